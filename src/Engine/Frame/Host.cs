@@ -1,0 +1,225 @@
+using System.Reflection;
+
+namespace Tindra.Engine;
+
+public sealed record HostOptions
+{
+    public Clock Clock { get; init; } = new SystemClock();
+
+    /// <summary>Where templates, scenes and sprites are looked for.</summary>
+    public IReadOnlyList<Assembly> Content { get; init; } = [];
+
+    /// <summary>Settings and saves. Without a folder they stay in memory.</summary>
+    public string? DataFolder { get; init; }
+
+    /// <summary>The screen that the game sees, in units. The real window may have any size.</summary>
+    public int Width { get; init; } = 720;
+
+    public int Height { get; init; } = 1280;
+
+    public int? Seed { get; init; }
+}
+
+/// <summary>
+/// One run of the game, with a window or without. Everything that changes while it runs hangs on it, never on a static field, so many can run in one process.
+/// </summary>
+public sealed class Host : IDisposable
+{
+    /// <summary>One stalled frame counts at most this long.</summary>
+    public const double LongestFrame = 0.1;
+
+    [ThreadStatic]
+    private static Host? _current;
+    private bool _quit;
+    private double _smooth = 1 / 60.0;
+
+    public Host(HostOptions? options = null)
+    {
+        Options = options ?? new HostOptions();
+        _current = this;
+        Journal = new Journal();
+        Random = Options.Seed is { } seed ? new Random(seed) : new Random();
+        Stage = new Stage(this);
+        Routines = new Routines(this);
+        Assets = new Assets(Options.Content);
+        Stores = new Stores(this);
+        Device = new Device();
+        Pointer = new Pointer(this);
+        Layout = new Layout(this);
+        Animators = new Animators();
+        Films = new Films();
+        Tweens = new Tweens();
+        Contacts = new Contacts(this);
+        Walk = new WalkPaths();
+        Web = new Web();
+        Voices = new Voices();
+    }
+
+    /// <summary>The run that this thread is in.</summary>
+    public static Host Current => _current ?? throw new InvalidOperationException("No game runs on this thread");
+
+    public HostOptions Options { get; }
+
+    public Journal Journal { get; }
+
+    public Stage Stage { get; }
+
+    public Scenes Scenes => Stage.Scenes;
+
+    public Routines Routines { get; }
+
+    public Assets Assets { get; }
+
+    public Random Random { get; set; }
+
+    public Stores Stores { get; }
+
+    public Device Device { get; }
+
+    public Pointer Pointer { get; }
+
+    public Layout Layout { get; }
+
+    public Animators Animators { get; }
+
+    public Films Films { get; }
+
+    public Tweens Tweens { get; }
+
+    public Contacts Contacts { get; }
+
+    public WalkPaths Walk { get; }
+
+    public Web Web { get; }
+
+    public Voices Voices { get; }
+
+    /// <summary>Called in the drawing phase. Nothing without a window.</summary>
+    public Action? Drawing { get; set; }
+
+    public long Frame { get; private set; }
+
+    public double DeltaTime { get; private set; }
+
+    public double UnscaledDeltaTime { get; private set; }
+
+    public double SmoothDeltaTime => _smooth;
+
+    /// <summary>Scaled seconds since the start.</summary>
+    public double Time { get; private set; }
+
+    /// <summary>Seconds of the world outside since the start, sleep included.</summary>
+    public double RealTime => Options.Clock.Seconds;
+
+    public double TimeScale { get; set; } = 1;
+
+    /// <summary>While paused no phase runs.</summary>
+    public bool Paused { get; private set; }
+
+    public bool Focused { get; private set; } = true;
+
+    /// <summary>From the quitting hook on. Nothing may be made on demand any more.</summary>
+    public bool IsQuitting { get; private set; }
+
+    public bool Ended { get; private set; }
+
+    public static Host? Find() => _current;
+
+    /// <summary>Makes this the run of the calling thread.</summary>
+    public void Enter() => _current = this;
+
+    public void Quit() => _quit = true;
+
+    /// <summary>One frame, in the order that docs/architecture.md lists.</summary>
+    public void Step(double elapsed)
+    {
+        Enter();
+        if (Paused || Ended)
+        {
+            return;
+        }
+
+        Frame++;
+        UnscaledDeltaTime = Math.Clamp(elapsed, 0, LongestFrame);
+        DeltaTime = UnscaledDeltaTime * TimeScale;
+        Time += DeltaTime;
+        _smooth += (UnscaledDeltaTime - _smooth) * 0.1;
+
+        Pointer.Deliver();
+        Scenes.Step();
+        Stage.RunStarts();
+        Stage.RunUpdates();
+        Routines.Resume(endOfFrame: false);
+        Web.Answer();
+        Walk.Answer();
+        Animators.Step(DeltaTime);
+        Films.Step(DeltaTime);
+        Tweens.Step(DeltaTime, UnscaledDeltaTime);
+        Contacts.Step();
+        Stage.RunStarts();
+        Stage.RunAfterUpdates();
+        Layout.Run();
+        Drawing?.Invoke();
+        Routines.Resume(endOfFrame: true);
+        Stage.RunRemovals();
+        Voices.Step(UnscaledDeltaTime);
+        Stores.Step();
+        if (_quit)
+        {
+            End();
+        }
+    }
+
+    /// <summary>A minimised window pauses. What the hooks stored goes to disk at once.</summary>
+    public void SetPaused(bool paused)
+    {
+        Enter();
+        if (Paused == paused || Ended)
+        {
+            return;
+        }
+
+        Paused = paused;
+        Stage.Tell(paused ? static part => part.OnPaused(true) : static part => part.OnPaused(false));
+        if (paused)
+        {
+            Stores.Flush();
+        }
+    }
+
+    public void SetFocused(bool focused)
+    {
+        Enter();
+        if (Focused == focused || Ended)
+        {
+            return;
+        }
+
+        Focused = focused;
+        Stage.Tell(focused ? static part => part.OnFocused(true) : static part => part.OnFocused(false));
+    }
+
+    public void Dispose()
+    {
+        Enter();
+        End();
+        Voices.Dispose();
+        Stores.Dispose();
+        _current = null;
+    }
+
+    private void End()
+    {
+        if (Ended)
+        {
+            return;
+        }
+
+        IsQuitting = true;
+        Stage.Tell(static part => part.OnQuitting());
+        Stores.Flush();
+        Ended = true;
+        Stage.Clear();
+        Stores.Flush();
+    }
+}

@@ -1,0 +1,193 @@
+namespace Tindra.Engine;
+
+/// <summary>Steps that go on over several frames. It belongs to an object and ends with it, or when the object is switched off.</summary>
+public sealed class Routine
+{
+    internal readonly IEnumerator<Wait>? Steps;
+    internal readonly SceneObject? Object;
+    internal Wait For;
+    internal double Until;
+    internal long Since;
+    internal List<Routine>? Followers;
+
+    internal Routine(SceneObject? one, IEnumerator<Wait>? steps) => (Object, Steps) = (one, steps);
+
+    public bool Ended { get; internal set; }
+
+    public bool Failed { get; internal set; }
+
+    /// <summary>Harmless when it has ended. A step that stops its own routine is finished and never followed by another.</summary>
+    public void Stop() => Ended = true;
+}
+
+/// <summary>Resumes routines in the order in which their waits began.</summary>
+public sealed class Routines
+{
+    // Sixty sixtieths are a little less than one.
+    private const double Tolerance = 1e-6;
+    private readonly Host _host;
+    private readonly List<Routine?> _waiting = [];
+
+    internal Routines(Host host) => _host = host;
+
+    public int Count => _waiting.Count;
+
+    public Routine Start(Component owner, IEnumerable<Wait> steps)
+    {
+        if (owner.Gone || !owner.Object.Live)
+        {
+            Log.Warn($"{owner.Object.Path}: a routine of {owner.GetType().Name} cannot run on an inactive object");
+            return new Routine(null, null) { Ended = true };
+        }
+
+        var routine = new Routine(owner.Object, steps.GetEnumerator());
+        Advance(routine);
+        return routine;
+    }
+
+    public void StopAll(SceneObject one)
+    {
+        foreach (var routine in _waiting)
+        {
+            if (routine?.Object == one)
+            {
+                routine.Ended = true;
+            }
+        }
+    }
+
+    internal void Resume(bool endOfFrame)
+    {
+        var count = _waiting.Count;
+        var gaps = false;
+        for (var i = 0; i < count; i++)
+        {
+            var routine = _waiting[i]!;
+            if (!routine.Ended && !Due(routine, endOfFrame))
+            {
+                continue;
+            }
+
+            _waiting[i] = null;
+            gaps = true;
+            if (!routine.Ended)
+            {
+                Advance(routine);
+            }
+            else
+            {
+                End(routine);
+            }
+        }
+
+        if (gaps)
+        {
+            _waiting.RemoveAll(static routine => routine is null);
+        }
+    }
+
+    private bool Due(Routine routine, bool endOfFrame)
+    {
+        if (endOfFrame || routine.For.Kind == WaitKind.EndOfFrame)
+        {
+            return endOfFrame && routine.For.Kind == WaitKind.EndOfFrame;
+        }
+
+        if (routine.Since == _host.Frame)
+        {
+            return false;
+        }
+
+        return routine.For.Kind switch
+        {
+            WaitKind.Seconds => _host.Time >= routine.Until - Tolerance,
+            WaitKind.RealSeconds => _host.RealTime >= routine.Until - Tolerance,
+            WaitKind.While => Ask(routine),
+            WaitKind.Work => ((Work)routine.For.On!).Done,
+            WaitKind.Routine => ((Routine)routine.For.On!).Ended,
+            _ => true,
+        };
+    }
+
+    private static bool Ask(Routine routine)
+    {
+        try
+        {
+            return !((Func<bool>)routine.For.On!)();
+        }
+        catch (Exception failure)
+        {
+            Log.Failure(routine.Object, "condition of a routine", failure);
+            (routine.Ended, routine.Failed) = (true, true);
+            return true;
+        }
+    }
+
+    private void Advance(Routine routine)
+    {
+        try
+        {
+            while (routine.Steps!.MoveNext() && !routine.Ended)
+            {
+                routine.For = routine.Steps.Current;
+                routine.Since = _host.Frame;
+                routine.Until = routine.For.Length + (routine.For.Kind == WaitKind.RealSeconds ? _host.RealTime : _host.Time);
+                if (routine.For is { Kind: WaitKind.Routine, On: Routine leader })
+                {
+                    if (leader.Failed)
+                    {
+                        routine.Failed = true;
+                        break;
+                    }
+
+                    if (leader.Ended)
+                    {
+                        continue;
+                    }
+
+                    (leader.Followers ??= []).Add(routine);
+                }
+
+                _waiting.Add(routine);
+                return;
+            }
+        }
+        catch (Exception failure)
+        {
+            routine.Failed = true;
+            Log.Failure(routine.Object, "routine", failure);
+        }
+
+        routine.Ended = true;
+        End(routine);
+    }
+
+    /// <summary>Whoever waits for this one goes on at once, or fails with it; otherwise each level of nesting costs a frame.</summary>
+    private void End(Routine routine)
+    {
+        if (routine.Followers is not { } followers)
+        {
+            return;
+        }
+
+        routine.Followers = null;
+        foreach (var follower in followers)
+        {
+            if (follower.Ended || _waiting.IndexOf(follower) is not (>= 0 and var at))
+            {
+                continue;
+            }
+
+            _waiting[at] = new Routine(null, null) { Ended = true };
+            if (routine.Failed)
+            {
+                (follower.Ended, follower.Failed) = (true, true);
+                End(follower);
+            }
+            else
+            {
+                Advance(follower);
+            }
+        }
+    }
+}

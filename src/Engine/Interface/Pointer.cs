@@ -1,0 +1,8 @@
+namespace Tindra.Engine;
+
+public sealed class Pointer
+{
+    internal Pointer(Host host) => _ = host;
+
+    internal void Deliver() { }
+}

@@ -1,0 +1,16 @@
+namespace Tindra.Engine;
+
+public sealed class Animators
+{
+    internal void Step(double delta) => _ = delta;
+}
+
+public sealed class Films
+{
+    internal void Step(double delta) => _ = delta;
+}
+
+public sealed class Tweens
+{
+    internal void Step(double delta, double unscaled) => _ = delta + unscaled;
+}

@@ -1,0 +1,6 @@
+namespace Tindra.Engine;
+
+public sealed class Web
+{
+    internal void Answer() { }
+}
