@@ -1,0 +1,20 @@
+namespace DataObject;
+
+public sealed class LocalLandmark
+{
+    public List<LocalLandmarkElement> LandmarkInventory = [];
+}
+
+public sealed class LocalLandmarkElement
+{
+    /// <summary>Its place in the list when it was opened.</summary>
+    public int id;
+
+    /// <summary>The landmark.</summary>
+    public int link;
+
+    public int lv;
+
+    /// <summary>When its skill was last used, 0 for never.</summary>
+    public double time;
+}

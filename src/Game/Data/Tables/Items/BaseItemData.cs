@@ -1,0 +1,13 @@
+/// <summary>What all item rows share, so that any item can be shown the same way.</summary>
+public class BaseItemData
+{
+    public int id;
+    public string local_name = "";
+    public string icon_path = "", icon_name = "";
+
+    /// <summary>Weight in box draws. 0 keeps the item out of boxes.</summary>
+    public float boxdrop_rate;
+
+    /// <summary>1: given by limited events.</summary>
+    public int event_check;
+}

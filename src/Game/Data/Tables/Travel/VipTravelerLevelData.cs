@@ -1,0 +1,5 @@
+public sealed class VipTravelerLevelData
+{
+    public int id, vip_id, level;
+    public float effect_value;
+}
