@@ -23,7 +23,7 @@ public sealed record HostOptions
 /// <summary>
 /// One run of the game, with a window or without. Everything that changes while it runs hangs on it, never on a static field, so many can run in one process.
 /// </summary>
-public sealed class Host : IDisposable
+public sealed partial class Host : IDisposable
 {
     /// <summary>One stalled frame counts at most this long.</summary>
     public const double LongestFrame = 0.1;

@@ -44,6 +44,9 @@ public sealed class Scenes
 
     public bool IsBusy => _queue.Count > 0;
 
+    /// <summary>How many scenes were opened so far: cheap to compare for whoever remembers what he found.</summary>
+    public int Opened { get; private set; }
+
     public LoadedScene? Find(string name) => _loaded.Find(scene => scene.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Adds a scene to those that are there.</summary>
@@ -99,6 +102,7 @@ public sealed class Scenes
     {
         var scene = new LoadedScene(name);
         _loaded.Add(scene);
+        Opened++;
         if (Host.Current.Assets.BuildScene(name) is not { } roots)
         {
             Log.Error($"There is no scene {name}");

@@ -1,0 +1,165 @@
+using Brambleworks;
+
+/// <summary>The main loop of the Game scene. Its parts register themselves and are called while the game is played.</summary>
+public partial class GamePlayManager : SingletonMB<GamePlayManager>
+{
+    public QuestController questController = null!;
+    public MoneyDataController moneyDataController = null!;
+    public TravelAreaController travelAreaController = null!;
+    public TravelerController travelerController = null!;
+    public CutSceneController cutSceneController = null!;
+    public BaseCampController baseCampController = null!;
+    public PhotoMissionController photoMissionController = null!;
+    public LandmarkController landmarkController = null!;
+    public InventoryController inventoryController = null!;
+    public EventController eventController = null!;
+    public BannerController bannerController = null!;
+    public TravelerInviteController travelerInviteController = null!;
+    public DecoMakingDataController decoMakingDataController = null!;
+
+    private readonly List<IGameController> _listGameController = [];
+    private readonly List<IGameRoutineUpdate> _listUpdateRoutine = [];
+    private readonly List<IGameRoutineLateUpdate> _listLateUpdateRoutine = [];
+    private readonly List<IGameStartPlay> _listGameStartPlayRoutine = [];
+    private bool _bGamePlay;
+    private bool _bApplicationQuit;
+    private GamePlayMode _playMode;
+
+    /// <summary>On from the title's start button until the game is left.</summary>
+    public bool IsGamePlay => _bGamePlay;
+
+    public bool IsApplicationQuit => _bApplicationQuit;
+
+    public GamePlayMode PlayMode => _playMode;
+
+    /// <summary>Every role that the instance has. Registering twice makes it run twice.</summary>
+    public void AddRegistRoutine<T>(T instance)
+    {
+        if (instance is IGameController controller)
+        {
+            _listGameController.Add(controller);
+        }
+
+        if (instance is IGameRoutineUpdate update)
+        {
+            _listUpdateRoutine.Add(update);
+        }
+
+        if (instance is IGameRoutineLateUpdate late)
+        {
+            _listLateUpdateRoutine.Add(late);
+        }
+
+        if (instance is IGameStartPlay start)
+        {
+            _listGameStartPlayRoutine.Add(start);
+        }
+    }
+
+    public void RemoveRegistRoutine<T>(T instance)
+    {
+        if (instance is IGameController controller)
+        {
+            _listGameController.Remove(controller);
+        }
+
+        if (instance is IGameRoutineUpdate update)
+        {
+            _listUpdateRoutine.Remove(update);
+        }
+
+        if (instance is IGameRoutineLateUpdate late)
+        {
+            _listLateUpdateRoutine.Remove(late);
+        }
+
+        if (instance is IGameStartPlay start)
+        {
+            _listGameStartPlayRoutine.Remove(start);
+        }
+    }
+
+    public void Init()
+    {
+        _listGameController.Sort(SortManager);
+        foreach (var controller in _listGameController)
+        {
+            controller.Init();
+        }
+    }
+
+    /// <summary>Each controller reads its sections of the save.</summary>
+    public void SyncGameData()
+    {
+        foreach (var controller in _listGameController)
+        {
+            controller.SyncData();
+        }
+    }
+
+    public void SetPlayMode(GamePlayMode playMode) => _playMode = playMode;
+
+    public void StartGame() => _bGamePlay = true;
+
+    public void EndGame() => _bGamePlay = false;
+
+    /// <summary>Calls in the next frame.</summary>
+    public void CallAfterFrame(Action callback)
+    {
+        Run(Steps(callback));
+
+        static IEnumerable<Wait> Steps(Action callback)
+        {
+            yield return Next.EndOfFrame;
+            yield return Next.Frame;
+            callback();
+        }
+    }
+
+    /// <summary>Calls one frame after some seconds of game time.</summary>
+    public void CallAfterDelay(float delay, Action callback)
+    {
+        Run(Steps(delay, callback));
+
+        static IEnumerable<Wait> Steps(float delay, Action callback)
+        {
+            yield return new WaitForIngameSecond(delay);
+            yield return Next.Frame;
+            callback();
+        }
+    }
+
+    // Parts may join or leave inside the pass: one that joins is called in it, and after one that leaves the next misses this frame.
+    protected override void OnUpdate()
+    {
+        if (!_bGamePlay)
+        {
+            return;
+        }
+
+        var fElapsed = TimeManager.Instance.deltaTime;
+        for (var i = 0; i < _listUpdateRoutine.Count; i++)
+        {
+            _listUpdateRoutine[i].Execute(fElapsed);
+        }
+    }
+
+    protected override void OnAfterUpdate()
+    {
+        if (!_bGamePlay)
+        {
+            return;
+        }
+
+        var fElapsed = TimeManager.Instance.deltaTime;
+        for (var i = 0; i < _listLateUpdateRoutine.Count; i++)
+        {
+            _listLateUpdateRoutine[i].Execute(fElapsed);
+        }
+    }
+
+    protected override void OnQuitting() => _bApplicationQuit = true;
+
+    private static int SortManager(IGameController a, IGameController b) =>
+        a.GetGameObject().SiblingIndex.CompareTo(b.GetGameObject().SiblingIndex);
+}

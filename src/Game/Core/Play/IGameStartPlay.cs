@@ -1,0 +1,5 @@
+/// <summary>Hears when the player leaves the title and play begins.</summary>
+public interface IGameStartPlay
+{
+    void StartPlay();
+}
