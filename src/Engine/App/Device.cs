@@ -1,8 +1,44 @@
+using System.Reflection;
+using System.Runtime.InteropServices;
+
 namespace Tindra.Engine;
 
 /// <summary>Facts about the machine and doors to the system. The window fills them in; tests set what they like.</summary>
-public sealed class Device
+public sealed partial class Device
 {
+    private readonly Clock _clock;
+
+    internal Device(Clock clock)
+    {
+        _clock = clock;
+        (Language, Country) = Locale.OfSystem();
+    }
+
     /// <summary>Device pixels to an inch of screen.</summary>
     public double Dpi { get; set; } = 96;
+
+    public string Product { get; set; } = "Tindra";
+
+    /// <summary>The application's version, such as "1.0.0".</summary>
+    public string Version { get; set; } = (typeof(Device).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion ?? "1.0.0").Split('+')[0];
+
+    public string Model { get; set; } = "";
+
+    public string System { get; set; } = RuntimeInformation.OSDescription;
+
+    /// <summary>Above 27 the system reports the screen's safe area itself.</summary>
+    public int SystemLevel { get; set; } = 30;
+
+    public int MemoryMegabytes { get; set; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
+
+    /// <summary>Two letters, such as "en"; Chinese is "zh-Hans" or "zh-Hant".</summary>
+    public string Language { get; set; }
+
+    /// <summary>Two letters, such as "US".</summary>
+    public string Country { get; set; }
+
+    /// <summary>Code of the phone network's operator; a desktop has none.</summary>
+    public int NetworkOperator { get; set; } = -1;
+
+    public DateTime LocalTime => _clock.LocalNow;
 }

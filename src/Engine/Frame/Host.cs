@@ -12,6 +12,9 @@ public sealed record HostOptions
     /// <summary>Settings and saves. Without a folder they stay in memory.</summary>
     public string? DataFolder { get; init; }
 
+    /// <summary>Tables, texts and pages that ship with the game.</summary>
+    public string ContentFolder { get; init; } = AppContext.BaseDirectory;
+
     /// <summary>The screen that the game sees, in units. The real window may have any size.</summary>
     public int Width { get; init; } = 720;
 
@@ -43,7 +46,7 @@ public sealed partial class Host : IDisposable
         Routines = new Routines(this);
         Assets = new Assets(Options.Content);
         Stores = new Stores(this);
-        Device = new Device();
+        Device = new Device(Options.Clock);
         Pointer = new Pointer(this);
         Layout = new Layout(this);
         Animators = new Animators();

@@ -1,0 +1,119 @@
+using Microsoft.Data.Sqlite;
+
+namespace Tindra.Tests;
+
+public sealed class StoresTests : IDisposable
+{
+    private readonly string _folder = Path.Combine(Path.GetTempPath(), "tindra-" + Guid.NewGuid().ToString("N"));
+
+    private string File1 => Path.Combine(_folder, "settings.db");
+
+    public void Dispose()
+    {
+        if (Directory.Exists(_folder))
+        {
+            Directory.Delete(_folder, true);
+        }
+    }
+
+    [Fact]
+    public void Values_of_all_kinds_come_back_and_a_log_out_leaves_the_plain_store_alone()
+    {
+        using (var host = Start())
+        {
+            var (plain, kept) = (host.Stores.Plain, host.Stores.Protected);
+            plain.Set("language", "한국어");
+            plain.Set("volume", 0.1f);
+            plain.Set("muted", true);
+            plain.Set("gone", 1);
+            plain.Delete("gone");
+            kept.Set("old", "1");
+            kept.DeleteAll();
+            kept.Set("count", -7);
+        }
+
+        using (var host = Start())
+        {
+            var (plain, kept) = (host.Stores.Plain, host.Stores.Protected);
+            Assert.Equal("한국어", plain.Get("language", ""));
+            Assert.Equal(0.1f, plain.Get("volume", 0f));
+            Assert.True(plain.Get("muted", false));
+            Assert.False(plain.Has("gone"));
+            Assert.Equal(5, plain.Get("language", 5));
+            Assert.Equal(["count"], kept.Keys);
+            Assert.Equal(-7, kept.Get("count", 0));
+            kept.DeleteAll();
+            host.Stores.Flush();
+        }
+
+        using (var host = Start())
+        {
+            Assert.Empty(host.Stores.Protected.Keys);
+            Assert.Equal(3, host.Stores.Plain.Keys.Count);
+        }
+    }
+
+    [Fact]
+    public void A_second_start_is_refused_and_the_first_goes_on()
+    {
+        using var first = Start();
+        var refused = Assert.Throws<DataFolderException>(() => Start());
+        Assert.Contains("already running", refused.Message);
+        first.Enter();
+        first.Stores.Plain.Set("a", 1);
+        Assert.True(first.Stores.Flush());
+    }
+
+    [Theory]
+    [InlineData("text")]
+    [InlineData("empty")]
+    [InlineData("page")]
+    [InlineData("value")]
+    [InlineData("missing")]
+    public void A_damaged_file_is_kept_aside_and_the_last_good_copy_is_used(string damage)
+    {
+        using (var host = Start())
+        {
+            host.Stores.Plain.Set("plain", 12);
+            host.Stores.Protected.Set("save", new string('x', 20_000) + "end");
+        }
+
+        switch (damage)
+        {
+            case "text":
+                File.WriteAllText(File1, "no database at all");
+                break;
+            case "empty":
+                File.WriteAllText(File1, "");
+                break;
+            case "missing":
+                File.Delete(File1);
+                break;
+            case "page":
+                var bytes = File.ReadAllBytes(File1);
+                Random.Shared.NextBytes(bytes.AsSpan(4096));
+                File.WriteAllBytes(File1, bytes);
+                break;
+            case "value":
+                using (var file = new SqliteConnection($"Data Source={File1};Pooling=False"))
+                {
+                    file.Open();
+                    using var change = file.CreateCommand();
+                    change.CommandText = "UPDATE settings SET value = randomblob(30) WHERE store = 1";
+                    change.ExecuteNonQuery();
+                }
+
+                break;
+        }
+
+        using (var host = Start())
+        {
+            Assert.Equal(12, host.Stores.Plain.Get("plain", 0));
+            Assert.EndsWith("xend", host.Stores.Protected.Get("save", ""));
+            Assert.Contains(host.Journal.Lines, line => line.Text.Contains("last good copy"));
+            Assert.Equal(damage == "missing" ? 0 : 1, Directory.GetFiles(_folder, "*.damaged-*").Length);
+        }
+    }
+
+    private Host Start() => new(new HostOptions { DataFolder = _folder });
+}
