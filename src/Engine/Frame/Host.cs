@@ -51,7 +51,7 @@ public sealed partial class Host : IDisposable
         Layout = new Layout(this);
         Animators = new Animators();
         Films = new Films();
-        Tweens = new Tweens();
+        Tweens = new Tweens(this);
         Contacts = new Contacts(this);
         Walk = new WalkPaths();
         Web = new Web();
@@ -126,6 +126,9 @@ public sealed partial class Host : IDisposable
 
     public bool Ended { get; private set; }
 
+    /// <summary>Animators, films and tweens are taking their step: what is started now first moves in the next frame.</summary>
+    internal bool IsMoving { get; private set; }
+
     public static Host? Find() => _current;
 
     /// <summary>Makes this the run of the calling thread.</summary>
@@ -155,9 +158,11 @@ public sealed partial class Host : IDisposable
         Routines.Resume(endOfFrame: false);
         Web.Answer();
         Walk.Answer();
+        IsMoving = true;
         Animators.Step(DeltaTime);
         Films.Step(DeltaTime);
         Tweens.Step(DeltaTime, UnscaledDeltaTime);
+        IsMoving = false;
         Contacts.Step();
         Stage.RunStarts();
         Stage.RunAfterUpdates();

@@ -9,8 +9,3 @@ public sealed class Films
 {
     internal void Step(double delta) => _ = delta;
 }
-
-public sealed class Tweens
-{
-    internal void Step(double delta, double unscaled) => _ = delta + unscaled;
-}

@@ -1,0 +1,133 @@
+using System.Numerics;
+
+namespace Tindra.Engine;
+
+public enum TweenKind { Move, Scale, Rotate, Shake }
+
+/// <summary>
+/// A motion that content puts on an object and code starts by its id. Without a start or end value it is the object's rest value, as it was before any motion of it ran.
+/// Moves, turns and shakes are offsets from there.
+/// </summary>
+public sealed class TweenPart(string id, TweenKind kind) : Component
+{
+    private Tween? _tween;
+    private Vector4? _rest;
+
+    public string Id => id;
+
+    public TweenKind Kind => kind;
+
+    public Amount? From { get; set; }
+
+    public Amount? To { get; set; }
+
+    public double Delay { get; set; }
+
+    public double Duration { get; set; } = 0.3;
+
+    public Ease Ease { get; set; }
+
+    /// <summary>-1 never ends. Never with an id that a screen waits for.</summary>
+    public int Loops { get; set; } = 1;
+
+    public bool ThereAndBack { get; set; }
+
+    /// <summary>Starts by itself, once.</summary>
+    public bool AutoPlay { get; set; }
+
+    public Action? Ended { get; set; }
+
+    /// <summary>True during the delay too; false when paused, at the end or never started.</summary>
+    public bool IsPlaying => _tween is { IsPlaying: true };
+
+    private Channel Channel => kind switch
+    {
+        TweenKind.Scale => Channel.LocalScale,
+        TweenKind.Rotate => Channel.LocalEuler,
+        _ => Channel.LocalPosition,
+    };
+
+    private bool IsOffset => kind is TweenKind.Move or TweenKind.Rotate;
+
+    public void ToStart() => Stand(From);
+
+    public void ToEnd() => Stand(To);
+
+    /// <summary>From the start values, which are shown at once.</summary>
+    public void Restart(bool withDelay = true)
+    {
+        ToStart();
+        _tween = Start(Object, Channel);
+        if (withDelay)
+        {
+            _tween.Delay(Delay);
+        }
+
+        _tween.Repeat(Loops, ThereAndBack);
+        if (Ended is { } ended)
+        {
+            _tween.Then(ended);
+        }
+    }
+
+    public void Pause()
+    {
+        if (_tween is not null)
+        {
+            _tween.Paused = true;
+        }
+    }
+
+    protected internal override void OnCreated() => Remember();
+
+    protected internal override void OnStarted()
+    {
+        if (AutoPlay)
+        {
+            Restart();
+        }
+    }
+
+    private Tween Start(object target, Channel channel) => kind == TweenKind.Shake
+        ? new WobbleTween(target, channel, (To ?? From ?? 0).Value, 6, true, Duration)
+        : new ValueTween(target, channel, Value(To), Duration, Ease).StartAt(Value(From));
+
+    private void Stand(Amount? at)
+    {
+        _tween?.Kill();
+        Channel.Write(Object, kind == TweenKind.Shake ? Value(null) : Value(at));
+    }
+
+    private Vector4 Value(Amount? amount)
+    {
+        Remember();
+        return amount is not { } given ? _rest!.Value : IsOffset ? _rest!.Value + given.Value : given.Value;
+    }
+
+    /// <summary>All motions of the object together: one that is asked late must not take another one's half way for rest.</summary>
+    private void Remember()
+    {
+        if (_rest is not null)
+        {
+            return;
+        }
+
+        foreach (var part in Object.Components)
+        {
+            if (part is TweenPart other)
+            {
+                other._rest ??= other.Channel.Read(Object);
+            }
+        }
+    }
+}
+
+public static class TweenParts
+{
+    /// <summary>The authored motions of one id, inactive ones included.</summary>
+    public static TweenPart[] FindTweens(this SceneObject one, string id, bool withChildren = true) =>
+        [.. (withChildren ? one.AllBelow<TweenPart>() : one.Components.OfType<TweenPart>()).Where(part => part.Id == id)];
+
+    /// <summary>Seconds until the last one ends; nothing for an empty group.</summary>
+    public static double Length(this IEnumerable<TweenPart> group) => group.Select(static part => part.Delay + part.Duration).DefaultIfEmpty().Max();
+}
