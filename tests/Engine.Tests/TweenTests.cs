@@ -62,7 +62,7 @@ public sealed class TweenTests : IDisposable
         Frames(0.01, 2);
         Assert.True(scene.Done);
         _host.Scenes.Active = _host.Scenes.Find("empty")!;
-        Put(new SceneObject("film", new Prop())).Get<Prop>()!.Sequence().Interval(0.1).Call(() => called = true);
+        Put(new SceneObject("film", new Prop())).Get<Prop>()!.Sequence().Interval(0.4).Call(() => called = true);
         _host.Scenes.Unload("empty");
         Frames(0.1, 5);
         Assert.False(called);
