@@ -47,6 +47,7 @@ public sealed partial class Host : IDisposable
         Assets = new Assets(Options.Content);
         Stores = new Stores(this);
         Device = new Device(Options.Clock);
+        Scenery = new Scenery();
         Pointer = new Pointer(this);
         Layout = new Layout(this);
         Animators = new Animators();
@@ -78,6 +79,9 @@ public sealed partial class Host : IDisposable
     public Stores Stores { get; }
 
     public Device Device { get; }
+
+    /// <summary>What the world looks like.</summary>
+    public Scenery Scenery { get; }
 
     public Pointer Pointer { get; }
 

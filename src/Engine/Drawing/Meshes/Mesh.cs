@@ -1,0 +1,75 @@
+using System.Numerics;
+
+namespace Tindra.Engine;
+
+/// <summary>What the light does to a surface that moves by itself.</summary>
+public enum Flow : byte
+{
+    None,
+
+    /// <summary>Rings widen on it.</summary>
+    Still,
+
+    /// <summary>Foam runs down.</summary>
+    Falling,
+}
+
+/// <summary>One corner of a triangle.</summary>
+/// <param name="Sway">How far wind moves it.</param>
+/// <param name="Glow">How much it shines by itself: up to 1 when lamps are on, above 1 always.</param>
+/// <param name="Bone">The rigid part of a body that it belongs to.</param>
+public readonly record struct Vertex(Vector3 Position, Vector3 Normal, Hue Hue, float Sway = 0, float Glow = 0, Flow Flow = Flow.None, byte Bone = 0);
+
+/// <summary>A lamp's pool of light on the ground.</summary>
+public readonly record struct LampLight(Vector3 Place, float Strength, float Reach);
+
+/// <summary>A finished shape. It never changes, so all models of a kind share one, on every thread.</summary>
+public sealed class Mesh
+{
+    /// <summary>What the graphics card keeps of it.</summary>
+    internal volatile object? Uploaded;
+
+    /// <param name="corners">Three for each triangle. Equal ones are stored once.</param>
+    /// <param name="lamps">Light that belongs to the shape.</param>
+    public Mesh(IReadOnlyList<Vertex> corners, IReadOnlyList<LampLight>? lamps = null)
+    {
+        var known = new Dictionary<Vertex, int>(corners.Count / 3);
+        var vertices = new List<Vertex>(corners.Count / 3);
+        Indices = new int[corners.Count];
+        for (var i = 0; i < corners.Count; i++)
+        {
+            if (!known.TryGetValue(corners[i], out var index))
+            {
+                known.Add(corners[i], index = vertices.Count);
+                vertices.Add(corners[i]);
+            }
+
+            Indices[i] = index;
+        }
+
+        Vertices = [.. vertices];
+        Lamps = lamps is null ? [] : [.. lamps];
+        if (Vertices.Length > 0)
+        {
+            Vector3 min = Vertices[0].Position, max = min;
+            foreach (var vertex in Vertices)
+            {
+                min = Vector3.Min(min, vertex.Position);
+                max = Vector3.Max(max, vertex.Position);
+            }
+
+            Bounds = new Bounds(min, max);
+        }
+    }
+
+    public Vertex[] Vertices { get; }
+
+    /// <summary>Three for each triangle, clockwise as seen from outside.</summary>
+    public int[] Indices { get; }
+
+    public LampLight[] Lamps { get; }
+
+    public Bounds Bounds { get; }
+
+    public int Triangles => Indices.Length / 3;
+}

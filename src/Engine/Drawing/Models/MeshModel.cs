@@ -1,0 +1,88 @@
+using System.Numerics;
+
+namespace Tindra.Engine;
+
+/// <summary>Shows a mesh where its object stands.</summary>
+public class MeshModel : Component
+{
+    private Material[] _materials = [];
+    private Mesh? _mesh;
+    private Bounds _bounds;
+    private int _moves = -1;
+
+    public MeshModel()
+    {
+    }
+
+    public MeshModel(Mesh mesh, params Material[] materials) => (_mesh, _materials) = (mesh, materials);
+
+    public Mesh? Mesh
+    {
+        get => _mesh;
+        set
+        {
+            _mesh = value;
+            _moves = -1;
+            Scenery?.ModelsChanged();
+        }
+    }
+
+    /// <summary>A copy of the list with the materials themselves; give it back to replace some.</summary>
+    public Material[] Materials
+    {
+        get => [.. _materials];
+        set => _materials = [.. value];
+    }
+
+    /// <summary>The first one; made when the model has none, so its values belong to this model alone.</summary>
+    public Material Material
+    {
+        get => _materials.Length > 0 ? _materials[0] : (_materials = [new Material("Toy")])[0];
+        set => _materials = _materials.Length > 0 ? [value, .. _materials[1..]] : [value];
+    }
+
+    public bool CastsShadow { get; set; } = true;
+
+    /// <summary>The upright box around it in the world.</summary>
+    public Bounds Bounds
+    {
+        get
+        {
+            // Reading the placement first brings the count of moves up to date with the parents'.
+            var world = Object.World;
+            if (_moves != Object.Moves)
+            {
+                _moves = Object.Moves;
+                _bounds = _mesh is null ? new Bounds(world.Translation, world.Translation) : _mesh.Bounds.Moved(world);
+            }
+
+            return _bounds;
+        }
+    }
+
+    /// <summary>False while a detail group shows another level.</summary>
+    internal bool Chosen { get; set; } = true;
+
+    internal ReadOnlySpan<Material> MaterialList => _materials;
+
+    /// <summary>The frame in which it last moved: what stands still has shadows that are kept.</summary>
+    internal long MovedIn { get; set; }
+
+    internal int SeenMoves { get; set; } = -1;
+
+    private protected Scenery? Scenery { get; private set; }
+
+    /// <inheritdoc/>
+    protected internal override void OnEnabled()
+    {
+        Scenery = Host.Current.Scenery;
+        Scenery.Add(this);
+    }
+
+    /// <inheritdoc/>
+    protected internal override void OnDisabled()
+    {
+        Scenery?.Remove(this);
+        Scenery = null;
+    }
+}
