@@ -1,0 +1,6 @@
+namespace Message;
+
+public readonly record struct MailBoxGetMailList : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.MailGetMailList;
+}

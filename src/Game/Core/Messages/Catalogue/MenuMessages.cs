@@ -1,0 +1,71 @@
+using DefsValue;
+
+namespace Message;
+
+/// <summary>An entry of the quick menu changed: the layout moves once more.</summary>
+public readonly record struct MenuTweenUpdate : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.MenuTweenUpdate;
+}
+
+/// <summary>A counter of the main quest rose.</summary>
+public readonly record struct MenuNoticeQuestClear(E_QuestTermType QuestType, int ConditionId, int MaxCount, int CurCount) : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.MenuNoticeQuestClear;
+}
+
+/// <summary>Notices wait while a place is being introduced.</summary>
+public readonly record struct MenuNoticeQuestActive(bool bActive) : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.MenuNoticeQuestActive;
+}
+
+/// <summary>Show a round button at the side of the main screen.</summary>
+public readonly record struct QuickMenuAdd(E_QuickMenuType QuickMenuType, int QuickId, string IconPath, string IconName, Color ColorBg, Action OnClickEvent) : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.QuickMenuAdd;
+}
+
+public readonly record struct QuickMenuRemove(E_QuickMenuType QuickMenuType, int QuickId) : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.QuickMenuRemove;
+}
+
+public readonly record struct AdPointUpdate : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.AdPointUpdate;
+}
+
+/// <summary>The main quest reached its target.</summary>
+public readonly record struct MenuNoticeQuestComplete : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.MenuNoticeQuestComplete;
+}
+
+/// <summary>The reward was taken and the next quest stands.</summary>
+public readonly record struct MenuNoticeQuestRewardComplete : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.MenuNoticeQuestRewardComplete;
+}
+
+public readonly record struct QuestStart : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.QuestStart;
+}
+
+/// <summary>A screen closed that wants the quest shown next.</summary>
+public readonly record struct MenuOpenShowInfo : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.MenuOpenShowInfo;
+}
+
+public readonly record struct MenuNoticeAchievementComplete : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.MenuNoticeAchievementComplete;
+}
+
+/// <summary>Show or hide the music button.</summary>
+public readonly record struct MusicButtonUpdate(bool isMusic) : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.MusicButtonUpdate;
+}
