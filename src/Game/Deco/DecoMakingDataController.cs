@@ -1,1 +1,4 @@
-public partial class DecoMakingDataController : Component;
+using Brambleworks;
+
+/// <summary>Decorations in the making. There are none.</summary>
+public class DecoMakingDataController : SingletonMB<DecoMakingDataController>;

@@ -1,0 +1,2 @@
+/// <summary>How to make a decoration.</summary>
+public class RecipeElement : ItemElement;

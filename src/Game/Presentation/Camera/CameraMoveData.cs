@@ -1,0 +1,20 @@
+/// <summary>A pose of the camera. Rotations and the vertical field of view are in degrees.</summary>
+public record struct CameraMoveData
+{
+    public Vector3 cameraPos;
+    public Vector3 cameraRot;
+    public Vector3 cameraFoward;
+
+    /// <summary>Level, and as long as the level part of <see cref="cameraFoward"/>.</summary>
+    public Vector3 cameraRight;
+    public float cameraFov;
+
+    public CameraMoveData(Vector3 pos, Vector3 rot, float fov)
+    {
+        (cameraPos, cameraRot, cameraFov) = (pos, rot, fov);
+        cameraFoward = Vector3.Transform(Vector3.UnitZ, Turn.Euler(rot));
+        cameraRight = new Vector3(cameraFoward.Z, 0, -cameraFoward.X);
+    }
+
+    public CameraMoveData(CamInfo info) : this(info.baseInfo.pos, info.baseInfo.rot, info.baseInfo.fov) { }
+}

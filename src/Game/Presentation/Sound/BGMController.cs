@@ -1,0 +1,5 @@
+/// <summary>The music.</summary>
+public partial class BGMController : Component
+{
+    public void StartBGM() { }
+}

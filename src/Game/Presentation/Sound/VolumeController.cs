@@ -1,0 +1,7 @@
+/// <summary>How loud music and effects are, 0 to 1.</summary>
+public partial class VolumeController : Component
+{
+    public float BGMVolume { get; set; } = 1;
+
+    public float SFXVolume { get; set; } = 1;
+}

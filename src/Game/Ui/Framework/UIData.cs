@@ -1,0 +1,16 @@
+namespace UI;
+
+/// <summary>One request to open a screen.</summary>
+public sealed class UIData(E_UIType uiType, UIParam? uiDataParamObject = null)
+{
+    public readonly E_UIType uiType = uiType;
+    public UIParam? uiDataParamObject = uiDataParamObject;
+
+    /// <summary>The screen moves below this object when it is set.</summary>
+    public SceneObject? parentTr;
+
+    public Action<UIBase>? callBackOpenStart;
+    public Action<UIBase>? callBackOpenEnd;
+    public Action<UIBase>? callBackCloseStart;
+    public Action<UIBase>? callBackCloseEnd;
+}

@@ -1,0 +1,20 @@
+/// <summary>A page of the sliding main menu.</summary>
+public abstract partial class BaseMenu : Component
+{
+    public abstract E_MainMenuType MenuType { get; }
+
+    public virtual void Open(bool bOpenAnim) { }
+
+    public virtual void Close() { }
+
+    public virtual void Init() { }
+
+    public virtual void Release() { }
+
+    public virtual void Execute(float fElapsed) { }
+
+    /// <param name="fValue">How far the page has been swiped in.</param>
+    public virtual void In(float fValue) { }
+
+    public virtual void Out(float fValue) { }
+}

@@ -1,0 +1,20 @@
+/// <summary>A piece of land with films of its own.</summary>
+public partial class SWLandObject : Component
+{
+    protected int _id;
+
+    public virtual void Init(int id) => _id = id;
+
+    public virtual void Remove() { }
+
+    public void DoStartAni(bool openPlace, Action? onComplete)
+    {
+        OnStartComplete(true);
+        onComplete?.Invoke();
+    }
+
+    /// <summary>False when the piece has no such film; then nothing is called.</summary>
+    public bool DoEventAni(int id, bool closeUI, Action? endCall) => false;
+
+    protected virtual void OnStartComplete(bool updateGraph) { }
+}

@@ -1,0 +1,6 @@
+/// <summary>A landmark in the world.</summary>
+public class LandmarkObject : SWLandObject
+{
+    /// <summary>Cameras and buttons aim at it.</summary>
+    internal SceneObject landmarkCenter = null!;
+}
