@@ -1,0 +1,32 @@
+namespace Tindra.Tests;
+
+/// <summary>A run without the game's scenes, for tests of single parts.</summary>
+public sealed class EmptyStage : IDisposable
+{
+    public EmptyStage(DateTime? start = null)
+    {
+        Clock = new ManualClock(start ?? new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc));
+        Host = new Host(new HostOptions { Clock = Clock, Seed = 1, Content = [typeof(EmptyStage).Assembly] });
+    }
+
+    public Host Host { get; }
+
+    public ManualClock Clock { get; }
+
+    public T Add<T>(T part, string name = "") where T : Component
+    {
+        Host.Scenes.Add(new SceneObject(name.Length > 0 ? name : typeof(T).Name, part));
+        return part;
+    }
+
+    public void Step(int frames = 1, double seconds = 1 / 60.0)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            Clock.Add(seconds);
+            Host.Step(seconds);
+        }
+    }
+
+    public void Dispose() => Host.Dispose();
+}
