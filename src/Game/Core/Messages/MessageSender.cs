@@ -1,3 +1,4 @@
+using Brambleworks.Actor;
 using DefsValue;
 
 /// <summary>Posts every kind of message. Whoever has subscribed has been called when a method returns.</summary>
@@ -6,6 +7,8 @@ public sealed class MessageSender
     public static MessageSender Instance { get; } = new();
 
     public void ServerStateChange(bool bConnectNetwork) => Post(new Message.ServerStateChange(bConnectNetwork));
+
+    public void MainMenuOpen(E_MainMenuType mainMenuType, int contentId) => Post(new Message.MainMenuOpen(mainMenuType, contentId));
 
     public void MenuTweenUpdate() => Post(new Message.MenuTweenUpdate());
 
@@ -17,13 +20,21 @@ public sealed class MessageSender
 
     public void QuickMenuRemove(E_QuickMenuType quickMenuType, int quickId) => Post(new Message.QuickMenuRemove(quickMenuType, quickId));
 
+    public void AddWorldIconSlot(WorldIcon.E_IconType iconType, SceneObject target, Action<WorldIconSlot> onReturnIconUI) => Post(new Message.AddWorldIconSlot(iconType, target, onReturnIconUI));
+
+    public void RemoveWorldIconSlot(WorldIcon.E_IconType iconType, SceneObject target) => Post(new Message.RemoveWorldIconSlot(iconType, target));
+
     public void AdPointUpdate() => Post(new Message.AdPointUpdate());
 
     public void MenuNoticeQuestComplete() => Post(new Message.MenuNoticeQuestComplete());
 
     public void MenuNoticeQuestRewardComplete() => Post(new Message.MenuNoticeQuestRewardComplete());
 
+    public void MenuComponentUpdate(MenuUI.E_MenuComponent menuComponentType) => Post(new Message.MenuComponentUpdate(menuComponentType));
+
     public void QuestStart() => Post(new Message.QuestStart());
+
+    public void MenuComponenetAlphaUpdate(MenuUI.E_MenuComponent menuComponentType, float alpha) => Post(new Message.MenuComponenetAlphaUpdate(menuComponentType, alpha));
 
     public void MenuOpenShowInfo() => Post(new Message.MenuOpenShowInfo());
 
@@ -93,6 +104,8 @@ public sealed class MessageSender
 
     public void TravelerLetterReward() => Post(new Message.TravelerLetterReward());
 
+    public void TravelerFavoritesUpdate(BaseActor baseActor) => Post(new Message.TravelerFavoritesUpdate(baseActor));
+
     public void BaseCampEnvLevelUp() => Post(new Message.BaseCampEnvLevelUp());
 
     public void BaseCampTalentLevelUp(E_BaseCampTalentType talentType) => Post(new Message.BaseCampTalentLevelUp(talentType));
@@ -101,15 +114,26 @@ public sealed class MessageSender
 
     public void BaseCampTalentSellInfoClose(E_BaseCampTalentType talentType) => Post(new Message.BaseCampTalentSellInfoClose(talentType));
 
+    /// <summary>Nothing: travelers do not speak in bubbles.</summary>
+    public void ActorDialogue(BaseActor target, string message, float waitTimer, Action? endAction) { }
+
     public void LandMarkOpen(int landMarkId, E_SkillEffectType skillEffectType) => Post(new Message.LandMarkOpen(landMarkId, skillEffectType));
 
     public void LandMarkLevelUp(int landMarkId, E_SkillEffectType skillEffectType) => Post(new Message.LandMarkLevelUp(landMarkId, skillEffectType));
+
+    public void ActiveUseSkill(SkillElement skillElement) => Post(new Message.ActiveUseSkill(skillElement));
+
+    public void DeactiveUseSkill(SkillElement skillElement) => Post(new Message.DeactiveUseSkill(skillElement));
 
     public void LandMarkLevelUpOpen(int landMarkId) => Post(new Message.LandMarkLevelUpOpen(landMarkId));
 
     public void LandMarkLevelUpClose(int landMarkId) => Post(new Message.LandMarkLevelUpClose(landMarkId));
 
     public void SelectLandMarkToolTip(int landMarkId, bool active) => Post(new Message.SelectLandMarkToolTip(landMarkId, active));
+
+    public void CreateUseSkill(SkillElement skillElement) => Post(new Message.CreateUseSkill(skillElement));
+
+    public void ShopItemOpenPurchasePopup(ShopBase shopBase) => Post(new Message.ShopItemOpenPurchasePopup(shopBase));
 
     public void HeartBoostingAdsActive() => Post(new Message.HeartBoostingAdsActive());
 
@@ -148,6 +172,18 @@ public sealed class MessageSender
     public void RecipeChange(int id, int count) => Post(new Message.RecipeChange(id, count));
 
     public void MailGetMailList() => Post(new Message.MailBoxGetMailList());
+
+    public void MailGetReward(ServerMailInfo mailInfo) => Post(new Message.MailBoxGetReward(mailInfo));
+
+    public void MailRemove(ServerMailInfo mailInfo) => Post(new Message.MailBoxMailRemove(mailInfo));
+
+    public void PictureStateUpdate(PictureStateType pictureStateType) => Post(new Message.PictureStateUpdate(pictureStateType));
+
+    public void PictureFilterSelect(FilterType filterType, bool isActive, Action? completeAction) => Post(new Message.PictureFilterSelect(filterType, isActive, completeAction));
+
+    public void PictureUpdateFilterValueControl(FilterType filterType, float value) => Post(new Message.PictureUpdateFilterValueControl(filterType, value));
+
+    public void OptionLanguageChange(SystemLanguage selectLanguage) => Post(new Message.OptionLanguageChange(selectLanguage));
 
     public void SelectDecoObject(int decoIdx) => Post(new Message.SelectDecoObject(decoIdx));
 

@@ -12,6 +12,16 @@ public readonly record struct LandMarkLevelUp(int LandMarkId, E_SkillEffectType 
     public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.LandMarkLevelUp;
 }
 
+public readonly record struct ActiveUseSkill(SkillElement SkillElement) : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.ActiveUseSkill;
+}
+
+public readonly record struct DeactiveUseSkill(SkillElement SkillElement) : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.DeactiveUseSkill;
+}
+
 public readonly record struct LandMarkLevelUpOpen(int LandMarkId) : IMessage
 {
     public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.LandMarkLevelUpOpen;
@@ -25,4 +35,9 @@ public readonly record struct LandMarkLevelUpClose(int LandMarkId) : IMessage
 public readonly record struct SelectLandMarkToolTip(int LandMarkId, bool Active) : IMessage
 {
     public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.SelectLandMarkToolTip;
+}
+
+public readonly record struct CreateUseSkill(SkillElement SkillElement) : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.CreateUseSkill;
 }

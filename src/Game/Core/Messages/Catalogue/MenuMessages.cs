@@ -2,6 +2,11 @@ using DefsValue;
 
 namespace Message;
 
+public readonly record struct MainMenuOpen(E_MainMenuType mainMenuType, int contentId) : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.MainMenuOpen;
+}
+
 /// <summary>An entry of the quick menu changed: the layout moves once more.</summary>
 public readonly record struct MenuTweenUpdate : IMessage
 {
@@ -31,6 +36,17 @@ public readonly record struct QuickMenuRemove(E_QuickMenuType QuickMenuType, int
     public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.QuickMenuRemove;
 }
 
+/// <summary>An icon follows an object of the world; the callback gets the icon.</summary>
+public readonly record struct AddWorldIconSlot(WorldIcon.E_IconType IconType, SceneObject Target, Action<WorldIconSlot> OnReturnIconUI) : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.AddWorldIconSlot;
+}
+
+public readonly record struct RemoveWorldIconSlot(WorldIcon.E_IconType IconType, SceneObject Target) : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.RemoveWorldIconSlot;
+}
+
 public readonly record struct AdPointUpdate : IMessage
 {
     public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.AdPointUpdate;
@@ -48,9 +64,21 @@ public readonly record struct MenuNoticeQuestRewardComplete : IMessage
     public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.MenuNoticeQuestRewardComplete;
 }
 
+/// <summary>Show exactly these parts of the main screen.</summary>
+public readonly record struct MenuComponentUpdate(MenuUI.E_MenuComponent MenuComponentType) : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.MenuComponentUpdate;
+}
+
 public readonly record struct QuestStart : IMessage
 {
     public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.QuestStart;
+}
+
+/// <summary>Fade these parts of the main screen, 0 to 1.</summary>
+public readonly record struct MenuComponenetAlphaUpdate(MenuUI.E_MenuComponent MenuComponentType, float Alpha) : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.MenuComponenetAlphaUpdate;
 }
 
 /// <summary>A screen closed that wants the quest shown next.</summary>

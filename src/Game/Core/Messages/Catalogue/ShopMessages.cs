@@ -1,5 +1,10 @@
 namespace Message;
 
+public readonly record struct ShopItemOpenPurchasePopup(ShopBase shopBase) : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.ShopItemOpenPurchasePopup;
+}
+
 public readonly record struct HeartBoostingAdsActive : IMessage
 {
     public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.HeartBoostingAdsActive;

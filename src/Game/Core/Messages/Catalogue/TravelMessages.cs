@@ -1,3 +1,5 @@
+using Brambleworks.Actor;
+
 namespace Message;
 
 public readonly record struct TravelUpgradeLevel(int id) : IMessage
@@ -77,4 +79,9 @@ public readonly record struct TravelerHappinessGiftMaterial(int actorId, Materia
 public readonly record struct TravelerLetterReward : IMessage
 {
     public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.TravelerLetterReward;
+}
+
+public readonly record struct TravelerFavoritesUpdate(BaseActor baseActor) : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.TravelerFavoritesUpdate;
 }

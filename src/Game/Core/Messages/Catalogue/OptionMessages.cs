@@ -1,0 +1,6 @@
+namespace Message;
+
+public readonly record struct OptionLanguageChange(SystemLanguage selectLanguage) : IMessage
+{
+    public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.OptionLanguageChange;
+}

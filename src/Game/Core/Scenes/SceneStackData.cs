@@ -1,0 +1,3 @@
+namespace Scene;
+
+public sealed record SceneStackData(ContentsThemaType type, string name);

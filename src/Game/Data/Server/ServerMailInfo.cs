@@ -1,0 +1,23 @@
+/// <summary>One mail as the server sends it.</summary>
+public sealed class ServerMailInfo
+{
+    public int mail_idx;
+    public int user_idx;
+    public int global_mail_idx;
+    public string text_ko = "";
+    public string text_en = "";
+    public string text_jp = "";
+    public string text_zh_hans = "";
+    public string text_zh_hant = "";
+    public int reason;
+    public int reward_type;
+    public int reward_id;
+    public int quantity;
+
+    /// <summary>1 once its gift was taken.</summary>
+    public int state;
+
+    public DateTime reg_date;
+    public string? rec_date;
+    public int expire_date;
+}

@@ -1,0 +1,2 @@
+/// <summary>One icon over the world.</summary>
+public partial class WorldIconSlot : Component;
