@@ -1,11 +1,46 @@
 namespace Tindra.Engine;
 
-public sealed class Animators
+/// <summary>A part that moves things by itself while its object is live: seen or not, near or far, with a window or without.</summary>
+public abstract class SelfMoving : Component
 {
-    internal void Step(double delta) => _ = delta;
+    internal abstract void Step(double delta);
+
+    protected internal override void OnEnabled() => Host.Current.Animators.Add(this);
+
+    protected internal override void OnDisabled() => Host.Current.Animators.Remove(this);
 }
 
-public sealed class Films
+/// <summary>All state machines and clip players of one run.</summary>
+public sealed class Animators
 {
-    internal void Step(double delta) => _ = delta;
+    private readonly List<SelfMoving?> _all = [];
+    private bool _gaps;
+
+    public int Count => _all.Count(static one => one is not null);
+
+    internal void Add(SelfMoving one) => _all.Add(one);
+
+    internal void Remove(SelfMoving one)
+    {
+        if (_all.IndexOf(one) is >= 0 and var at)
+        {
+            _all[at] = null;
+            _gaps = true;
+        }
+    }
+
+    internal void Step(double delta)
+    {
+        var count = _all.Count;
+        for (var i = 0; i < count; i++)
+        {
+            _all[i]?.Step(delta);
+        }
+
+        if (_gaps)
+        {
+            _all.RemoveAll(static one => one is null);
+            _gaps = false;
+        }
+    }
 }

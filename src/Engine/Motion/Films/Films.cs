@@ -1,0 +1,6 @@
+namespace Tindra.Engine;
+
+public sealed class Films
+{
+    internal void Step(double delta) => _ = delta;
+}
