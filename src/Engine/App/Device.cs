@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Reflection;
 using System.Runtime.InteropServices;
 
@@ -41,4 +42,7 @@ public sealed partial class Device
     public int NetworkOperator { get; set; } = -1;
 
     public DateTime LocalTime => _clock.LocalNow;
+
+    /// <summary>The screen that the game sees, in pixels. The real window may have any size.</summary>
+    public Vector2 Screen { get; set; } = new(720, 1280);
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Reflection;
 
 namespace Tindra.Engine;
@@ -46,10 +47,12 @@ public sealed partial class Host : IDisposable
         Routines = new Routines(this);
         Assets = new Assets(Options.Content);
         Stores = new Stores(this);
-        Device = new Device(Options.Clock);
+        Device = new Device(Options.Clock) { Screen = new Vector2(Options.Width, Options.Height) };
         Scenery = new Scenery();
         Pointer = new Pointer(this);
         Layout = new Layout(this);
+        Pictures = new Pictures();
+        Quads = new Quads(this);
         Animators = new Animators();
         Films = new Films();
         Tweens = new Tweens(this);
@@ -86,6 +89,10 @@ public sealed partial class Host : IDisposable
     public Pointer Pointer { get; }
 
     public Layout Layout { get; }
+
+    internal Pictures Pictures { get; }
+
+    internal Quads Quads { get; }
 
     public Animators Animators { get; }
 

@@ -175,7 +175,7 @@ public sealed partial class SceneObject
 
         Stale();
         Stage?.Reorder();
-        Rect?.ChangedLayout();
+        Rect?.ParentChanged(keepWorld);
         Refresh();
     }
 
@@ -186,6 +186,7 @@ public sealed partial class SceneObject
         home.RootList.Add(this);
         Enter(stage, home);
         stage.Reorder();
+        Rect?.ParentChanged(false);
         Refresh();
     }
 

@@ -24,21 +24,33 @@ public sealed class Assets
     private readonly List<Catalogue> _catalogues = [];
     private readonly Dictionary<string, SceneObject?> _templates = new(StringComparer.OrdinalIgnoreCase);
 
-    internal Assets(IEnumerable<Assembly> content)
+    internal Assets(IReadOnlyList<Assembly> content)
     {
+        Sheets = new Sheets(content);
         foreach (var assembly in content)
         {
             _catalogues.Add(Catalogues.GetOrAdd(assembly, static found => new Catalogue(found)));
         }
     }
 
+    public Sheets Sheets { get; }
+
     public IEnumerable<string> TemplatePaths => _catalogues.SelectMany(catalogue => catalogue.Templates.Keys).Order(StringComparer.OrdinalIgnoreCase);
 
     public IEnumerable<string> SceneNames => _catalogues.SelectMany(catalogue => catalogue.Scenes.Keys);
 
-    /// <summary>A template (<see cref="SceneObject"/>), or the first component of a kind at its top. Missing gives null.</summary>
+    /// <summary>A sprite by its sheet and name. Missing gives null.</summary>
+    public static Sprite? Sprite(string sheet, string name) => Host.Current.Assets.Sheets.Find(sheet, name);
+
+    /// <summary>A template (<see cref="SceneObject"/>), or the first component of a kind at its top; or a sprite, whose path ends with its sheet and name. Missing gives null.</summary>
     public static T? Load<T>(string path) where T : class
     {
+        if (typeof(T) == typeof(Sprite))
+        {
+            var parts = path.Split('/');
+            return Sprite(parts.Length > 1 ? parts[^2] : "", parts[^1]) as T;
+        }
+
         var template = Host.Current.Assets.Template(path);
         return template as T ?? template?.Get<T>();
     }

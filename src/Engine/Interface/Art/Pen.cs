@@ -1,0 +1,123 @@
+using SkiaSharp;
+
+namespace Tindra.Engine;
+
+/// <summary>Paints drawings: y goes down, one unit is one unit of the screen. This part moves the paper and knows plain shapes.</summary>
+public sealed partial class Pen
+{
+    internal Pen(SKCanvas canvas) => Canvas = canvas;
+
+    internal SKCanvas Canvas { get; }
+
+    public void Save() => Canvas.Save();
+
+    public void Restore() => Canvas.Restore();
+
+    /// <summary>Turns everything that follows, clockwise, around a point.</summary>
+    public void Turn(float degrees, float x, float y) => Canvas.RotateDegrees(degrees, x, y);
+
+    public void Move(float x, float y) => Canvas.Translate(x, y);
+
+    public void Scale(float factor) => Canvas.Scale(factor);
+
+    public void Stretch(float across, float down) => Canvas.Scale(across, down);
+
+    /// <summary>What follows shows only in a slice around the middle of the area, clockwise from the top.</summary>
+    public void ClipToSlice(float width, float height, float degrees)
+    {
+        if (degrees >= 360)
+        {
+            return;
+        }
+
+        var reach = width + height;
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(width / 2, height / 2);
+        builder.ArcTo(new SKRect(width / 2 - reach, height / 2 - reach, width / 2 + reach, height / 2 + reach), -90, degrees, false);
+        builder.Close();
+        using var slice = builder.Detach();
+        Canvas.ClipPath(slice, antialias: true);
+    }
+
+    /// <summary>What follows shows only inside this round rectangle.</summary>
+    public void ClipTo(float left, float top, float right, float bottom, float radius = 0)
+    {
+        using var path = RoundRect(left, top, right, bottom, radius);
+        Canvas.ClipPath(path, antialias: true);
+    }
+
+    public void Fill(float left, float top, float right, float bottom, float radius, Color color)
+    {
+        using var path = RoundRect(left, top, right, bottom, radius);
+        Fill(path, color);
+    }
+
+    /// <summary>A colour that glides from the upper edge to the lower one.</summary>
+    public void Glide(float left, float top, float right, float bottom, float radius, Color from, Color to)
+    {
+        using var path = RoundRect(left, top, right, bottom, radius);
+        using var shader = SKShader.CreateLinearGradient(new(0, top), new(0, bottom), [from.ToSkia(), to.ToSkia()], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { IsAntialias = true, Shader = shader };
+        Canvas.DrawPath(path, paint);
+    }
+
+    /// <summary>A band that fades out to the left and right.</summary>
+    public void Ribbon(float left, float top, float right, float bottom, Color color)
+    {
+        using var shader = SKShader.CreateLinearGradient(new(left, 0), new(right, 0), [color.WithAlpha(0).ToSkia(), color.ToSkia(), color.ToSkia(), color.WithAlpha(0).ToSkia()], [0, 0.22f, 0.78f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader };
+        Canvas.DrawRect(new SKRect(left, top, right, bottom), paint);
+    }
+
+    public void Outline(float left, float top, float right, float bottom, float radius, Color color, float width, params ReadOnlySpan<float> dashes)
+    {
+        using var path = RoundRect(left, top, right, bottom, radius);
+        Outline(path, color, width, dashes);
+    }
+
+    /// <summary>Part of a circle's line, clockwise from the top.</summary>
+    public void Arc(float x, float y, float radius, float degrees, Color color, float width)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddArc(new SKRect(x - radius, y - radius, x + radius, y + radius), -90, Math.Clamp(degrees, 0, 359.9f));
+        using var path = builder.Detach();
+        Outline(path, color, width, []);
+    }
+
+    /// <summary>A soft warm shadow below anything that lies on something else.</summary>
+    public void Shadow(float left, float top, float right, float bottom, float radius, float lift = 6, float blur = 9, float strength = 1)
+    {
+        using var path = RoundRect(left, top, right, bottom, radius);
+        Shadow(path, lift, blur, strength);
+    }
+
+    internal static SKPath RoundRect(float left, float top, float right, float bottom, float radius)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddRoundRect(new SKRoundRect(new SKRect(left, top, right, bottom), Math.Max(0, radius)), SKPathDirection.Clockwise);
+        return builder.Detach();
+    }
+
+    internal void Fill(SKPath path, Color color)
+    {
+        using var paint = new SKPaint { IsAntialias = true, Color = color.ToSkia() };
+        Canvas.DrawPath(path, paint);
+    }
+
+    internal void Outline(SKPath path, Color color, float width, ReadOnlySpan<float> dashes)
+    {
+        using var effect = dashes.Length > 0 ? SKPathEffect.CreateDash(dashes.ToArray(), 0) : null;
+        using var paint = new SKPaint { IsAntialias = true, Color = color.ToSkia(), Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round, PathEffect = effect };
+        Canvas.DrawPath(path, paint);
+    }
+
+    internal void Shadow(SKPath path, float lift, float blur, float strength)
+    {
+        using var filter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
+        using var paint = new SKPaint { IsAntialias = true, MaskFilter = filter, Color = Theme.Shadow.WithAlpha(Theme.Shadow.A * strength).ToSkia() };
+        Canvas.Save();
+        Canvas.Translate(0, lift);
+        Canvas.DrawPath(path, paint);
+        Canvas.Restore();
+    }
+}

@@ -1,0 +1,43 @@
+namespace Tindra.Engine;
+
+/// <summary>Colours and measures of the screens, by role. Neither black, nor grey, nor pure white.</summary>
+public static class Theme
+{
+    public const float PanelRadius = 30;
+    public const float CardRadius = 24;
+    public const float ButtonRadius = 22;
+
+    public const float Title = 34;
+    public const float Heading = 27;
+    public const float ButtonText = 28;
+    public const float Body = 22;
+    public const float Small = 18;
+
+    public static readonly Color Paper = Color.Hex("FFFBF3");
+    public static readonly Color PaperShade = Color.Hex("F7EEDF");
+    public static readonly Color PaperEdge = Color.Hex("EBDCC6");
+    public static readonly Color Stitch = Color.Hex("E6D3B8");
+    public static readonly Color Ink = Color.Hex("5E4D52");
+    public static readonly Color InkSoft = Color.Hex("9C8988");
+    public static readonly Color InkFaint = Color.Hex("C4B4AE");
+    public static readonly Color Buy = Color.Hex("8392D2");
+    public static readonly Color Ad = Color.Hex("FC997B");
+    public static readonly Color Disabled = Color.Hex("C9C3C4");
+    public static readonly Color Good = Color.Hex("8CC29A");
+    public static readonly Color Alert = Color.Hex("F26D6D");
+    public static readonly Color Blue = Color.Hex("74B1C9");
+    public static readonly Color Sand = Color.Hex("CCAE90");
+    public static readonly Color Rose = Color.Hex("D69496");
+    public static readonly Color Income = Color.Hex("CF8638");
+    public static readonly Color RibbonTitle = Color.Hex("FFE3A8");
+    public static readonly Color Shadow = Color.Hex("5B3F5248");
+
+    private static readonly Color Plum = Color.Hex("4A334C");
+    private static readonly Color Cream = Color.Hex("FFFDF6");
+
+    /// <summary>Towards plum, never towards black.</summary>
+    public static Color Darker(this Color color, float amount) => Color.Lerp(color, Plum.WithAlpha(color.A), amount);
+
+    /// <summary>Towards warm white.</summary>
+    public static Color Lighter(this Color color, float amount) => Color.Lerp(color, Cream.WithAlpha(color.A), amount);
+}

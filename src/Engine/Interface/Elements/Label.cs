@@ -1,0 +1,158 @@
+using System.Numerics;
+
+namespace Tindra.Engine;
+
+/// <summary>Text. <c>&lt;color=#RRGGBB&gt;words&lt;/color&gt;</c> colours a part of it. Pointers pass through unless it is told to catch them.</summary>
+public sealed class Label : Graphic
+{
+    private string _text = "";
+    private Font _font = Font.Body;
+    private float _size = Theme.Body;
+    private float _minSize;
+    private Align _align = Align.MiddleCenter;
+    private bool _wraps;
+    private bool _cuts;
+    private bool _marked;
+    private Color _under;
+    private Color _rim;
+
+    public Label() => CatchesPointer = false;
+
+    public string Text
+    {
+        get => _text;
+        set
+        {
+            if (_text != (value ?? ""))
+            {
+                _text = value ?? "";
+                _marked = TextSetter.HasMarkup(_text);
+                ChangeSize();
+            }
+        }
+    }
+
+    public Font Font
+    {
+        get => _font;
+        set => Set(ref _font, value);
+    }
+
+    /// <summary>Height of the letters' field, in units. With <see cref="MinSize"/>, the largest that is tried.</summary>
+    public float Size
+    {
+        get => _size;
+        set => Set(ref _size, value);
+    }
+
+    /// <summary>Above 0, the text takes the largest size down to this one that fits its area.</summary>
+    public float MinSize
+    {
+        get => _minSize;
+        set => Set(ref _minSize, value);
+    }
+
+    public Align Align
+    {
+        get => _align;
+        set => Set(ref _align, value);
+    }
+
+    /// <summary>Long text goes on in a new line, also between signs of scripts without blanks. Otherwise a line that is too long shrinks.</summary>
+    public bool Wraps
+    {
+        get => _wraps;
+        set => Set(ref _wraps, value);
+    }
+
+    /// <summary>Lines below the area are left out; otherwise they run on.</summary>
+    public bool Cuts
+    {
+        get => _cuts;
+        set => Set(ref _cuts, value);
+    }
+
+    /// <summary>A copy just below the letters; for light text on a coloured button.</summary>
+    public Color Under
+    {
+        get => _under;
+        set => Set(ref _under, value);
+    }
+
+    /// <summary>A rim around the letters; for text straight on the world.</summary>
+    public Color Rim
+    {
+        get => _rim;
+        set => Set(ref _rim, value);
+    }
+
+    /// <summary>The size in which the text is shown, after fitting.</summary>
+    public float ShownSize
+    {
+        get
+        {
+            var size = _size;
+            if (_minSize > 0 && Rect.Width > 0)
+            {
+                while (size > _minSize && !Fits(size))
+                {
+                    size = Math.Max(_minSize, size - 1);
+                }
+            }
+
+            return size;
+        }
+    }
+
+    /// <summary>The width that the text takes in one line, at its full size.</summary>
+    public float PreferredWidth => TextSetter.Set(_text, _font, _size, 0).Size.X;
+
+    /// <summary>The height that the text takes in the present width, at its full size.</summary>
+    public float PreferredHeight => TextSetter.Set(_text, _font, _size, _wraps ? Rect.Width : 0).Size.Y;
+
+    public int LineCount => TextSetter.Set(_text, _font, ShownSize, _wraps ? Rect.Width : 0).Lines;
+
+    public int CharacterCount => TextSetter.Set(_text, _font, _size, 0).Characters;
+
+    // Text of one colour is painted white and tinted, so that gliding colours repaint nothing.
+    internal override Color Tint => Colored ? Color.White with { A = Color.A } : Color;
+
+    private bool Colored => _marked || _under.A > 0 || _rim.A > 0;
+
+    protected internal override Drawing? Look() =>
+        _text.Length == 0 ? null : new TextDrawing(_text, _font, ShownSize, Colored ? Color with { A = 1 } : Color.White, _align, _wraps, _cuts, _under, _rim);
+
+    protected internal override Vector2 Measure(float width) => TextSetter.Set(_text, _font, _size, _wraps ? width : 0).Size;
+
+    internal override void Recolored(Color old)
+    {
+        if (Colored && old with { A = 1 } != Color with { A = 1 })
+        {
+            Change();
+        }
+    }
+
+    private bool Fits(float size)
+    {
+        var wanted = TextSetter.Set(_text, _font, size, _wraps ? Rect.Width : 0).Size;
+        return wanted.X <= Rect.Width + 0.5f && (Rect.Height <= 0 || wanted.Y <= Rect.Height + 0.5f);
+    }
+
+    private void Set<T>(ref T field, T value)
+    {
+        if (!EqualityComparer<T>.Default.Equals(field, value))
+        {
+            field = value;
+            ChangeSize();
+        }
+    }
+
+    private void ChangeSize()
+    {
+        Change();
+        if (HasObject && (Rect.FitsWidth || Rect.FitsHeight))
+        {
+            Rect.ChangedLayout();
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+
+namespace Tindra.Engine;
+
+/// <summary>The root of screen elements: it covers the device's screen, in units of its reference size. Switched off, it neither shows anything nor takes pointers.</summary>
+public sealed class Canvas : Component
+{
+    private Vector2 _reference = new(720, 1280);
+    private float _match;
+
+    public Vector2 Reference
+    {
+        get => _reference;
+        set
+        {
+            _reference = value;
+            Fit();
+        }
+    }
+
+    /// <summary>0: the reference width fills the screen; 1: the reference height does.</summary>
+    public float Match
+    {
+        get => _match;
+        set
+        {
+            _match = value;
+            Fit();
+        }
+    }
+
+    /// <summary>Higher ones lie above; asked when the canvas is switched on.</summary>
+    public int Order { get; init; }
+
+    public Vector2 Size => Object.Rect!.Size;
+
+    /// <summary>Screen pixels of one unit.</summary>
+    public float PixelsPerUnit { get; private set; } = 1;
+
+    /// <summary>Follows the device's screen; the program calls it when the size changes.</summary>
+    public void Fit()
+    {
+        if (!HasObject || Host.Find() is not { } host)
+        {
+            return;
+        }
+
+        var screen = host.Device.Screen;
+        PixelsPerUnit = MathF.Pow(screen.X / _reference.X, 1 - _match) * MathF.Pow(screen.Y / _reference.Y, _match);
+        var rect = Rect.On(Object);
+        rect.Pivot = new Vector2(0.5f);
+        rect.Size = screen / PixelsPerUnit;
+        Object.LocalScale = new Vector3(PixelsPerUnit, PixelsPerUnit, 1);
+        Object.Position = new Vector3(screen / 2, 0);
+    }
+
+    protected internal override void OnAttached() => Fit();
+
+    protected internal override void OnEnabled()
+    {
+        Fit();
+        Host.Current.Layout.Open(this);
+    }
+
+    protected internal override void OnDisabled() => Host.Current.Layout.Close(this);
+}

@@ -1,0 +1,56 @@
+namespace Tindra.Engine;
+
+/// <summary>Transparency and touch for an element and everything below it.</summary>
+public sealed class Group : Component
+{
+    private bool _interactable = true;
+
+    /// <summary>Multiplied down the tree.</summary>
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>Buttons below can be used.</summary>
+    public bool Interactable
+    {
+        get => _interactable;
+        set
+        {
+            if (_interactable != value)
+            {
+                _interactable = value;
+                foreach (var below in Object.AllBelow<Selectable>())
+                {
+                    below.ShowState(instant: false);
+                }
+            }
+        }
+    }
+
+    /// <summary>Off: pointers pass through everything below, to what lies behind.</summary>
+    public bool CatchesPointer { get; set; } = true;
+
+    /// <summary>Do all groups above allow an element to be used?</summary>
+    internal static bool Allows(SceneObject one)
+    {
+        for (var above = one; above is not null; above = above.Parent)
+        {
+            if (above.Rect?.Group is { Enabled: true, Interactable: false })
+            {
+                return false;
+            }
+        }
+
+        return true;
+    }
+
+    protected internal override void OnAttached() => Rect.On(Object).Group = this;
+
+    protected internal override void OnDestroyed() => Object.Rect!.Group = null;
+}
+
+/// <summary>Cuts off what lies outside its element, for eyes and pointers.</summary>
+public sealed class Clip : Component
+{
+    protected internal override void OnAttached() => Rect.On(Object).Clip = this;
+
+    protected internal override void OnDestroyed() => Object.Rect!.Clip = null;
+}

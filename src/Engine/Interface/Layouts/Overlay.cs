@@ -1,0 +1,5 @@
+using System.Numerics;
+
+namespace Tindra.Engine;
+
+public sealed class Overlay;

@@ -1,0 +1,31 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Tindra.Engine;
+
+/// <summary>Glyphs whose outer corners are rounded, made once each.</summary>
+internal static class RoundGlyphs
+{
+    public const float Em = 200;
+    private const float Radius = Em * 0.034f;
+    private static readonly ConcurrentDictionary<(nint, ushort), SKPath> Made = new();
+
+    public static SKPath Get(SKTypeface face, ushort glyph) => Made.TryGetValue((face.Handle, glyph), out var known) ? known : Made[(face.Handle, glyph)] = Round(face, glyph);
+
+    /// <summary>Shrinks the glyph, then grows it again with a round pen: inner corners stay, outer ones turn round.</summary>
+    private static SKPath Round(SKTypeface face, ushort glyph)
+    {
+        using var font = new SKFont(face, Em) { Hinting = SKFontHinting.None, Subpixel = true };
+        var path = font.GetGlyphPath(glyph) ?? new SKPath();
+        if (path.IsEmpty)
+        {
+            return path;
+        }
+
+        using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = Radius * 2, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round };
+        using var edge = pen.GetFillPath(path)!;
+        using var core = path.Op(edge, SKPathOp.Difference);
+        using var grown = pen.GetFillPath(core)!;
+        return core.Op(grown, SKPathOp.Union);
+    }
+}

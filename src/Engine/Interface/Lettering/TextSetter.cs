@@ -1,0 +1,95 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Numerics;
+using SkiaSharp;
+using Topten.RichTextKit;
+
+namespace Tindra.Engine;
+
+/// <summary>Finds lines, glyphs and measures of texts. The latest answers are kept for all runs.</summary>
+internal static class TextSetter
+{
+    private const int Most = 4000;
+    private const string Opens = "<color=#";
+    private const string Closes = "</color>";
+    private static readonly ConcurrentDictionary<(string, Font, float, float), SetText> Known = new();
+
+    // The layout library shares its buffers between threads.
+    private static readonly Lock One = new();
+
+    /// <param name="width">Where lines break; 0 for never.</param>
+    public static SetText Set(string text, Font font, float size, float width)
+    {
+        var key = (text, font, size, width);
+        if (Known.TryGetValue(key, out var known))
+        {
+            return known;
+        }
+
+        if (Known.Count >= Most)
+        {
+            Known.Clear();
+        }
+
+        lock (One)
+        {
+            return Known[key] = Make(text, font, size, width);
+        }
+    }
+
+    public static bool HasMarkup(string text) => text.Contains(Opens, StringComparison.Ordinal);
+
+    private static SetText Make(string text, Font font, float size, float width)
+    {
+        var block = new TextBlock { FontMapper = Typefaces.Shared, MaxWidth = width > 0 ? width : null, Alignment = TextAlignment.Left, BaseDirection = TextDirection.LTR };
+        var plain = Style(font, size, SKColor.Empty);
+        var rest = text.AsSpan();
+        while (rest.IndexOf(Opens, StringComparison.Ordinal) is >= 0 and var at
+            && rest[at..].IndexOf('>') is > 0 and var end
+            && uint.TryParse(rest[(at + Opens.Length)..(at + end)], NumberStyles.HexNumber, CultureInfo.InvariantCulture, out _))
+        {
+            Add(block, rest[..at], plain);
+            var color = Color.Hex(rest[(at + Opens.Length)..(at + end)].ToString());
+            rest = rest[(at + end + 1)..];
+            var close = rest.IndexOf(Closes, StringComparison.Ordinal);
+            Add(block, close < 0 ? rest : rest[..close], Style(font, size, color.ToSkia()));
+            rest = close < 0 ? [] : rest[(close + Closes.Length)..];
+        }
+
+        Add(block, rest, plain);
+        block.Layout();
+        return Freeze(block, font, size);
+    }
+
+    private static Style Style(Font font, float size, SKColor color) => new() { FontFamily = font.Name, FontSize = size, FontWeight = font.Weight, LineHeight = font.LineHeight, TextColor = color };
+
+    private static void Add(TextBlock block, ReadOnlySpan<char> text, Style style)
+    {
+        if (text.Length > 0)
+        {
+            block.AddText(text.ToString(), style);
+        }
+    }
+
+    private static SetText Freeze(TextBlock block, Font font, float size)
+    {
+        var parts = new List<SetText.Part>();
+        var widths = new float[block.Lines.Count];
+        for (var line = 0; line < widths.Length; line++)
+        {
+            var from = block.Lines[line];
+            widths[line] = from.Width;
+            foreach (var run in from.Runs)
+            {
+                if (run.Glyphs.Length > 0)
+                {
+                    SKColor? color = run.Style.TextColor == SKColor.Empty ? null : run.Style.TextColor;
+                    parts.Add(new SetText.Part(run.Typeface, run.Style.FontSize, line, from.YCoord + from.Height, run.Glyphs.ToArray(), run.GlyphPositions.ToArray(), color));
+                }
+            }
+        }
+
+        var height = block.Lines.Count == 0 ? size * 1.36f * font.LineHeight : block.MeasuredHeight;
+        return new SetText([.. parts], widths, new Vector2(block.MeasuredWidth, height), block.MeasuredLength);
+    }
+}

@@ -1,0 +1,174 @@
+using System.Numerics;
+
+namespace Tindra.Engine;
+
+/// <summary>One picture on the screen.</summary>
+internal struct Quad
+{
+    public Picture? Picture;
+
+    /// <summary>A texture of the renderer instead of a picture.</summary>
+    public LivePicture? Live;
+
+    /// <summary>From pixels of the picture, y down, to pixels of the window, y down.</summary>
+    public Matrix3x2 Matrix;
+
+    /// <summary>The part of the picture that shows, in its pixels: left, top, right, bottom.</summary>
+    public Vector4 Part;
+
+    public Color Tint;
+
+    /// <summary>What may be drawn on, in window pixels: left, top, right, bottom.</summary>
+    public Vector4 Clip;
+}
+
+/// <summary>Collects what the interface shows in this frame, lowest first. Only elements that changed are painted.</summary>
+internal sealed class Quads(Host host)
+{
+    private Quad[] _quads = new Quad[256];
+    private float _scale;
+    private float _height;
+
+    public ReadOnlySpan<Quad> All => _quads.AsSpan(0, Count);
+
+    public int Count { get; private set; }
+
+    public void Collect()
+    {
+        Count = 0;
+        _scale = host.Pictures.Scale;
+        _height = host.Device.Screen.Y;
+        var screen = new Vector4(0, 0, host.Device.Screen.X * _scale, _height * _scale);
+        foreach (var canvas in host.Layout.Canvases)
+        {
+            Visit(canvas.Object, 1, screen);
+        }
+    }
+
+    private void Visit(SceneObject one, float alpha, Vector4 clip)
+    {
+        if (!one.Live || one.Rect is not { } rect)
+        {
+            return;
+        }
+
+        if (rect.Group is { Enabled: true } group)
+        {
+            alpha *= group.Alpha;
+        }
+
+        var world = one.World;
+        if (alpha <= 0.002f || world.M11 == 0 && world.M12 == 0 || world.M22 == 0 && world.M21 == 0)
+        {
+            return;
+        }
+
+        if (rect.Clip is { Enabled: true })
+        {
+            clip = Cut(clip, rect, world);
+            if (clip.Z <= clip.X || clip.W <= clip.Y)
+            {
+                return;
+            }
+        }
+
+        if (rect.Graphic is { Running: true } graphic)
+        {
+            Add(graphic, rect, world, alpha, clip);
+        }
+
+        foreach (var kid in one.Kids)
+        {
+            Visit(kid, alpha, clip);
+        }
+    }
+
+    private void Add(Graphic graphic, Rect rect, in Matrix4x4 world, float alpha, Vector4 clip)
+    {
+        var live = graphic as LivePicture;
+        if (graphic.Changed || graphic.Picture is { } old && old.Key.Scale != _scale)
+        {
+            Repaint(graphic, rect);
+        }
+
+        var picture = graphic.Picture;
+        var tint = graphic.Tint;
+        if (picture is null && live is not { Texture: not 0 } || tint.A * alpha <= 0.002f)
+        {
+            return;
+        }
+
+        // The upper left corner of the element on the window, and its axes.
+        var (low, high) = (rect.Low, rect.High);
+        var left = world.M11 * low.X + world.M21 * high.Y + world.M41;
+        var top = world.M12 * low.X + world.M22 * high.Y + world.M42;
+        var matrix = new Matrix3x2(world.M11, -world.M12, -world.M21, world.M22, left * _scale, (_height - top) * _scale);
+        var size = live is not null ? new Vector2(live.PixelWidth, live.PixelHeight) : new Vector2(picture!.Width, picture.Height);
+        if (live is not null)
+        {
+            matrix = Matrix3x2.CreateScale(rect.Width * _scale / size.X, rect.Height * _scale / size.Y) * matrix;
+        }
+        else
+        {
+            var margin = picture!.Margin * _scale;
+            matrix = Matrix3x2.CreateTranslation(-margin, -margin) * matrix;
+            if (matrix is { M11: 1, M22: 1, M12: 0, M21: 0 })
+            {
+                // Unscaled pictures meet whole pixels, so letters stay sharp.
+                (matrix.M31, matrix.M32) = (MathF.Round(matrix.M31), MathF.Round(matrix.M32));
+            }
+        }
+
+        var part = new Vector4(0, 0, size.X, size.Y);
+        var shown = graphic.Shown;
+        if (shown != new Vector4(0, 0, 1, 1))
+        {
+            var inner = new Vector2(rect.Width, rect.Height) * _scale;
+            var edge = (picture?.Margin ?? 0) * _scale;
+            part = new Vector4(shown.X > 0 ? edge + inner.X * shown.X : 0, shown.Y > 0 ? edge + inner.Y * shown.Y : 0, shown.Z < 1 ? edge + inner.X * shown.Z : size.X, shown.W < 1 ? edge + inner.Y * shown.W : size.Y);
+        }
+
+        if (Outside(matrix, part, clip))
+        {
+            return;
+        }
+
+        if (Count == _quads.Length)
+        {
+            Array.Resize(ref _quads, Count * 2);
+        }
+
+        _quads[Count++] = new Quad { Picture = picture, Live = live, Matrix = matrix, Part = part, Tint = tint with { A = tint.A * alpha }, Clip = clip };
+    }
+
+    private void Repaint(Graphic graphic, Rect rect)
+    {
+        graphic.Changed = false;
+        var old = graphic.Picture;
+        var look = rect.Width > 0 && rect.Height > 0 ? graphic.Look() : null;
+        graphic.Picture = look is null ? null : host.Pictures.Use(look, rect.Width, rect.Height);
+        host.Pictures.Release(old);
+    }
+
+    private static bool Outside(in Matrix3x2 matrix, Vector4 part, Vector4 clip)
+    {
+        var (low, high) = Bounds(matrix, part);
+        return high.X <= clip.X || high.Y <= clip.Y || low.X >= clip.Z || low.Y >= clip.W;
+    }
+
+    private static (Vector2 Low, Vector2 High) Bounds(in Matrix3x2 matrix, Vector4 part)
+    {
+        var a = Vector2.Transform(new Vector2(part.X, part.Y), matrix);
+        var b = Vector2.Transform(new Vector2(part.Z, part.Y), matrix);
+        var c = Vector2.Transform(new Vector2(part.X, part.W), matrix);
+        var d = Vector2.Transform(new Vector2(part.Z, part.W), matrix);
+        return (Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)));
+    }
+
+    private Vector4 Cut(Vector4 clip, Rect rect, in Matrix4x4 world)
+    {
+        var matrix = new Matrix3x2(world.M11 * _scale, -world.M12 * _scale, -world.M21 * _scale, world.M22 * _scale, world.M41 * _scale, (_height - world.M42) * _scale);
+        var (low, high) = Bounds(matrix, new Vector4(rect.Low.X, -rect.High.Y, rect.High.X, -rect.Low.Y));
+        return new Vector4(Math.Max(clip.X, MathF.Round(low.X)), Math.Max(clip.Y, MathF.Round(low.Y)), Math.Min(clip.Z, MathF.Round(high.X)), Math.Min(clip.W, MathF.Round(high.Y)));
+    }
+}

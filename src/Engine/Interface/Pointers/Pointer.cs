@@ -1,0 +1,100 @@
+using System.Numerics;
+
+namespace Tindra.Engine;
+
+/// <summary>
+/// The mouse, real or moved by a test. Feed it positions, presses, wheel and keys as they come; each frame it delivers them to screen elements and answers what the world may ask.
+/// </summary>
+public sealed class Pointer
+{
+    private readonly Host _host;
+    private readonly Queue<Input> _coming = [];
+    private readonly PointerTargets _targets;
+    private Vector2 _fed;
+
+    internal Pointer(Host host)
+    {
+        _host = host;
+        _targets = new PointerTargets(host);
+        Position = _fed = host.Device.Screen / 2;
+    }
+
+    private enum Kind { Move, Press, Release, Wheel, Escape }
+
+    /// <summary>Pixels of the game's screen, origin in the lower left corner; always inside it.</summary>
+    public Vector2 Position { get; private set; }
+
+    /// <summary>The primary button went down in this frame.</summary>
+    public bool Pressed { get; private set; }
+
+    public bool Held { get; private set; }
+
+    /// <summary>The primary button went up in this frame.</summary>
+    public bool Released { get; private set; }
+
+    /// <summary>-0.1 for each notch upwards.</summary>
+    public float Wheel { get; private set; }
+
+    /// <summary>Escape, or a device's back key, went down in this frame.</summary>
+    public bool Back { get; private set; }
+
+    /// <summary>
+    /// Is an element under the pointer that catches it? Taken before this frame's events reach anybody, and kept for the frame:
+    /// the press that closes a window does not also touch the world behind it.
+    /// </summary>
+    public bool OverInterface { get; private set; }
+
+    /// <summary>A press that moves further than this, in pixels, is a drag: half a centimetre.</summary>
+    public int DragThreshold
+    {
+        get => _targets.Threshold;
+        set => _targets.Threshold = value;
+    }
+
+    public void Move(float x, float y)
+    {
+        // Strictly inside: outside, the world would see touches end and begin at the border.
+        var most = _host.Device.Screen - Vector2.One * 0.01f;
+        _fed = Vector2.Clamp(new Vector2(x, y), Vector2.Zero, most);
+        _coming.Enqueue(new Input(Kind.Move, _fed));
+    }
+
+    public void Press() => _coming.Enqueue(new Input(Kind.Press, _fed));
+
+    public void Release() => _coming.Enqueue(new Input(Kind.Release, _fed));
+
+    /// <param name="notches">Upwards, away from the player, is positive.</param>
+    public void Turn(float notches) => _coming.Enqueue(new Input(Kind.Wheel, _fed, notches));
+
+    public void PressBack() => _coming.Enqueue(new Input(Kind.Escape, _fed));
+
+    /// <summary>Takes what came until the button changes once: a press and its release are never in one frame.</summary>
+    internal void Deliver()
+    {
+        (Pressed, Released, Back, Wheel) = (false, false, false, 0);
+        var before = Position;
+        var notches = 0f;
+        while (_coming.TryPeek(out var next) && !(Pressed || Released))
+        {
+            if (next.Kind == Kind.Escape && Back)
+            {
+                break;
+            }
+
+            _coming.Dequeue();
+            Position = next.At;
+            Pressed = next.Kind == Kind.Press && !Held;
+            Released = next.Kind == Kind.Release && Held;
+            Back |= next.Kind == Kind.Escape;
+            notches += next.Notches;
+        }
+
+        Held = Held && !Released || Pressed;
+        Wheel = notches * -0.1f;
+        var hit = _targets.Find(Position);
+        OverInterface = hit is not null;
+        _targets.Deliver(hit, Position, Position - before, Pressed, Released, notches);
+    }
+
+    private readonly record struct Input(Kind Kind, Vector2 At, float Notches = 0);
+}
