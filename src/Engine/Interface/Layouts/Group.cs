@@ -48,7 +48,7 @@ public sealed class Group : Component
 }
 
 /// <summary>Cuts off what lies outside its element, for eyes and pointers.</summary>
-public sealed class Clip : Component
+public sealed class ClipArea : Component
 {
     protected internal override void OnAttached() => Rect.On(Object).Clip = this;
 

@@ -129,7 +129,7 @@ public sealed partial class Rect
 
     internal Group? Group { get; set; }
 
-    internal Clip? Clip { get; set; }
+    internal ClipArea? Clip { get; set; }
 
     private Vector2 Local
     {
