@@ -1,5 +1,3 @@
-using DefsValue;
-
 /// <summary>The single numbers of the game's balance. Times in seconds, rates from 0 to 1; a scale "by level" is raised to that level.</summary>
 public sealed class ConstantData
 {

@@ -1,5 +1,3 @@
-using DefsValue;
-
 namespace DataObject;
 
 public sealed class LocalBaseCampData

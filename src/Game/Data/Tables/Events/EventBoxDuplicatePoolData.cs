@@ -1,5 +1,3 @@
-using DefsValue;
-
 /// <summary>Given instead of a puzzle piece that the player holds already.</summary>
 public sealed class EventBoxDuplicatePoolData
 {

@@ -1,5 +1,3 @@
-using DefsValue;
-
 /// <summary>A reward of one box grade.</summary>
 public sealed class EventBoxPoolData
 {

@@ -1,5 +1,3 @@
-using DefsValue;
-
 /// <summary>A limited event.</summary>
 public sealed class EventData
 {

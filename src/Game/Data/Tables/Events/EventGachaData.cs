@@ -1,5 +1,3 @@
-using DefsValue;
-
 /// <summary>A reward card.</summary>
 public sealed class EventGachaData
 {

@@ -1,5 +1,3 @@
-using DefsValue;
-
 /// <summary>A stage of the decoration island.</summary>
 public sealed class DecoPlaceData
 {

@@ -1,5 +1,3 @@
-using DefsValue;
-
 /// <summary>One of the rewards from which a new cycle draws its days.</summary>
 public sealed class AttendanceDailyRewardData
 {

@@ -1,5 +1,3 @@
-using DefsValue;
-
 /// <summary>A main quest. Decoration quests and achievements have the same columns.</summary>
 public class QuestData
 {

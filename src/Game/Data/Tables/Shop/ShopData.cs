@@ -1,5 +1,3 @@
-using DefsValue;
-
 /// <summary>Something the shop sells.</summary>
 public sealed class ShopData
 {

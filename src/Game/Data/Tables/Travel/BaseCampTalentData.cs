@@ -1,5 +1,3 @@
-using DefsValue;
-
 /// <summary>One level of a talent.</summary>
 public sealed class BaseCampTalentData
 {

@@ -1,5 +1,3 @@
-using DefsValue;
-
 /// <summary>How a talent is shown.</summary>
 public sealed class BaseCampTalentInfo
 {

@@ -1,5 +1,3 @@
-using DefsValue;
-
 public sealed class LandmarkLevelData
 {
     public int id, linked_landmark_id, level;

@@ -1,5 +1,3 @@
-using DefsValue;
-
 public sealed class SkillData
 {
     public int id;

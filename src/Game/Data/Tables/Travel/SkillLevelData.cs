@@ -1,5 +1,3 @@
-using DefsValue;
-
 public sealed class SkillLevelData
 {
     public int id, group_id, level;

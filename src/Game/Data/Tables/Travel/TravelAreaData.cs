@@ -1,5 +1,3 @@
-using DefsValue;
-
 /// <summary>One area to open and level up. Most numbers are exponents of the growth scales in <see cref="ConstantData"/>.</summary>
 public sealed class TravelAreaData
 {

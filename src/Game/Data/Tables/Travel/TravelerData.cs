@@ -1,5 +1,3 @@
-using DefsValue;
-
 /// <summary>A visitor: who it is, how it is invited, what it likes, wears and writes.</summary>
 public sealed class TravelerData
 {

@@ -1,0 +1,54 @@
+/// <summary>Names of the milestones, as the analytics know them.</summary>
+public static class AnalyticsLogToken
+{
+    public const string ADS_INIT_START = "AdsInit_Start";
+    public const string ADS_INIT_DONE = "AdsInit_Done";
+    public const string TERM_START = "Term_Start";
+    public const string TERM_DONE = "Term_Done";
+    public const string PF_LOGIN_START = "PFLogin_Start";
+    public const string PF_LOGIN_DONE = "PFLogin_Done";
+    public const string USER_LOAD_START = "UserLoad_Start";
+    public const string USER_LOAD_DONE = "UserLoad_Done";
+    public const string GAMESTART = "funnel_01";
+    public const string LOGIN = "funnel_02";
+    public const string TITLE = "funnel_03";
+    public static readonly string[] TUTORIAL_3_8 = ["funnel_04", "funnel_05", "funnel_06", "funnel_07", "funnel_08", "funnel_09"];
+    public static readonly string[] TUTORIAL_13_15 = ["funnel_23", "funnel_24", "funnel_25"];
+    public static readonly string[] DECO_TUTORIAL_19_24 = ["Deco_Tuto_01", "Deco_Tuto_02", "Deco_Tuto_03", "Deco_Tuto_04", "Deco_Tuto_05", "Deco_Tuto_06"];
+    public static readonly string[] QUEST_2_13 = ["funnel_10", "funnel_11", "funnel_12", "funnel_13", "funnel_14", "funnel_15", "funnel_16", "funnel_17", "funnel_18", "funnel_19", "funnel_20", "funnel_21"];
+    public const string QUEST_16 = "funnel_22";
+    public const string QUEST_23 = "funnel_26";
+    public static readonly string[] DECO_QUEST_1_10 = ["Deco_Quest_01", "Deco_Quest_02", "Deco_Quest_03", "Deco_Quest_04", "Deco_Quest_05", "Deco_Quest_06", "Deco_Quest_07", "Deco_Quest_08", "Deco_Quest_09", "Deco_Quest_10"];
+    public static readonly string[] INAPP_RUBY_2_6 = ["Inapp_ruby_common", "Inapp_ruby_uncommon", "Inapp_ruby_rare", "Inapp_ruby_epic", "Inapp_ruby_legendary"];
+    public static readonly string[] INAPP_PACKAGE_15_20 = ["Inapp_package_talent", "Inapp_package_whale", "Inapp_package_happytime", "Inapp_package_18", "Inapp_package_19", "Inapp_package_20"];
+    public const string INAPP_SUBSCRIBE_22 = "Inapp_subscribe_30";
+    public static readonly string[] INAPP_PACKAGE_31_33 = ["Inapp_package_event_31", "Inapp_package_halloween", "Inapp_package_33"];
+    public static readonly string[] INAPP_ADS_TICKET_34_36 = ["Inapp_ads_common", "Inapp_ads_uncommon", "Inapp_ads_rare"];
+    public static readonly string[] INAPP_PACKAGE_37_39 = ["Inapp_package_material", "Inapp_package_accessory", "Inapp_package_39"];
+    public const string ADS_WHALE_TRY = "Ads_Try_GiftBox";
+    public const string ADS_WHALE_SUCCESS = "Ads_Success_GiftBox";
+    public const string ADS_TALENT_TRY = "Ads_Try_TalentLevelUp";
+    public const string ADS_TALENT_SUCCESS = "Ads_Success_TalentLevelUp";
+    public const string ADS_OFFLINE_TRY = "Ads_Try_OfflineReward";
+    public const string ADS_OFFLINE_SUCCESS = "Ads_Success_OfflineReward";
+    public const string ADS_HEART_BOOSTING_TRY = "Ads_Try_HeartBoosting";
+    public const string ADS_HEART_BOOSTING_SUCCESS = "Ads_Success_HeartBoosting";
+    public const string ADS_FREE_RUBY_TRY = "Ads_Try_GetRuby";
+    public const string ADS_FREE_RUBY_SUCCESS = "Ads_Success_GetRuby";
+    public const string ADS_TRADE_BOOSTING_TRY = "Ads_Try_TradeBoosting";
+    public const string ADS_TRADE_BOOSTING_SUCCESS = "Ads_Success_TradeBoosting";
+    public const string ADS_MATERIAL_BOX_TRY = "Ads_Try_MaterialBoxOpen";
+    public const string ADS_MATERIAL_BOX_SUCCESS = "Ads_Success_MaterialBoxOpen";
+    public const string ADS_EVENT_BOX_TRY = "Ads_Try_EventBoxOpen";
+    public const string ADS_EVENT_BOX_SUCCESS = "Ads_Success_EventBoxOpen";
+    public const string ADS_GUIDE_TRY = "Ads_Try_Guide";
+    public const string ADS_GUIDE_SUCCESS = "Ads_Success_Guide";
+    public const string USED_ADS_TICKET = "Use_Ads_Ticket";
+    public static readonly string[] EVENT_1_PUZZLE_5 = ["Event_1_Step_1", "Event_1_Step_2", "Event_1_Step_3", "Event_1_Step_4", "Event_1_Step_5"];
+    public static readonly string[] AREA_OPEN = ["Area_Open_1", "Area_Open_2", "Area_Open_3", "Area_Open_4", "Area_Open_5", "Area_Open_6", "Area_Open_7", "Area_Open_8", "Area_Open_9", "Area_Open_10", "Area_Open_11", "Area_Open_12", "Area_Open_13", "Area_Open_14"];
+    public static readonly string[] TRAVELER_INVITE = ["TravelerInvite_1", "TravelerInvite_2", "TravelerInvite_3", "TravelerInvite_4", "TravelerInvite_5", "TravelerInvite_6", "TravelerInvite_7", "TravelerInvite_8", "TravelerInvite_9", "TravelerInvite_10"];
+    public static readonly string[] ENVIRONMENT_LEVEL_UP = ["EnvironmentLevel_1", "EnvironmentLevel_2", "EnvironmentLevel_3", "EnvironmentLevel_4", "EnvironmentLevel_5", "EnvironmentLevel_6", "EnvironmentLevel_7", "EnvironmentLevel_8", "EnvironmentLevel_9", "EnvironmentLevel_10"];
+    public static readonly string[] TALENT_LEVEL_UP = ["TalentLevelUp_1", "TalentLevelUp_2", "TalentLevelUp_3", "TalentLevelUp_4", "TalentLevelUp_5", "TalentLevelUp_6", "TalentLevelUp_7", "TalentLevelUp_8", "TalentLevelUp_9", "TalentLevelUp_10"];
+    public static readonly string[] HAPPY_LEVEL_LEVEL_UP = ["HappyLevelUp_1", "HappyLevelUp_2", "HappyLevelUp_3", "HappyLevelUp_4", "HappyLevelUp_5", "HappyLevelUp_6", "HappyLevelUp_7", "HappyLevelUp_8", "HappyLevelUp_9", "HappyLevelUp_10"];
+    public static readonly string[] TAKE_PICTURE = ["TakePictures_1", "TakePictures_2", "TakePictures_3", "TakePictures_4", "TakePictures_5", "TakePictures_6", "TakePictures_7", "TakePictures_8", "TakePictures_9", "TakePictures_10"];
+}

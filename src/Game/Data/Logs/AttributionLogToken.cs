@@ -1,0 +1,54 @@
+/// <summary>The same milestones as the attribution service numbers them. A build that is published puts the codes here that the service gives out.</summary>
+public static class AttributionLogToken
+{
+    public const string ADS_INIT_START = "t00001";
+    public const string ADS_INIT_DONE = "t00002";
+    public const string TERM_START = "t00003";
+    public const string TERM_DONE = "t00004";
+    public const string PF_LOGIN_START = "t00005";
+    public const string PF_LOGIN_DONE = "t00006";
+    public const string USER_LOAD_START = "t00007";
+    public const string USER_LOAD_DONE = "t00008";
+    public const string GAMESTART = "t00009";
+    public const string LOGIN = "t00010";
+    public const string TITLE = "t00011";
+    public static readonly string[] TUTORIAL_3_8 = ["t00012", "t00013", "t00014", "t00015", "t00016", "t00017"];
+    public static readonly string[] TUTORIAL_13_15 = ["t00018", "t00019", "t00020"];
+    public static readonly string[] DECO_TUTORIAL_19_24 = ["t00021", "t00022", "t00023", "t00024", "t00025", "t00026"];
+    public static readonly string[] QUEST_2_13 = ["t00027", "t00028", "t00029", "t00030", "t00031", "t00032", "t00033", "t00034", "t00035", "t00036", "t00037", "t00038"];
+    public const string QUEST_16 = "t00039";
+    public const string QUEST_23 = "t00040";
+    public static readonly string[] DECO_QUEST_1_10 = ["t00041", "t00042", "t00043", "t00044", "t00045", "t00046", "t00047", "t00048", "t00049", "t00050"];
+    public static readonly string[] INAPP_RUBY_2_6 = ["t00051", "t00052", "t00053", "t00054", "t00055"];
+    public static readonly string[] INAPP_PACKAGE_15_20 = ["t00056", "t00057", "t00058", "t00059", "t00060", "t00061"];
+    public const string INAPP_SUBSCRIBE_22 = "t00062";
+    public static readonly string[] INAPP_PACKAGE_31_33 = ["t00063", "t00064", "t00065"];
+    public static readonly string[] INAPP_ADS_TICKET_34_36 = ["t00066", "t00067", "t00068"];
+    public static readonly string[] INAPP_PACKAGE_37_39 = ["t00069", "t00070", "t00071"];
+    public const string ADS_WHALE_TRY = "t00072";
+    public const string ADS_WHALE_SUCCESS = "t00073";
+    public const string ADS_TALENT_TRY = "t00074";
+    public const string ADS_TALENT_SUCCESS = "t00075";
+    public const string ADS_OFFLINE_TRY = "t00076";
+    public const string ADS_OFFLINE_SUCCESS = "t00077";
+    public const string ADS_HEART_BOOSTING_TRY = "t00078";
+    public const string ADS_HEART_BOOSTING_SUCCESS = "t00079";
+    public const string ADS_FREE_RUBY_TRY = "t00080";
+    public const string ADS_FREE_RUBY_SUCCESS = "t00081";
+    public const string ADS_TRADE_BOOSTING_TRY = "t00082";
+    public const string ADS_TRADE_BOOSTING_SUCCESS = "t00083";
+    public const string ADS_MATERIAL_BOX_TRY = "t00084";
+    public const string ADS_MATERIAL_BOX_SUCCESS = "t00085";
+    public const string ADS_EVENT_BOX_TRY = "t00086";
+    public const string ADS_EVENT_BOX_SUCCESS = "t00087";
+    public const string ADS_GUIDE_TRY = "t00088";
+    public const string ADS_GUIDE_SUCCESS = "t00089";
+    public const string USED_ADS_TICKET = "t00090";
+    public static readonly string[] EVENT_1_PUZZLE_5 = ["t00091", "t00092", "t00093", "t00094", "t00095"];
+    public static readonly string[] AREA_OPEN = ["t00096", "t00097", "t00098", "t00099", "t00100", "t00101", "t00102", "t00103", "t00104", "t00105", "t00106", "t00107", "t00108", "t00109"];
+    public static readonly string[] TRAVELER_INVITE = ["t00110", "t00111", "t00112", "t00113", "t00114", "t00115", "t00116", "t00117", "t00118", "t00119"];
+    public static readonly string[] ENVIRONMENT_LEVEL_UP = ["t00120", "t00121", "t00122", "t00123", "t00124", "t00125", "t00126", "t00127", "t00128", "t00129"];
+    public static readonly string[] TALENT_LEVEL_UP = ["t00130", "t00131", "t00132", "t00133", "t00134", "t00135", "t00136", "t00137", "t00138", "t00139"];
+    public static readonly string[] HAPPY_LEVEL_LEVEL_UP = ["t00140", "t00141", "t00142", "t00143", "t00144", "t00145", "t00146", "t00147", "t00148", "t00149"];
+    public static readonly string[] TAKE_PICTURE = ["t00150", "t00151", "t00152", "t00153", "t00154", "t00155", "t00156", "t00157", "t00158", "t00159"];
+}

@@ -1,0 +1,37 @@
+using System.Globalization;
+
+/// <summary>Milestones of play. Nothing leaves the device: they are lines in the log.</summary>
+public static class LogManager
+{
+    public static void OnAnalyticsLogEvent(string eventName, string parameterName, string value) => Log.Info($"Milestone {eventName}, {parameterName}: {value}");
+
+    public static void OnAnalyticsLogEvent(string eventName, string parameterName, long value) =>
+        OnAnalyticsLogEvent(eventName, parameterName, value.ToString(CultureInfo.InvariantCulture));
+
+    public static void OnAnalyticsLogEvent(string eventName, string parameterName, double value) =>
+        OnAnalyticsLogEvent(eventName, parameterName, value.ToString(CultureInfo.InvariantCulture));
+
+    public static void AnalyticsSimpleEvent(string eventName) => Log.Info($"Milestone {eventName}");
+
+    public static void AttributionSimpleEvent(string token) => Log.Info($"Attribution {token}");
+
+    public static void SimpleEvent(string token)
+    {
+        AttributionSimpleEvent(token);
+        AnalyticsSimpleEvent(token);
+    }
+
+    /// <param name="amount">Korean won.</param>
+    public static void RevenueEvent(string token, double amount, string transactionId) =>
+        Log.Info($"Attribution {token}: {amount.ToString(CultureInfo.InvariantCulture)} KRW, {transactionId}");
+
+    /// <summary>One step of a counted milestone, in both services. Steps outside the list are not reported.</summary>
+    public static void Milestone(string[] tokens, string[] names, int step)
+    {
+        if (step >= 0 && step < names.Length)
+        {
+            AttributionSimpleEvent(tokens[step]);
+            AnalyticsSimpleEvent(names[step]);
+        }
+    }
+}

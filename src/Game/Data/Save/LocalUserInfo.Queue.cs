@@ -1,0 +1,136 @@
+using System.Globalization;
+
+public partial class LocalUserInfo
+{
+    /// <summary>Seconds between two uploads while the game is played.</summary>
+    public const int SEVER_SAVE_DEALY = 300;
+
+    private readonly List<string> _saveList = [];
+    private double _saveTimer;
+
+    protected override int AfterUpdateOrder => 300;
+
+    private static bool IsPlaying => GamePlayManager.Instance.Alive() && GamePlayManager.Instance.IsGamePlay;
+
+    /// <summary>Once the game pauses or quits no frame may follow: what is asked for then is written at once.</summary>
+    public void AddSaveList(string Type, bool immediatelySave)
+    {
+        if (immediatelySave || Host.Current.Paused || Host.Current.IsQuitting)
+        {
+            _ImmediatelySave(Type);
+        }
+        else if (!_saveList.Contains(Type))
+        {
+            _saveList.Add(Type);
+        }
+    }
+
+    /// <summary>With the gold and hearts that the wallet holds now.</summary>
+    public void SaveLocalUserData()
+    {
+        if (IsPlaying)
+        {
+            TakeMoney();
+        }
+
+        AddSaveList(USER, false);
+    }
+
+    public void SaveLocalMoneyData()
+    {
+        TakeMoney();
+        SaveLocalUserData();
+    }
+
+    /// <summary>Also stamps the moment from which the time away is counted.</summary>
+    /// <param name="immediately">Everything that waits is written in this call.</param>
+    /// <param name="adTime">Seconds that an ad may take without counting as time away.</param>
+    public void SaveLocalData(bool immediately, float adTime)
+    {
+        if (IsPlaying)
+        {
+            TakeMoney();
+        }
+
+        if (GameTimer.Instance.IsSyncTimeServer)
+        {
+            User.lastUpdate = GameTimer.Instance.CurrentTime + adTime;
+        }
+
+        if (immediately)
+        {
+            AddSaveList(USER, true);
+            WriteQueue();
+        }
+        else
+        {
+            SaveLocalUserData();
+        }
+    }
+
+    public void SaveAllData()
+    {
+        _saveList.Clear();
+        foreach (var write in _dicSaveFunc.Values)
+        {
+            write();
+        }
+    }
+
+    protected override void OnAfterUpdate()
+    {
+        WriteQueue();
+        UploadNowAndThen();
+    }
+
+    protected override void OnPaused(bool paused)
+    {
+        if (paused)
+        {
+            WriteQueue();
+        }
+    }
+
+    protected override void OnQuitting() => WriteQueue();
+
+    private void _ImmediatelySave(string Type) => _dicSaveFunc[Type]();
+
+    private void WriteQueue()
+    {
+        while (_saveList.Count > 0)
+        {
+            // Out of the queue first: a section that fails must not keep the others from being written for ever.
+            var type = _saveList[0];
+            _saveList.RemoveAt(0);
+            _ImmediatelySave(type);
+        }
+    }
+
+    private void TakeMoney()
+    {
+        if (MoneyDataController.Instance.Alive())
+        {
+            User.gold = MoneyDataController.Instance.GetTotalLocalGold().ToString(CultureInfo.InvariantCulture);
+            User.heart = MoneyDataController.Instance.GetTotalLocalHeart().ToString(CultureInfo.InvariantCulture);
+        }
+    }
+
+    private void UploadNowAndThen()
+    {
+        if (!IsPlaying || !WASServerClient.Instance.IsConnectServerAble() || !PlatformManager.Instance.IsLogin())
+        {
+            return;
+        }
+
+        if (_saveTimer == 0)
+        {
+            _saveTimer = Time.Real;
+        }
+
+        if (Time.Real - _saveTimer >= SEVER_SAVE_DEALY)
+        {
+            _saveTimer = Time.Real;
+            WASServerClient.Instance.UpdateUserInfo(static _ => { });
+        }
+    }
+}

@@ -1,0 +1,122 @@
+using System.Globalization;
+using DataObject;
+
+/// <summary>Makes a loaded save fit the tables of this version. A sound save stays as it is.</summary>
+public partial class LocalUserInfo
+{
+    private void Repair()
+    {
+        RepairMoney();
+        RepairTravelers();
+        RepairCrafts();
+        RepairDecoMaking();
+        RepairDecoInvitations();
+        _CheckLegacyEventData();
+    }
+
+    private void RepairMoney()
+    {
+        if (User.first_login != 0)
+        {
+            User.gold = Amount(User.gold);
+            User.heart = Amount(User.heart);
+            User.inappCash = Amount(User.inappCash);
+            User.freeCash = Amount(User.freeCash);
+            User.ticket = Amount(User.ticket);
+        }
+
+        static string Amount(string text) => BigInteger.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _) ? text : "0";
+    }
+
+    /// <summary>The first traveler is in every save.</summary>
+    private void RepairTravelers()
+    {
+        if (Traveler.Travelers.Count == 0 && CSVDataManager.Instance.GetTravelerData(ConstantValue.FIRST_ACTOR_ID) is { } first)
+        {
+            SaveLocalTravelerData(ConstantValue.FIRST_ACTOR_ID, first);
+        }
+    }
+
+    private void RepairCrafts()
+    {
+        var tables = CSVDataManager.Instance;
+        var slots = Craft.infoList;
+        slots.RemoveAll(slot => tables.GetCraftDataById(slot.data.id) is null);
+        foreach (var slot in slots)
+        {
+            slot.slotIdx = tables.GetCraftDataById(slot.data.id)!.slot_idx;
+        }
+
+        if (slots.Count > tables.CraftData.Length)
+        {
+            DropSecondSlots(slots);
+        }
+
+        SetCraftData();
+        if (tables.GetRandomCraftData(ConstantValue.INDEX_NONE) is { } lesson)
+        {
+            ConstantValue.TUTORIAL_ACCESSORY_ID = lesson.accessory_id;
+        }
+    }
+
+    /// <summary>Of two records of one slot the open one stays, then the one that is at work, then the earlier one.</summary>
+    private static void DropSecondSlots(List<LocalCraftInfoItem> slots)
+    {
+        var drop = new HashSet<LocalCraftInfoItem>();
+        for (var index = 0; index <= 4; index++)
+        {
+            var same = slots.FindAll(slot => slot.slotIdx == index);
+            for (var i = 0; i < same.Count; i++)
+            {
+                for (var j = i + 1; j < same.Count; j++)
+                {
+                    var (early, late) = (same[i], same[j]);
+                    var lateStays = early.isOpen == late.isOpen ? late.data.currentState is CraftSlotState.Crafting or CraftSlotState.Complete : late.isOpen;
+                    drop.Add(lateStays ? early : late);
+                }
+            }
+        }
+
+        slots.RemoveAll(drop.Contains);
+    }
+
+    private void RepairDecoMaking()
+    {
+        var tables = CSVDataManager.Instance;
+        DecoMaking.infoList.RemoveAll(item =>
+            tables.GetDecoRecipeData(item.recipeId) is not { } recipe
+            || tables.GetDecoMakingData(recipe.linked_making_id) is not { } making
+            || tables.GetDecoObjectData(making.result_deco_id) is null);
+        SetDecoMakingData();
+    }
+
+    private void RepairDecoInvitations() => DecoInviteTraveler.Travelers.RemoveAll(static invited => CSVDataManager.Instance.GetTravelerData(invited.travelerId) is null);
+
+    /// <summary>Saves once held a single event. A running magic pot moves to the new records, everything else of it ends.</summary>
+    private void _CheckLegacyEventData()
+    {
+        if (!Event.isEventOn)
+        {
+            return;
+        }
+
+        if (Event.eventId == 2)
+        {
+            NewEvent.event2DataList.Add(new LocalEvent2Data
+            {
+                isEventOn = true,
+                eventId = Event.eventId,
+                eventIdx = Event.eventIdx,
+                eventClearInfo = Event.eventClearInfo,
+                rewardGetInfo = Event.rewardGetInfo,
+                questLastUpdate = Event.questLastUpdate,
+            });
+            SaveNewEventData();
+        }
+
+        Event.isEventOn = false;
+        Event.eventId = Event.eventIdx = ConstantValue.INDEX_NONE;
+        Event.eventClearInfo = Event.limitRewardInfo = Event.rewardGetInfo = "";
+        SaveEventData();
+    }
+}

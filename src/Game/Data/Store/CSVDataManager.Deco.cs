@@ -1,0 +1,65 @@
+public partial class CSVDataManager
+{
+    private DecoRecipeData[]? _decoRecipeData;
+    private DecoMakingData[]? _decoMakingData;
+    private DecoObjectData[]? _decoObjectData;
+    private DecoPlaceData[]? _decoPlaceData;
+    private DecoQuestData[]? _decoQuestData;
+    private CustomizeThemeData[]? _customizeThemeData;
+    private float _total_recipe_boxdrop_rate;
+
+    public DecoRecipeData[] DecoRecipeData => _decoRecipeData ?? LineUpRecipes();
+
+    public DecoMakingData[] DecoMakingData => _decoMakingData ??= Shown<DecoMakingData>(static row => row.showing);
+
+    public DecoObjectData[] DecoObjectData => _decoObjectData ??= Shown<DecoObjectData>(static row => row.showing);
+
+    public DecoPlaceData[] DecoPlaceData => _decoPlaceData ??= Load<DecoPlaceData>();
+
+    public DecoQuestData[] DecoQuestData => _decoQuestData ??= Load<DecoQuestData>();
+
+    public CustomizeThemeData[] CustomizeThemeData => _customizeThemeData ??= Shown<CustomizeThemeData>(static row => row.showing);
+
+    /// <summary>Length of the recipes' drop-rate line; 0 until the recipes have been asked for.</summary>
+    public float TotalRecipeBoxdropRate => _total_recipe_boxdrop_rate;
+
+    public DecoRecipeData? GetDecoRecipeData(int id) => First(DecoRecipeData, static row => row.id, id);
+
+    public DecoMakingData? GetDecoMakingData(int id) => First(DecoMakingData, static row => row.id, id);
+
+    public DecoObjectData? GetDecoObjectData(int id) => First(DecoObjectData, static row => row.id, id);
+
+    public DecoPlaceData? GetDecoPlaceData(int id) => First(DecoPlaceData, static row => row.id, id);
+
+    public DecoQuestData? GetDecoQuestData(int id) => First(DecoQuestData, static row => row.id, id);
+
+    public CustomizeThemeData? GetCustomizeThemeData(int id) => First(CustomizeThemeData, static row => row.id, id);
+
+    public List<DailySaleData> GetRecipeDailySaleList()
+    {
+        var sale = new List<DailySaleData>();
+        foreach (var row in DecoRecipeData)
+        {
+            if (row.skilldrop_rate != 0)
+            {
+                sale.Add(new DailySaleData { Id = row.id, BoxDropRate = row.skilldrop_rate, BoxDropRateMin = row.boxdrop_rate_min, BoxDropRateMax = row.boxdrop_rate_max });
+            }
+        }
+
+        return sale;
+    }
+
+    private DecoRecipeData[] LineUpRecipes()
+    {
+        _decoRecipeData = Shown<DecoRecipeData>(static row => row.showing);
+        var total = 0f;
+        foreach (var row in _decoRecipeData)
+        {
+            row.boxdrop_rate_min = total;
+            row.boxdrop_rate_max = total += row.skilldrop_rate;
+        }
+
+        _total_recipe_boxdrop_rate = total;
+        return _decoRecipeData;
+    }
+}
