@@ -27,6 +27,12 @@ public partial class MoneyDataController : SingletonMB<MoneyDataController>
     /// <inheritdoc cref="offlineReward"/>
     public MoneyTimeReward_GiftGold? giftGold { get; private set; }
 
+    /// <summary>What the wallet holds, which is what is saved.</summary>
+    public BigInteger GetTotalLocalGold() => _gold;
+
+    /// <inheritdoc cref="GetTotalLocalGold"/>
+    public BigInteger GetTotalLocalHeart() => _heart;
+
     public BigInteger GetGoldPerSecond() => goldPerSecond;
 
     public int GetTotalRuby() => _ruby;

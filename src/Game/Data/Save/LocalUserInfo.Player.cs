@@ -55,6 +55,16 @@ public partial class LocalUserInfo
         MessageSender.Instance.AdPointUpdate();
     }
 
+    /// <summary>Asks for a review, once in the life of a save.</summary>
+    public void CheckMarketView()
+    {
+        if (!User.isReview)
+        {
+            User.isReview = true;
+            UIManager.Instance.Show(E_UIType.ReviewPopupUI);
+        }
+    }
+
     public bool IsClearedTutorial(int tutorialId) => Tutorial.ClearTutorials.Contains(tutorialId);
 
     public void ClearTutorial(int tutorialId)

@@ -46,4 +46,13 @@ public sealed class LocalTravelerData
     public bool IsOpenAcc(AttachPivotType attachType) => GetLocalTravelerAccData(attachType)?.open ?? false;
 
     public int GetAccId(AttachPivotType attachType) => GetLocalTravelerAccData(attachType)?.id ?? 0;
+
+    public void ChangeAccId(AttachPivotType attachType, int accId)
+    {
+        if (GetLocalTravelerAccData(attachType) is { } slot)
+        {
+            slot.id = accId;
+            LocalUserInfo.Instance.SaveTravelerData();
+        }
+    }
 }

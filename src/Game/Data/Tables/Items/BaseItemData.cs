@@ -10,4 +10,12 @@ public class BaseItemData
 
     /// <summary>1: given by limited events.</summary>
     public int event_check;
+
+    public virtual string GetLocalName() => Localization.Instance.GetLocalText(local_name);
+
+    public virtual Sprite? GetIcon() => ResourceManager.Instance.LoadSpriteFromAtlas(GetIconPath(), GetIconName(), "atlas");
+
+    public virtual string GetIconPath() => icon_path;
+
+    public virtual string GetIconName() => icon_name;
 }

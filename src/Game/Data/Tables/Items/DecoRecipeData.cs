@@ -16,4 +16,17 @@ public sealed class DecoRecipeData : BaseItemData
 
     /// <summary>Place on the drop-rate line, filled by the table store.</summary>
     public float boxdrop_rate_min, boxdrop_rate_max;
+
+    private DecoObjectData? _decoObjectData;
+
+    /// <summary>Null for a recipe whose decoration is not in the game.</summary>
+    private DecoObjectData? Decoration => _decoObjectData ??=
+        CSVDataManager.Instance.GetDecoMakingData(linked_making_id) is { } making ? CSVDataManager.Instance.GetDecoObjectData(making.result_deco_id) : null;
+
+    public override string GetLocalName() =>
+        Localization.Instance.GetLocalTextFormat("local_deco_design", Localization.Instance.GetLocalText(Decoration?.local_name ?? local_name)) ?? "";
+
+    public override string GetIconPath() => Decoration?.icon_path ?? icon_path;
+
+    public override string GetIconName() => Decoration?.icon_name ?? icon_name;
 }
