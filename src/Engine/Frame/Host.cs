@@ -54,7 +54,7 @@ public sealed partial class Host : IDisposable
         Pictures = new Pictures();
         Quads = new Quads(this);
         Animators = new Animators();
-        Films = new Films();
+        Films = new Films(this);
         Tweens = new Tweens(this);
         Contacts = new Contacts(this);
         Walk = new WalkPaths();
