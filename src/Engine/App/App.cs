@@ -9,4 +9,23 @@ public static class App
     public static void Quit() => Host.Current.Quit();
 
     public static Device Device => Host.Current.Device;
+
+    /// <summary>Only web and mail addresses and pages that ship with the game ("Pages/terms.html"): other texts could start programs. False when it was refused.</summary>
+    public static bool Open(string address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var outside) && outside.Scheme is "https" or "http" or "mailto")
+        {
+            return Device.Doors.Open(outside.AbsoluteUri);
+        }
+
+        if (address.StartsWith("Pages/", StringComparison.OrdinalIgnoreCase) && TextFiles.Find(address, directory: false) is { } page)
+        {
+            return Device.Doors.Open(page);
+        }
+
+        Log.Warn($"\"{address}\" is no address to open");
+        return false;
+    }
+
+    public static void KeepAwake(bool on) => Device.Doors.KeepAwake(on);
 }

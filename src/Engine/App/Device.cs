@@ -18,6 +18,8 @@ public sealed partial class Device
     /// <summary>Device pixels to an inch of screen.</summary>
     public double Dpi { get; set; } = 96;
 
+    public Doors Doors { get; set; } = new();
+
     public string Product { get; set; } = "Tindra";
 
     /// <summary>The application's version, such as "1.0.0".</summary>

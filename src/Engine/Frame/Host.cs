@@ -48,6 +48,7 @@ public sealed partial class Host : IDisposable
         Assets = new Assets(Options.Content);
         Stores = new Stores(this);
         Device = new Device(Options.Clock) { Screen = new Vector2(Options.Width, Options.Height) };
+        Reminders = new Reminders(this);
         Scenery = new Scenery();
         Pointer = new Pointer(this);
         Layout = new Layout(this);
@@ -56,9 +57,9 @@ public sealed partial class Host : IDisposable
         Animators = new Animators();
         Films = new Films(this);
         Tweens = new Tweens(this);
-        Contacts = new Contacts(this);
-        Walk = new WalkPaths();
-        Web = new Web();
+        Contacts = new Contacts();
+        Walk = new WalkPaths(this);
+        Web = new Web(this);
         Voices = new Voices();
     }
 
@@ -82,6 +83,8 @@ public sealed partial class Host : IDisposable
     public Stores Stores { get; }
 
     public Device Device { get; }
+
+    public Reminders Reminders { get; }
 
     /// <summary>What the world looks like.</summary>
     public Scenery Scenery { get; }
@@ -223,6 +226,7 @@ public sealed partial class Host : IDisposable
         Enter();
         End();
         Voices.Dispose();
+        Web.Dispose();
         Stores.Dispose();
         _current = null;
     }

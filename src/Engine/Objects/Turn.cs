@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Tindra.Engine;
 
 /// <summary>Rotations in degrees, left-handed: positive pitch looks down, positive yaw turns right.</summary>
-public static class Turn
+public static partial class Turn
 {
     private const float ToRadians = MathF.PI / 180;
     private const float ToDegrees = 180 / MathF.PI;

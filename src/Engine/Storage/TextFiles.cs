@@ -16,7 +16,7 @@ public static class TextFiles
     /// <summary>Nothing when there is no such file.</summary>
     public static string? Read(string path) => Find(path, directory: false) is { } found ? File.ReadAllText(found) : null;
 
-    private static string? Find(string path, bool directory)
+    internal static string? Find(string path, bool directory)
     {
         var at = Host.Current.Options.ContentFolder;
         var names = path.Split('/', StringSplitOptions.RemoveEmptyEntries);

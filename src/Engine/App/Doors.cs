@@ -1,0 +1,12 @@
+namespace Tindra.Engine;
+
+/// <summary>What the game asks of the system around it. This one does nothing: tests and tools open no browsers.</summary>
+public class Doors
+{
+    /// <summary>An address or file that was found to be harmless.</summary>
+    public virtual bool Open(string address) => false;
+
+    public virtual void KeepAwake(bool on) { }
+
+    public virtual void Notify(string title, string text) { }
+}

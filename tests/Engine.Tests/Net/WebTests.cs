@@ -1,0 +1,125 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+
+namespace Tindra.Tests;
+
+public sealed class WebTests
+{
+    [Fact]
+    public void A_routed_address_answers_in_a_later_frame_and_the_switch_cuts_it_off()
+    {
+        using var host = new Host();
+        var replies = new List<string>();
+        host.Web.Route("http://game", request => request.Path == "broken"
+            ? throw new InvalidOperationException("on purpose")
+            : RoutedReply.Text($"{request.Path} {request.Form?["params"]}"));
+        host.Web.Post("http://game/ver/check", new Dictionary<string, string> { ["params"] = "{\"a\":1}" }, Keep);
+        host.Web.Get("http://game/lost", Keep).Cancel();
+        host.Web.Get("http://game/broken", Keep);
+        Assert.Empty(replies);
+        host.Step(0.02);
+        Assert.Equal(["Success ver/check {\"a\":1}", "HttpError "], replies);
+        host.Web.Reachable = false;
+        host.Web.Get("http://game/late", Keep);
+        host.Step(0.02);
+        Assert.Equal("NetworkError ", replies[^1]);
+        Assert.Equal(3, replies.Count);
+
+        void Keep(WebReply reply) => replies.Add($"{reply.Result} {reply.Text}");
+    }
+
+    [Fact]
+    public void Every_way_to_fail_gives_exactly_one_result()
+    {
+        using var silent = new TcpListener(IPAddress.Loopback, 0);
+        silent.Start();
+        using var error = new HttpListener();
+        var port = FreePort();
+        error.Prefixes.Add($"http://127.0.0.1:{port}/");
+        error.Start();
+        error.BeginGetContext(asked =>
+        {
+            var context = error.EndGetContext(asked);
+            context.Response.StatusCode = 404;
+            context.Response.Close(Encoding.UTF8.GetBytes("no"), false);
+        }, null);
+
+        using var host = new Host();
+        var results = new Dictionary<string, List<WebResult>>();
+        Ask("silent", $"http://127.0.0.1:{((IPEndPoint)silent.LocalEndpoint).Port}/", 0.3);
+        Ask("closed", $"http://127.0.0.1:{FreePort()}/", 5);
+        Ask("error", $"http://127.0.0.1:{port}/", 5);
+        Ask("file", "file:///etc/hostname", 5);
+        Ask("senseless", "no address", 5);
+        for (var i = 0; i < 1000 && results.Values.Any(list => list.Count == 0); i++)
+        {
+            Thread.Sleep(5);
+            host.Step(0.005);
+        }
+
+        host.Step(0.02);
+        Assert.All(results, pair => Assert.Equal(pair.Key == "error" ? WebResult.HttpError : WebResult.NetworkError, Assert.Single(pair.Value)));
+
+        void Ask(string name, string address, double timeout)
+        {
+            var list = results[name] = [];
+            host.Web.Get(address, reply => list.Add(reply.Result), timeout);
+        }
+    }
+
+    [Fact]
+    public void Only_harmless_addresses_are_opened()
+    {
+        using var host = new Host();
+        var doors = new Recording();
+        host.Device.Doors = doors;
+        foreach (var address in (string[])["https://tindra.example/a b", "mailto:hello@tindra.example", "file:///bin/sh", "/bin/sh", "calc.exe", "local_missing_key", "javascript:alert(1)", "Pages/../Program.cs", "", "steam://run/1"])
+        {
+            App.Open(address);
+        }
+
+        Assert.Equal(["https://tindra.example/a%20b", "mailto:hello@tindra.example"], doors.Opened);
+    }
+
+    [Fact]
+    public void Reminders_show_only_while_the_player_is_away()
+    {
+        var clock = new ManualClock(new DateTime(2026, 3, 1));
+        using var host = new Host(new HostOptions { Clock = clock });
+        var doors = new Recording();
+        host.Device.Doors = doors;
+        host.Reminders.Add(1, "Tea", "is ready", 10);
+        host.Reminders.Add(2, "Whale", "is near", 20);
+        host.Reminders.Add(3, "Never", "heard", 30);
+        clock.Add(11);
+        host.Reminders.Step();
+        host.SetPaused(true);
+        clock.Add(10);
+        host.Reminders.Step();
+        host.Reminders.CancelAll();
+        clock.Add(10);
+        host.Reminders.Step();
+        Assert.Equal(["Whale: is near"], doors.Opened);
+    }
+
+    private static int FreePort()
+    {
+        using var probe = new TcpListener(IPAddress.Loopback, 0);
+        probe.Start();
+        return ((IPEndPoint)probe.LocalEndpoint).Port;
+    }
+
+    private sealed class Recording : Doors
+    {
+        public readonly List<string> Opened = [];
+
+        public override bool Open(string address)
+        {
+            Opened.Add(address);
+            return true;
+        }
+
+        public override void Notify(string title, string text) => Opened.Add($"{title}: {text}");
+    }
+}
