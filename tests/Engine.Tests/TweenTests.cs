@@ -154,6 +154,21 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void Screens_move_from_their_anchors_and_fade_as_a_whole()
+    {
+        var window = Put(new SceneObject("window", new TweenPart("Show", TweenKind.Fade) { From = 0 }, new TweenPart("Show", TweenKind.Move) { From = (0f, 100f) }));
+        Rect.On(window).AnchoredPosition = new(30, 40);
+        foreach (var part in window.FindTweens("Show"))
+        {
+            part.Restart();
+        }
+
+        Assert.Equal((0f, new Vector2(30, 140)), (window.Get<Group>()!.Alpha, window.Rect!.AnchoredPosition));
+        Frames(0.1, 3);
+        Assert.Equal((1f, new Vector2(30, 40)), (window.Get<Group>()!.Alpha, window.Rect!.AnchoredPosition));
+    }
+
+    [Fact]
     public void Fifty_motions_allocate_nothing()
     {
         for (var i = 0; i < 25; i++)

@@ -11,6 +11,15 @@ public sealed class Channel
     public static readonly Channel WorldEuler = Of<SceneObject>(static one => new(one.Euler, 0), static (one, value) => one.Euler = value.AsVector3());
     public static readonly Channel LocalScale = Of<SceneObject>(static one => new(one.LocalScale, 0), static (one, value) => one.LocalScale = value.AsVector3());
 
+    /// <summary>The place of an element of a screen, measured from its anchors.</summary>
+    public static readonly Channel AnchoredPosition = Of<SceneObject>(static one => new(Rect.On(one).AnchoredPosition, 0, 0), static (one, value) => Rect.On(one).AnchoredPosition = value.AsVector2());
+    public static readonly Channel Size = Of<SceneObject>(static one => new(Rect.On(one).SizeDelta, 0, 0), static (one, value) => Rect.On(one).SizeDelta = value.AsVector2());
+    public static readonly Channel GroupAlpha = Of<Group>(static group => new(group.Alpha), static (group, value) => group.Alpha = value.X);
+    public static readonly Channel GraphicAlpha = Of<Graphic>(static graphic => new(graphic.Alpha), static (graphic, value) => graphic.Alpha = value.X);
+    public static readonly Channel GraphicColor = Of<Graphic>(static graphic => graphic.Color, static (graphic, value) => graphic.Color = new Color(value.X, value.Y, value.Z, value.W));
+    public static readonly Channel Fill = Of<Image>(static image => new(image.Fill), static (image, value) => image.Fill = value.X);
+    public static readonly Channel SliderValue = Of<Slider>(static slider => new(slider.Value), static (slider, value) => slider.Value = value.X);
+
     private readonly Func<object, Vector4> _read;
     private readonly Action<object, Vector4> _write;
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tindra.Engine;
 
-public enum TweenKind { Move, Scale, Rotate, Shake }
+public enum TweenKind { Move, Scale, Rotate, Fade, Color, Size, Fill, Shake }
 
 /// <summary>
 /// A motion that content puts on an object and code starts by its id. Without a start or end value it is the object's rest value, as it was before any motion of it ran.
@@ -40,11 +40,19 @@ public sealed class TweenPart(string id, TweenKind kind) : Component
     /// <summary>True during the delay too; false when paused, at the end or never started.</summary>
     public bool IsPlaying => _tween is { IsPlaying: true };
 
-    private Channel Channel => kind switch
+    /// <summary>Elements of screens move from their anchors. What has nothing to fade gets a group, which fades all that is in it.</summary>
+    private (object Target, Channel Channel) Aim => kind switch
     {
-        TweenKind.Scale => Channel.LocalScale,
-        TweenKind.Rotate => Channel.LocalEuler,
-        _ => Channel.LocalPosition,
+        // The cast keeps components from turning into their objects.
+        TweenKind.Scale => ((object)Object, Channel.LocalScale),
+        TweenKind.Rotate => (Object, Channel.LocalEuler),
+        TweenKind.Size => (Object, Channel.Size),
+        TweenKind.Color when Object.Get<Graphic>() is { } graphic => (graphic, Channel.GraphicColor),
+        TweenKind.Fill when Object.Get<Image>() is { } image => (image, Channel.Fill),
+        TweenKind.Fade when Object.Get<Group>() is null && Object.Get<Graphic>() is { } graphic => (graphic, Channel.GraphicAlpha),
+        TweenKind.Fade => (Object.Get<Group>() ?? Object.Attach(new Group()), Channel.GroupAlpha),
+        TweenKind.Move or TweenKind.Shake => (Object, Object.Rect is null ? Channel.LocalPosition : Channel.AnchoredPosition),
+        _ => throw new InvalidOperationException($"{Object.Path} has nothing for the motion {kind} of {id}"),
     };
 
     private bool IsOffset => kind is TweenKind.Move or TweenKind.Rotate;
@@ -57,7 +65,7 @@ public sealed class TweenPart(string id, TweenKind kind) : Component
     public void Restart(bool withDelay = true)
     {
         ToStart();
-        _tween = Start(Object, Channel);
+        _tween = Start();
         if (withDelay)
         {
             _tween.Delay(Delay);
@@ -88,14 +96,19 @@ public sealed class TweenPart(string id, TweenKind kind) : Component
         }
     }
 
-    private Tween Start(object target, Channel channel) => kind == TweenKind.Shake
-        ? new WobbleTween(target, channel, (To ?? From ?? 0).Value, 6, true, Duration)
-        : new ValueTween(target, channel, Value(To), Duration, Ease).StartAt(Value(From));
+    private Tween Start()
+    {
+        var (target, channel) = Aim;
+        return kind == TweenKind.Shake
+            ? new WobbleTween(target, channel, (To ?? From ?? 0).Value, 6, true, Duration)
+            : new ValueTween(target, channel, Value(To), Duration, Ease).StartAt(Value(From));
+    }
 
     private void Stand(Amount? at)
     {
         _tween?.Kill();
-        Channel.Write(Object, kind == TweenKind.Shake ? Value(null) : Value(at));
+        var (target, channel) = Aim;
+        channel.Write(target, kind == TweenKind.Shake ? Value(null) : Value(at));
     }
 
     private Vector4 Value(Amount? amount)
@@ -112,11 +125,13 @@ public sealed class TweenPart(string id, TweenKind kind) : Component
             return;
         }
 
-        foreach (var part in Object.Components)
+        // A motion may add a group on the way.
+        for (var i = 0; i < Object.Components.Count; i++)
         {
-            if (part is TweenPart other)
+            if (Object.Components[i] is TweenPart { _rest: null } other)
             {
-                other._rest ??= other.Channel.Read(Object);
+                var (target, channel) = other.Aim;
+                other._rest = channel.Read(target);
             }
         }
     }

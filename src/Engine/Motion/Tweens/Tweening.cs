@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Tindra.Engine;
 
 /// <summary>Starts motions from code: <c>body.ScaleTo(1.1, 0.3, Ease.OutBack).Then(done)</c>.</summary>
-public static class Tweening
+public static partial class Tweening
 {
     /// <summary>To a place relative to the parent.</summary>
     public static Tween MoveTo(this SceneObject one, Vector3 place, double seconds, Ease ease = Ease.OutQuad) =>
