@@ -20,12 +20,15 @@ public static partial class ConstantValue
     public const int TUTORIAL_DECO_END = 25;
     public const int TUTORIAL_END_ID = 26;
 
-    private static readonly PerRun<int> Accessory = new(() => 26009);
-
     /// <summary>The accessory that the tutorial has the player craft and put on. Drawn anew whenever a save is loaded.</summary>
     public static int TUTORIAL_ACCESSORY_ID
     {
-        get => Accessory.Value;
-        set => Accessory.Value = value;
+        get => Host.Current.Own<Accessory>().Id;
+        set => Host.Current.Own<Accessory>().Id = value;
+    }
+
+    private sealed class Accessory
+    {
+        public int Id = 26009;
     }
 }

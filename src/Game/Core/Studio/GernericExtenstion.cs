@@ -1,0 +1,14 @@
+namespace Brambleworks;
+
+public static class GernericExtenstion
+{
+    /// <summary>Mixes a list in place. Each place draws from the whole list, so some orders come a little more often than others.</summary>
+    public static void Shuffle<T>(this IList<T> list)
+    {
+        for (var i = 0; i < list.Count; i++)
+        {
+            var j = Host.Current.Random.Next(list.Count);
+            (list[i], list[j]) = (list[j], list[i]);
+        }
+    }
+}
