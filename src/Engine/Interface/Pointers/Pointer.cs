@@ -10,6 +10,7 @@ public sealed class Pointer
     private readonly Host _host;
     private readonly Queue<Input> _coming = [];
     private readonly PointerTargets _targets;
+    private readonly List<Finger> _fingers = [];
     private Vector2 _fed;
 
     internal Pointer(Host host)
@@ -44,6 +45,9 @@ public sealed class Pointer
     /// </summary>
     public bool OverInterface { get; private set; }
 
+    /// <summary>Fingers on a touch screen, in the order in which they came. The first one also moves the pointer; a mouse is no finger.</summary>
+    public IReadOnlyList<Finger> Fingers => _fingers;
+
     /// <summary>A press that moves further than this, in pixels, is a drag: half a centimetre.</summary>
     public int DragThreshold
     {
@@ -65,6 +69,16 @@ public sealed class Pointer
 
     /// <param name="notches">Upwards, away from the player, is positive.</param>
     public void Turn(float notches) => _coming.Enqueue(new Input(Kind.Wheel, _fed, notches));
+
+    /// <summary>The fingers that are down now.</summary>
+    public void SetFingers(params ReadOnlySpan<(int Id, Vector2 Position)> fingers)
+    {
+        _fingers.Clear();
+        foreach (var (id, position) in fingers)
+        {
+            _fingers.Add(new Finger(id, position, OverInterface: false));
+        }
+    }
 
     public void PressBack() => _coming.Enqueue(new Input(Kind.Escape, _fed));
 
@@ -93,6 +107,11 @@ public sealed class Pointer
         Wheel = notches * -0.1f;
         var hit = _targets.Find(Position);
         OverInterface = hit is not null;
+        for (var i = 0; i < _fingers.Count; i++)
+        {
+            _fingers[i] = _fingers[i] with { OverInterface = _targets.Find(_fingers[i].Position) is not null };
+        }
+
         _targets.Deliver(hit, Position, Position - before, Pressed, Released, notches);
     }
 

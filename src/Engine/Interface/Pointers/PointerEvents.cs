@@ -10,6 +10,8 @@ public enum PointerButton { Primary, Secondary, Middle }
 /// <param name="Wheel">Notches, upwards positive.</param>
 public readonly record struct PointerData(Vector2 Position, Vector2 Moved = default, int Clicks = 0, Vector2 PressedAt = default, float Wheel = 0, PointerButton Button = PointerButton.Primary);
 
+public readonly record struct Finger(int Id, Vector2 Position, bool OverInterface);
+
 public interface IPointerDown
 {
     void OnPointerDown(PointerData data);

@@ -1,7 +1,7 @@
 using Brambleworks;
 
 /// <summary>Game time: moves only while frames run, and stretches with the custom scale.</summary>
-public class TimeManager : Singleton<TimeManager>
+public partial class TimeManager : Singleton<TimeManager>
 {
     private float _customScale = 1;
 

@@ -23,14 +23,14 @@ public partial class GamePlayManager : SingletonMB<GamePlayManager>
     private readonly List<IGameStartPlay> _listGameStartPlayRoutine = [];
     private bool _bGamePlay;
     private bool _bApplicationQuit;
-    private GamePlayMode _playMode;
 
     /// <summary>On from the title's start button until the game is left.</summary>
     public bool IsGamePlay => _bGamePlay;
 
     public bool IsApplicationQuit => _bApplicationQuit;
 
-    public GamePlayMode PlayMode => _playMode;
+    /// <summary>Null before <see cref="Init"/>.</summary>
+    public AlarmController? GameAlarmController { get; private set; }
 
     /// <summary>Every role that the instance has. Registering twice makes it run twice.</summary>
     public void AddRegistRoutine<T>(T instance)
@@ -81,6 +81,7 @@ public partial class GamePlayManager : SingletonMB<GamePlayManager>
 
     public void Init()
     {
+        GameAlarmController = new AlarmController();
         _listGameController.Sort(SortManager);
         foreach (var controller in _listGameController)
         {
@@ -97,7 +98,33 @@ public partial class GamePlayManager : SingletonMB<GamePlayManager>
         }
     }
 
-    public void SetPlayMode(GamePlayMode playMode) => _playMode = playMode;
+    /// <summary>The Game scene has just become the active one.</summary>
+    public void LoadEnd()
+    {
+        CameraManager.Instance.LoadEnd();
+        WeatherController.Instance.LoadEnd();
+    }
+
+    /// <summary>The player has left the title.</summary>
+    public void PlayGame()
+    {
+        moneyDataController.InitTimeReward();
+        if (UIManager.Instance is { IsTutorialOn: true, tutorialUI: { tutorialBook.IsCloseUI: true } tutorial })
+        {
+            tutorial.CloseAnotherUI(null, null, true);
+        }
+
+        if (LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID))
+        {
+            eventController.Init();
+        }
+
+        StartGame();
+        for (var i = 0; i < _listGameStartPlayRoutine.Count; i++)
+        {
+            _listGameStartPlayRoutine[i].StartPlay();
+        }
+    }
 
     public void StartGame() => _bGamePlay = true;
 
@@ -157,8 +184,6 @@ public partial class GamePlayManager : SingletonMB<GamePlayManager>
             _listLateUpdateRoutine[i].Execute(fElapsed);
         }
     }
-
-    protected override void OnQuitting() => _bApplicationQuit = true;
 
     private static int SortManager(IGameController a, IGameController b) =>
         a.GetGameObject().SiblingIndex.CompareTo(b.GetGameObject().SiblingIndex);

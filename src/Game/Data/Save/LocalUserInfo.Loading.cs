@@ -24,6 +24,7 @@ public partial class LocalUserInfo
         LoadDecoMakingData();
         LoadDecoInviteTravelerData();
         IsNewDayForEvent = false;
+        IsLoaded = true;
         return true;
     }
 
@@ -104,6 +105,7 @@ public partial class LocalUserInfo
         var now = GameTimer.Instance.IsSyncTimeServer ? GameTimer.Instance.CurrentTime : 0;
         User.lastUpdate = User.lastGiftGold = User.offlineTreasureTime = User.lastAttendanceTime = User.boostingEndTime = User.photoMissionCooltime = now;
         User.offlineReward = 0;
+        UnwrittenPages.Pass(this);
     }
 
     public void UpdateLoginData()

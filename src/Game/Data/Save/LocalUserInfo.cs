@@ -27,6 +27,9 @@ public partial class LocalUserInfo : SingletonMB<LocalUserInfo>
     public LocalDecoInviteTravelerInfoList DecoInviteTraveler = new();
     public LocalIventoryNewItemCategory InventoryNewMark = new();
 
+    /// <summary>The records are the player's. Before the boot has read them they are empty ones, which must not take the place of the stored save.</summary>
+    public bool IsLoaded { get; private set; }
+
     /// <summary>A new day has begun (UTC) and this part of the game has not looked yet.</summary>
     public bool IsNewDayForCheckShop { get; set; }
 
@@ -40,5 +43,5 @@ public partial class LocalUserInfo : SingletonMB<LocalUserInfo>
     public bool ActiveAttendance { get; set; }
 
     /// <summary>A full restart begins without a player; the stored save stays.</summary>
-    public void LocalDataReset() => User = new User();
+    public void LocalDataReset() => (User, IsLoaded) = (new User(), false);
 }

@@ -18,6 +18,9 @@ public partial class UIManager : Singleton<UIManager>
     /// <summary>A page of the tutorial runs.</summary>
     public bool IsTutorialOn { get; set; }
 
+    /// <summary>The screen changes its shape: the Game scene is loaded anew, the player stays.</summary>
+    public bool isChangeScreen { get; set; }
+
     public Vector2 CanvasSize { get; private set; } = new(ConstantValue.DEFAULT_WIDTH, ConstantValue.DEFAULT_HEIGHT);
 
     public Vector2 CanvasHalfSize => CanvasSize / 2;
@@ -111,6 +114,9 @@ public partial class UIManager : Singleton<UIManager>
 
     /// <summary>Shows or hides the whole interface, with its touches.</summary>
     public void VisibleUI(bool visible) => uiCanvas.Active = visible;
+
+    /// <summary>Fades to black, or back from it.</summary>
+    public void ShowBlackScreen(bool isShow, float fadeTime, float keepTime, Ease easeType, Action? endCallback) => After(fadeTime + keepTime, () => endCallback?.Invoke());
 
     public void SetBlockBackButton(bool bBlock) { }
 

@@ -1,0 +1,23 @@
+/// <summary>Covers the screen from the start of the boot until the title. It has no localized text: it opens before there are texts.</summary>
+public class BTSLoadingUI : UIBase
+{
+    internal Label tfLoading = null!;
+
+    /// <param name="percent">0 to 1.</param>
+    public void UpdateLoading(float percent) => tfLoading.Text = $"{(int)(percent * 100)}%";
+
+    public void ShowFailure(string step) => tfLoading.Text = $"Tindra could not start ({step}). Please close it and try again.";
+
+    public override void Init() { }
+
+    public override void Remove() { }
+
+    public override void OnOpenEnd()
+    {
+        base.OnOpenEnd();
+        if (UIManager.Instance.startBackground is { } background)
+        {
+            background.Active = false;
+        }
+    }
+}

@@ -1,0 +1,76 @@
+using Brambleworks.Interaction;
+
+/// <summary>The game's world. It wakes up over seven frames, each with a part of the work, behind the loading screen.</summary>
+public class GameScene : ContentsScene
+{
+    /// <summary>The scene has just been loaded. Whoever asked for it is gone with his own scene.</summary>
+    public static void OnLoaded()
+    {
+        var scenes = Host.Current.Scenes;
+        scenes.Active = scenes.Find(nameof(Scene.ContentsThemaType.Game))!;
+        GamePlayManager.Instance.LoadEnd();
+        SoundManager.Instance.bgmController.StartBGM();
+    }
+
+    public override void OnSceneStart() => Run(_CoGameSceneInit());
+
+    /// <summary>The title's start button.</summary>
+    public void StartGame()
+    {
+        var save = LocalUserInfo.Instance;
+        UnwrittenPages.PassIntro(save);
+        if (save.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID))
+        {
+            ShopManager.Instance.SubscriptionInfoInit();
+        }
+
+        var screens = UIManager.Instance;
+        screens.Show(E_UIType.MenuUI);
+        screens.Show(E_UIType.TopUI);
+        screens.Show(E_UIType.UICameraEffect);
+        screens.Show(E_UIType.TreasureGetUI);
+        if (!Main.Instance.isTutorialSkip && !save.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID))
+        {
+            screens.Show(E_UIType.TutorialUI);
+        }
+
+        GamePlayManager.Instance.PlayGame();
+    }
+
+    private static void _DoShowStartUI()
+    {
+        var screens = UIManager.Instance;
+        screens.Close(E_UIType.BTSLoadingUI);
+        LogManager.AttributionSimpleEvent(AttributionLogToken.GAMESTART);
+        LogManager.AnalyticsSimpleEvent(AnalyticsLogToken.GAMESTART);
+        if (LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_INTRO_END_ID) || Main.Instance.isTutorialSkip)
+        {
+            screens.Show(E_UIType.TitleUI);
+        }
+        else if (ResourceManager.Instance.LoadAsset<IntroCutScene>(DefsPath.cutScene_Path, nameof(IntroCutScene)) is { } film)
+        {
+            film.Copy().DoStartCutScene();
+        }
+        else
+        {
+            // The film ends with the title. Without it there would be a world and no button.
+            screens.Show(E_UIType.TitleUI);
+        }
+    }
+
+    private static IEnumerable<Wait> _CoGameSceneInit()
+    {
+        yield return Next.Frame;
+        CameraManager.Instance.StartGame();
+        GamePlayManager.Instance.Init();
+        yield return Next.Frame;
+        yield return Next.Frame;
+        GamePlayManager.Instance.SyncGameData();
+        yield return Next.Frame;
+        yield return Next.Frame;
+        GraphicManager.Instance.InfoInit();
+        InteractiveObjectManager.Instance.PostInitialized();
+        yield return Next.Frame;
+        _DoShowStartUI();
+    }
+}

@@ -1,0 +1,133 @@
+using Brambleworks.Actor;
+using UI;
+
+/// <summary>What in the world a tap means. A tap counts when it ends on the object that it began on.</summary>
+public partial class TouchManager
+{
+    private const float RayLength = 200;
+    private static readonly int DecoMask = Layers.Mask("DecoObject", "DecoObject Floor", "SelectDeco");
+    private readonly List<RayHit> _hits = [];
+
+    /// <summary>What the current touch began on.</summary>
+    public SceneObject? TouchedObj { get; private set; }
+
+    /// <summary>What a tap acted on last. The same box is not taken twice.</summary>
+    public SceneObject? HitTr { get; set; }
+
+    public void ResetTarget() => TouchedObj = HitTr = null;
+
+    private void OnZoom(TouchType type, float dt) => currentTouchType = type;
+
+    private void OnTouch(TouchType type, float x, float y, float dx, float dy)
+    {
+        currentTouchType = type;
+        switch (GamePlayManager.Instance.PlayMode)
+        {
+            case GamePlayMode.Normal:
+                _NormalModeTouchCheck(type, x, y);
+                break;
+            case GamePlayMode.DecoObject:
+                _CustomDecoModeTOuchCheck(type, x, y);
+                break;
+        }
+    }
+
+    private void _NormalModeTouchCheck(TouchType type, float x, float y)
+    {
+        if (type == TouchType.Begin)
+        {
+            TouchedObj = Pick(x, y);
+        }
+        else if (type == TouchType.End)
+        {
+            var begun = TouchedObj;
+            TouchedObj = null;
+            _TouchTargetCheck(begun, x, y);
+        }
+    }
+
+    private void _TouchTargetCheck(SceneObject? firstTarget, float x, float y)
+    {
+        if (firstTarget is null || !GamePlayManager.Instance.IsGamePlay || Pick(x, y) != firstTarget)
+        {
+            return;
+        }
+
+        if (firstTarget.Tag == ConstantValue.TAG_TREASUREBOX)
+        {
+            if (firstTarget != HitTr)
+            {
+                HitTr = firstTarget;
+                firstTarget.Get<TreasureElement>()?.GetTreasure();
+            }
+        }
+        else if (isTravelerCanTouch && firstTarget.Get<BaseActor>() is { } actor)
+        {
+            HitTr = firstTarget;
+            LookAt(actor);
+        }
+    }
+
+    private static void LookAt(BaseActor actor)
+    {
+        var view = CameraManager.Instance.targetViewController;
+        var screens = UIManager.Instance;
+        if (!view.isTargetTouch
+            || !LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID)
+            || screens is { IsTutorialOn: true, tutorialUI: { } tutorial } && !tutorial.CanTouchTargetInTutorial(actor.actorId)
+            || view.IsTargetView && view.targetActor == actor)
+        {
+            return;
+        }
+
+        if (screens.IsActivated(E_UIType.PictureUI))
+        {
+            view.StartTargetView(TargetViewTargetType.Traveler, actor.Object, actor.targetViewOffset, null);
+        }
+        else
+        {
+            screens.Show(E_UIType.TargetViewDetailUI, new UIParamTargetView(TargetViewPathInType.Direct, actor, null));
+        }
+    }
+
+    private void _CustomDecoModeTOuchCheck(TouchType type, float x, float y)
+    {
+        if (type is not (TouchType.Begin or TouchType.End) || !Rays.Nearest(PickingRay(x, y), out var hit, RayLength, DecoMask))
+        {
+            return;
+        }
+
+        if (type == TouchType.Begin)
+        {
+            TouchedObj = hit.Object;
+            return;
+        }
+
+        if (hit.Object == TouchedObj)
+        {
+            DecoObjectController.Instance.SelectDecoObject(hit.Object);
+        }
+
+        TouchedObj = null;
+    }
+
+    /// <summary>Boxes before travelers, whatever stands in front of them.</summary>
+    private SceneObject? Pick(float x, float y)
+    {
+        Rays.All(PickingRay(x, y), _hits, RayLength);
+        SceneObject? traveler = null;
+        foreach (var hit in _hits)
+        {
+            if (hit.Object.Tag == ConstantValue.TAG_TREASUREBOX)
+            {
+                return hit.Object;
+            }
+
+            traveler ??= hit.Object.Get<BaseActor>()?.Object;
+        }
+
+        return traveler;
+    }
+
+    private Ray PickingRay(float x, float y) => Camera.Main is { } camera ? camera.ScreenToRay(new Vector2(x, y) * _touchRate) : default;
+}
