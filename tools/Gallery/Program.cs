@@ -1,1 +1,3 @@
-Console.WriteLine("Gallery");
+using Tindra.Gallery;
+
+return Command.Run(args);

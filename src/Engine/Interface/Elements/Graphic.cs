@@ -62,14 +62,6 @@ public abstract class Graphic : Component
     protected internal override void OnAttached() => Rect.On(Object).Graphic = this;
 
     protected internal override void OnDisabled() => Picture = Host.Current.Pictures.Release(Picture);
-
-    protected internal override void OnDestroyed()
-    {
-        if (Rect.Graphic == this)
-        {
-            Rect.Graphic = null;
-        }
-    }
 }
 
 /// <summary>Draws nothing and catches pointers.</summary>

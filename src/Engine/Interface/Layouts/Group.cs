@@ -43,14 +43,10 @@ public sealed class Group : Component
     }
 
     protected internal override void OnAttached() => Rect.On(Object).Group = this;
-
-    protected internal override void OnDestroyed() => Object.Rect!.Group = null;
 }
 
 /// <summary>Cuts off what lies outside its element, for eyes and pointers.</summary>
 public sealed class ClipArea : Component
 {
     protected internal override void OnAttached() => Rect.On(Object).Clip = this;
-
-    protected internal override void OnDestroyed() => Object.Rect!.Clip = null;
 }

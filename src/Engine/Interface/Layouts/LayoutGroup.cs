@@ -40,14 +40,6 @@ public abstract class LayoutGroup : Component
 
     protected internal override void OnEnabled() => Rect.ChangedLayout();
 
-    protected internal override void OnDestroyed()
-    {
-        if (Rect.Arranger == this)
-        {
-            Rect.Arranger = null;
-        }
-    }
-
     private protected void Set<T>(ref T field, T value)
     {
         if (!EqualityComparer<T>.Default.Equals(field, value))

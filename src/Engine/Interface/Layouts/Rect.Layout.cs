@@ -5,6 +5,8 @@ namespace Tindra.Engine;
 /// <summary>Sizes that follow the content, and being placed by a group.</summary>
 public sealed partial class Rect
 {
+    private LayoutGroup? _arranger;
+    private long _turn;
     private bool _waits;
     private bool _fitsWidth;
     private bool _fitsHeight;
@@ -33,7 +35,11 @@ public sealed partial class Rect
     /// <summary>The size that somebody asked for. 0 in a group means: whatever room is left.</summary>
     internal Vector2 Wish { get; private set; }
 
-    internal LayoutGroup? Arranger { get; set; }
+    internal LayoutGroup? Arranger
+    {
+        get => Alive(ref _arranger);
+        set => _arranger = value;
+    }
 
     /// <summary>What a group has worked out for this element while it lays out.</summary>
     internal Vector2 Given { get; set; }
@@ -83,8 +89,6 @@ public sealed partial class Rect
             top.LayOutNow();
         }
     }
-
-    private long _turn;
 
     /// <summary>The size that the element asks for when it may be that wide; 0: as wide as it likes.</summary>
     internal Vector2 Wanted(float width)

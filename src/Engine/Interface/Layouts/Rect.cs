@@ -12,6 +12,9 @@ public sealed partial class Rect
     private Vector2 _anchorMax = new(0.5f);
     private Vector2 _pivot = new(0.5f);
     private Vector2 _size;
+    private Graphic? _graphic;
+    private Group? _group;
+    private ClipArea? _clip;
 
     /// <summary>Where the anchors put the pivot, in the parent's units. The anchored position counts from here.</summary>
     private Vector2 _reference;
@@ -125,11 +128,23 @@ public sealed partial class Rect
     /// <summary>Upper right corner, from the pivot.</summary>
     public Vector2 High => (Vector2.One - _pivot) * _size;
 
-    internal Graphic? Graphic { get; set; }
+    internal Graphic? Graphic
+    {
+        get => Alive(ref _graphic);
+        set => _graphic = value;
+    }
 
-    internal Group? Group { get; set; }
+    internal Group? Group
+    {
+        get => Alive(ref _group);
+        set => _group = value;
+    }
 
-    internal ClipArea? Clip { get; set; }
+    internal ClipArea? Clip
+    {
+        get => Alive(ref _clip);
+        set => _clip = value;
+    }
 
     private Vector2 Local
     {
@@ -217,6 +232,17 @@ public sealed partial class Rect
         }
 
         ChangedLayout();
+    }
+
+    /// <summary>Parts may have been removed since.</summary>
+    private static T? Alive<T>(ref T? part) where T : Component
+    {
+        if (part is { Gone: true })
+        {
+            part = null;
+        }
+
+        return part;
     }
 
     /// <summary>Follows the parent's size and pivot.</summary>

@@ -1,0 +1,63 @@
+using static Tindra.Content.Icons.Hues;
+
+namespace Tindra.Content.Icons;
+
+/// <summary>Signs for buttons and states.</summary>
+public static class Signs
+{
+    public static readonly Sprite Lock = new("Locked", pen =>
+    {
+        pen.Stroke("M20 30 L20 20 C20 5 44 5 44 20 L44 30", 6.5f, Stone.Darker(0.1f));
+        pen.Box(11, 27, 53, 57, 9, Stone);
+        pen.Disc(32, 39, 4.6f, Cream, 0);
+        pen.Stroke("M32 40 L32 47", 4.2f, Cream);
+    });
+
+    public static readonly Sprite Check = new("Done", pen => pen.Stroke("M13 34 L26 47 L52 18", 11, Leaf, 2.6f));
+
+    public static readonly Sprite Close = new("Close", pen => pen.Stroke("M17 17 L47 47 M47 17 L17 47", 10, Coral, 2.4f));
+
+    public static readonly Sprite Plus = new("More", pen => pen.Stroke("M32 14 L32 50 M14 32 L50 32", 11, Leaf, 2.6f));
+
+    public static readonly Sprite Back = new("Back", pen => pen.Stroke("M30 14 L13 32 L30 50 M14 32 L52 32", 9, Blue, 2.4f));
+
+    public static readonly Sprite LevelUp = new("Level up", pen =>
+    {
+        pen.Cut("M32 7 L53 30 L42 30 L42 42 L22 42 L22 30 L11 30Z", Leaf, 4);
+        pen.Box(22, 48, 42, 56, 4, Leaf);
+    });
+
+    public static readonly Sprite Film = new("Watch", pen =>
+    {
+        pen.Box(6, 26, 58, 57, 7, Plum);
+        pen.Cut("M28 34 L42 41.5 L28 49Z", Cream, 3, 0);
+        pen.Turn(-11, 8, 24);
+        pen.Box(6, 13, 58, 25, 4, Ink, 2);
+        pen.Cut("M16 14 L24 14 L19 24 L11 24Z", Cream, 0.5f, 0);
+        pen.Cut("M33 14 L41 14 L36 24 L28 24Z", Cream, 0.5f, 0);
+        pen.Cut("M50 14 L56 14 L53 24 L45 24Z", Cream, 0.5f, 0);
+    });
+
+    public static readonly Sprite Clock = new("Waiting", pen =>
+    {
+        pen.Disc(32, 32, 26, Blue);
+        pen.Disc(32, 32, 19.5f, Cream, 2);
+        pen.Stroke("M32 20 L32 32 L41 37", 4.6f, Ink);
+    });
+
+    public static readonly Sprite Hand = new("Here", pen =>
+    {
+        const string outline = "M20 8 C24 5 28 8 29 13 L32 26 C35 23 39 24 40 27 C43 24 48 26 48 29 C52 27 55 30 55 34 C56 44 51 54 42 56 C31 58 25 52 19 45 L10 36 C7 32 12 28 16 31 L22 35 L17 14 C16 11 17 10 20 8Z";
+        pen.Cut(outline, Bark, 9, 0);
+        pen.Cut(outline, Cream, 2.5f, 3.4f);
+    });
+
+    public static readonly Sprite Star = new("Favourite", pen => pen.Star(32, 33, 27, Gold, 4));
+
+    public static readonly Sprite New = new("New", pen =>
+    {
+        pen.Star(32, 32, 28, Red, 3, points: 10, inner: 0.80f);
+        pen.Stroke("M32 20 L32 34", 6, White);
+        pen.Disc(32, 43.5f, 3.6f, White, 0);
+    });
+}

@@ -1,0 +1,66 @@
+using Tindra.Content.Icons;
+
+namespace Tindra.Content;
+
+/// <summary>Every part of the kit at work. The gallery opens with it; whoever composes a screen starts from here.</summary>
+internal static class KitPage
+{
+    [Template("gallery/elements")]
+    private static SceneObject Elements() => Screen(new Group(), Counters(), Events(), Shortcuts(), Places(), MenuBar());
+
+    [Template("gallery/popup")]
+    private static SceneObject Speaking() => Screen(new Group(),
+        Veil(0.35f),
+        Ribbon(Label("The flower meadow is open!"), Gain(Icon(Menus.Heart), Number("+1.20A", 32)), Gain(Icon(Menus.Ruby), Number("+50", 32))).Pinned(Align.UpperCenter, 0, 40),
+        Popup(Icon(Menus.Whale),
+            Title("A whale is near"),
+            Body("It has brought a box full of gold. Open it for <color=#E58A72>+48.30A gold</color>, or let it swim on and dream a little longer?"),
+            Space(height: 8),
+            Row(20, PlainButton("Later", Nothing, Theme.Sand), PlainButton("Open", Nothing))).At(0, 180));
+
+    private static LineGroup Counters() => Row(12,
+        Counter(Icon(Menus.Coin), 208, Number("48.36B"), Small("+12.40A/s")),
+        Counter(Icon(Menus.Heart), 152, Number("1.23A")),
+        Counter(Icon(Menus.Ruby), 122, Number("640")),
+        Counter(Icon(Menus.Ticket), 106, Number("12")),
+        PaperButton(Icon(Menus.Settings), Nothing)).Sized(688, 52).Pinned(Align.UpperCenter, 0, 18);
+
+    private static Label Small(string text) => Text(text, Font.Label, 15.5f, Theme.Income);
+
+    private static LineGroup Events() => Column(34,
+        EventButton(Icon(Things.Rainbow), Label("x2  08:14"), Nothing),
+        EventButton(Icon(Menus.Puzzle), Label("3d 04h"), Nothing).Add(Badge(Number("2"))),
+        EventButton(Icon(Menus.Gift), Label("Ready"), Nothing).Add(Badge())).Sized(90, 0).Pinned(Align.UpperLeft, 11, 106);
+
+    private static LineGroup Shortcuts() => Column(13,
+        Shortcut(Icon(Menus.Letter), Nothing).Add(Badge(Number("3"))),
+        Shortcut(Icon(Menus.Quest), Nothing, Theme.Sand).Add(Badge()),
+        Shortcut(Icon(Menus.Calendar), Nothing, Theme.Rose),
+        Shortcut(Icon(Menus.Shop), Nothing, Theme.Sand)).Sized(66, 0).Pinned(Align.UpperRight, 19, 106);
+
+    private static LineGroup Places() => Column(12,
+        PlaceRow("Flower meadow", "+3.62A/s", 0.68f, Theme.Buy),
+        PlaceRow("Still pond", "+840/s", 0.36f, Theme.Good),
+        WorldText("+840")).Sized(688, 0).Pinned(Align.LowerCenter, 0, 170);
+
+    private static Image PlaceRow(string name, string income, float level, Color color)
+    {
+        return ListRow(
+            Photo(Icon(Things.Flower)),
+            Column(6,
+                Heading(name),
+                Row(8, Icon(Menus.Coin, 27), Text(income, Font.Label, Theme.Body, Theme.Income, Align.MiddleLeft)),
+                Label("Level 42", Align.MiddleLeft),
+                Progress(value: level)),
+            PriceButton(Icon(Menus.Coin), ButtonText("1.28B"), ButtonNote("Level up"), Nothing, color));
+    }
+
+    private static Image MenuBar() => TabBar(
+        Tab(Icon(Menus.Camp), Label("Camp")),
+        Tab(Icon(Menus.Talents), Label("Talents")),
+        Tab(Icon(Menus.Travel), Label("Travel"), chosen: true),
+        Tab(Icon(Menus.Landmarks), Label("Sights")),
+        Tab(Icon(Menus.Travelers), Label("Travelers"), badge: Badge(Number("1"))));
+
+    private static void Nothing() { }
+}

@@ -1,0 +1,59 @@
+namespace Tindra.Content;
+
+public static partial class Kit
+{
+    /// <summary>A smaller piece of paper on a page or on the world. Its children stand in a column; without a height it is as high as they are.</summary>
+    public static Image Card(float width = 0, float height = 0, Color? color = null, params ReadOnlySpan<SceneObject?> children) =>
+        Paper(new CardPaper(color ?? Color.White, Lift: 3), width, height, 16, children).Named("Card");
+
+    /// <summary>A big sheet with a stitched line inside, for everything that speaks to the player.</summary>
+    public static Image StitchedCard(float width, params ReadOnlySpan<SceneObject?> children) =>
+        Paper(new PanelPaper(38, Stitched: true), width, 0, 34, children).Named("Card");
+
+    /// <summary>Any paper with a column of things on it.</summary>
+    public static Image Paper(Drawing paper, float width, float height, Edges padding, params ReadOnlySpan<SceneObject?> children)
+    {
+        var image = Element(new Image { Sprite = paper }, children).Sized(width, height);
+        image.With(new LineGroup(vertical: true) { Padding = padding, Spacing = new Vector2(12), Align = Align.MiddleCenter });
+        image.Rect.FitsHeight = height <= 0;
+        return image;
+    }
+
+    /// <summary>
+    /// A popup: a stitched card in the middle of the screen whose round picture sits half above the edge. The card is the "body" that show and hide motions move.
+    /// </summary>
+    public static Image Popup(Image? face, params ReadOnlySpan<SceneObject?> children)
+    {
+        var body = StitchedCard(600, children).Named("Body");
+        if (face is not null)
+        {
+            body.Object.Get<LineGroup>()!.Padding = new Edges(34, 74, 34, 34);
+            var disc = Element(new Image { Sprite = new CardPaper(Theme.Paper, 56, 5) }, face.Sized(78, 78)).Sized(112, 112).Named("Face").Apart();
+            disc.Rect.Anchor(new Vector2(0.5f, 1), new Vector2(0.5f, 1));
+            body.Add(disc);
+        }
+
+        return body;
+    }
+
+    /// <summary>A page that covers the lower part of the screen and leaves the world in view above it.</summary>
+    /// <param name="top">Units of the screen that stay free above the page.</param>
+    public static Image Page(float top, params ReadOnlySpan<SceneObject?> children)
+    {
+        var page = Element(new Image { Sprite = new PanelPaper(40) }, children).Named("Body").Filling(new Edges(0, top, 0, -60));
+        page.With(new LineGroup(vertical: true) { Padding = new Edges(16, 26, 16, 76), Spacing = new Vector2(12), Align = Align.UpperCenter });
+        var handle = Plain(Theme.PaperEdge, 68, 7, 3.5f).Apart().Pinned(Align.UpperCenter, 0, 13);
+        return page.Add(handle);
+    }
+
+    /// <summary>A plain shape of one colour: spots, grooves, lines.</summary>
+    public static Image Plain(Color color, float width, float height, float radius = 100) => Element(new Image { Sprite = new PlainPaper(color, radius) }).Sized(width, height).Named("Plain").Untouched();
+
+    /// <summary>A small dark label that is readable over any part of the world.</summary>
+    public static Image Tag(Label text)
+    {
+        (text.Color, text.Size, text.Font) = (Color.White, 15.5f, Font.Label);
+        var tag = Element(new Image { Sprite = new PlainPaper(Theme.Ink.WithAlpha(0.8f), 11) }, text.FitWidth()).Sized(0, 22).Named("Tag").Untouched().FitWidth();
+        return tag.With(new LineGroup(vertical: false) { Padding = new Edges(9, 0), Align = Align.MiddleCenter });
+    }
+}

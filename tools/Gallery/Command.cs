@@ -1,0 +1,98 @@
+using System.Globalization;
+
+namespace Tindra.Gallery;
+
+/// <summary>What to show, as the command line says it.</summary>
+internal sealed record Wish
+{
+    public string Path { get; init; } = "gallery/elements";
+
+    public string? Png { get; init; }
+
+    /// <summary>0 midday to 1 midnight.</summary>
+    public double Time { get; init; }
+
+    public string Language { get; init; } = "en";
+
+    public int Width { get; init; } = 720;
+
+    public int Height { get; init; } = 1280;
+
+    /// <summary>Texts half as long again, as translations may be.</summary>
+    public bool Long { get; init; }
+}
+
+internal static class Command
+{
+    private const string Help = """
+        gallery                         lists every template and scene
+        gallery PATH                    shows one live; "gallery/elements" shows every part of the interface
+          --png FILE                    writes a picture instead
+          --time 0.5                    0 midday, 0.5 evening, 1 midnight
+          --lang en                     ko en ja zh-Hant zh-Hans th vi id fr de es ru pt
+          --size 720x1560               the screen that the game sees
+          --long                        texts half as long again
+        """;
+
+    public static int Run(string[] args)
+    {
+        if (args.Length == 0)
+        {
+            Console.WriteLine(Help);
+            Console.WriteLine();
+            using var host = Viewer.Start(new Wish());
+            foreach (var path in host.Assets.TemplatePaths.Concat(host.Assets.SceneNames.Select(static name => $"scene {name}")))
+            {
+                Console.WriteLine(path);
+            }
+
+            return 0;
+        }
+
+        if (Read(args) is not { } wish)
+        {
+            Console.Error.WriteLine(Help);
+            return 2;
+        }
+
+        return Viewer.Show(wish);
+    }
+
+    private static Wish? Read(string[] args)
+    {
+        var wish = new Wish();
+        for (var i = 0; i < args.Length; i++)
+        {
+            var value = i + 1 < args.Length ? args[i + 1] : "";
+            switch (args[i])
+            {
+                case "--png":
+                    wish = wish with { Png = value };
+                    i++;
+                    break;
+                case "--time" when double.TryParse(value, CultureInfo.InvariantCulture, out var time):
+                    wish = wish with { Time = time };
+                    i++;
+                    break;
+                case "--lang":
+                    wish = wish with { Language = value };
+                    i++;
+                    break;
+                case "--size" when value.Split('x') is [var wide, var high] && int.TryParse(wide, out var width) && int.TryParse(high, out var height):
+                    wish = wish with { Width = width, Height = height };
+                    i++;
+                    break;
+                case "--long":
+                    wish = wish with { Long = true };
+                    break;
+                case var path when !path.StartsWith('-'):
+                    wish = wish with { Path = path };
+                    break;
+                default:
+                    return null;
+            }
+        }
+
+        return wish;
+    }
+}
