@@ -1,1 +1,16 @@
-Console.WriteLine("Tindra");
+using Tindra;
+using Tindra.Engine;
+
+if (Options.Read(args, out var problem) is not { } options)
+{
+    Console.Error.WriteLine($"{problem}\n{Options.Usage}");
+    return 2;
+}
+
+if (options.Help)
+{
+    Console.WriteLine(Options.Usage);
+    return 0;
+}
+
+return Launch.Play(options);

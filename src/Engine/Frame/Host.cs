@@ -130,6 +130,9 @@ public sealed partial class Host : IDisposable
 
     public double TimeScale { get; set; } = 1;
 
+    /// <summary>What the game asks for; the window never shows more than 60.</summary>
+    public int TargetFrameRate { get; set; } = 60;
+
     /// <summary>While paused no phase runs.</summary>
     public bool Paused { get; private set; }
 

@@ -49,6 +49,9 @@ public sealed class Scenes
 
     public LoadedScene? Find(string name) => _loaded.Find(scene => scene.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
+    /// <summary>Fills the start scene with its objects, at once: the first thing of every run.</summary>
+    public void Begin() => Fill(Start);
+
     /// <summary>Adds a scene to those that are there.</summary>
     public Work Load(string name) => Enqueue(name, load: true);
 
@@ -102,15 +105,20 @@ public sealed class Scenes
     {
         var scene = new LoadedScene(name);
         _loaded.Add(scene);
+        Fill(scene);
+    }
+
+    private void Fill(LoadedScene scene)
+    {
         Opened++;
-        if (Host.Current.Assets.BuildScene(name) is not { } roots)
+        if (Host.Current.Assets.BuildScene(scene.Name) is not { } roots)
         {
-            Log.Error($"There is no scene {name}");
+            Log.Error($"There is no scene {scene.Name}");
             return;
         }
 
         // Everything can be found before the first hook runs.
-        var box = new SceneObject(name) { Active = false };
+        var box = new SceneObject(scene.Name) { Active = false };
         box.Add(roots);
         box.EnterScene(_stage, scene);
         box.Active = true;

@@ -5,14 +5,13 @@ using SkiaSharp;
 namespace Tindra.Engine;
 
 /// <summary>Lays the interface over what raylib has drawn. The graphics card only copies pictures.</summary>
-public sealed class WindowInterface(Host host) : IDisposable
+public sealed class WindowInterface(Host host) : IWindowLayer
 {
     private readonly List<Picture> _loaded = [];
 
-    /// <summary>Draws into the current target, whose size in pixels is given; the game's screen fills it.</summary>
-    public void Draw(int width, int height)
+    public void Draw(WindowFrame frame)
     {
-        host.Pictures.Scale = Math.Min(width / host.Device.Screen.X, height / host.Device.Screen.Y);
+        host.Pictures.Scale = frame.Scale;
         host.Quads.Collect();
         DeleteUnused();
         Rlgl.DrawRenderBatchActive();
@@ -27,7 +26,7 @@ public sealed class WindowInterface(Host host) : IDisposable
                 clip = quad.Clip;
                 Rlgl.DrawRenderBatchActive();
                 Rlgl.EnableScissorTest();
-                Rlgl.Scissor((int)clip.X, height - (int)clip.W, (int)(clip.Z - clip.X), (int)(clip.W - clip.Y));
+                Rlgl.Scissor(frame.Left + (int)clip.X, frame.WindowHeight - frame.Top - (int)clip.W, (int)(clip.Z - clip.X), (int)(clip.W - clip.Y));
             }
 
             Draw(quad);

@@ -1,0 +1,187 @@
+using Raylib_cs;
+
+namespace Tindra.Engine;
+
+/// <summary>The native window: opens it, feeds what the player does into a run of the game, and draws its layers.</summary>
+public sealed class GameWindow : IDisposable
+{
+    private const int MostFrames = 60;
+    private readonly Host _host;
+    private readonly List<IWindowLayer> _layers = [];
+    private readonly FramePace _pace = new();
+    private bool _closing;
+
+    private GameWindow(Host host) => _host = host;
+
+    public WindowFrame Frame { get; private set; }
+
+    /// <summary>Off while a script plays.</summary>
+    public bool TakesInput { get; set; } = true;
+
+    /// <summary>Called before each frame, with the window's context current: tools and scripts.</summary>
+    public Action? BeforeFrame { get; set; }
+
+    /// <summary>Called when the picture is complete and not shown yet.</summary>
+    public Action? AfterDrawing { get; set; }
+
+    /// <summary>Opens the window, or says in one sentence what is missing.</summary>
+    public static GameWindow? Open(Host host, string title, int width, int height, out string problem)
+    {
+        if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
+        {
+            problem = "There is no display to open a window on. Start a desktop session, or a virtual screen with xvfb-run.";
+            return null;
+        }
+
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow);
+        try
+        {
+            Raylib.InitWindow(width, height, title);
+        }
+        catch (DllNotFoundException failure)
+        {
+            problem = $"The graphics library cannot be loaded ({failure.Message}). On Debian and Ubuntu: apt install libgl1 libx11-6.";
+            return null;
+        }
+
+        if (!Raylib.IsWindowReady())
+        {
+            problem = "No window could be opened: a graphics driver with OpenGL 3.3 is needed. On Debian and Ubuntu: apt install libgl1-mesa-dri.";
+            return null;
+        }
+
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(180, 320);
+        problem = "";
+        var window = new GameWindow(host);
+        host.Drawing = window.Draw;
+        window.Measure();
+        return window;
+    }
+
+    public void Add(IWindowLayer layer) => _layers.Add(layer);
+
+    /// <summary>Writes what the window shows to a PNG file. Only while drawing.</summary>
+    public unsafe void Save(string path)
+    {
+        var pixels = Rlgl.ReadScreenPixels(Frame.WindowWidth, Frame.WindowHeight);
+        var image = new Raylib_cs.Image { Data = pixels, Width = Frame.WindowWidth, Height = Frame.WindowHeight, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+        if (!Raylib.ExportImage(image, path))
+        {
+            Log.Error($"No picture could be written to {path}");
+        }
+
+        Raylib.MemFree(pixels);
+    }
+
+    /// <summary>Plays until the game ends.</summary>
+    public void Run()
+    {
+        Action look = Look;
+        while (!_host.Ended)
+        {
+            var frames = Math.Clamp(_host.TargetFrameRate, 1, MostFrames);
+            var elapsed = _pace.Wait(frames, look);
+            Measure();
+            if (_host.Paused)
+            {
+                _pace.Skip(frames);
+                Thread.Sleep(20);
+            }
+            else
+            {
+                BeforeFrame?.Invoke();
+                _host.Step(elapsed);
+            }
+
+            if (_closing && !_host.Ended)
+            {
+                // A paused game runs no frame that could end it.
+                _host.SetPaused(false);
+                _host.Quit();
+            }
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var layer in _layers)
+        {
+            layer.Dispose();
+        }
+
+        _host.Drawing = null;
+        Raylib.CloseWindow();
+    }
+
+    private void Measure() =>
+        Frame = WindowFrame.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), _host.Options.Width, _host.Options.Height);
+
+    /// <summary>Takes over what happened since the last look: the next look forgets it.</summary>
+    private void Look()
+    {
+        Raylib.PollInputEvents();
+        _closing |= Raylib.WindowShouldClose();
+        _host.SetPaused(Raylib.IsWindowMinimized());
+        _host.SetFocused(Raylib.IsWindowFocused());
+        if (TakesInput)
+        {
+            Feed(_host.Pointer);
+        }
+    }
+
+    private void Feed(Pointer pointer)
+    {
+        var pixel = Raylib.GetMousePosition() * Raylib.GetWindowScaleDPI();
+        var at = Frame.ToScreen(pixel);
+        pointer.Move(at.X, at.Y);
+        // A press on the bars beside the picture is none.
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left) && Frame.Contains(pixel))
+        {
+            pointer.Press();
+        }
+
+        if (Raylib.IsMouseButtonReleased(MouseButton.Left))
+        {
+            pointer.Release();
+        }
+
+        if (Raylib.GetMouseWheelMove() is not 0 and var notches)
+        {
+            pointer.Turn(notches);
+        }
+
+        if (Raylib.IsKeyPressed(KeyboardKey.Escape))
+        {
+            pointer.PressBack();
+        }
+    }
+
+    private void Draw()
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Raylib_cs.Color.Black);
+        foreach (var layer in _layers)
+        {
+            Aim();
+            layer.Draw(Frame);
+        }
+
+        Rlgl.DrawRenderBatchActive();
+        AfterDrawing?.Invoke();
+        Raylib.SwapScreenBuffer();
+    }
+
+    /// <summary>Layers draw in pixels of the picture, from its upper left corner.</summary>
+    private void Aim()
+    {
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.Viewport(Frame.Left, Frame.WindowHeight - Frame.Top - Frame.Height, Frame.Width, Frame.Height);
+        Rlgl.MatrixMode(MatrixMode.Projection);
+        Rlgl.LoadIdentity();
+        Rlgl.Ortho(0, Frame.Width, Frame.Height, 0, 0, 1);
+        Rlgl.MatrixMode(MatrixMode.ModelView);
+        Rlgl.LoadIdentity();
+    }
+}

@@ -1,0 +1,35 @@
+using System.Numerics;
+
+namespace Tindra.Engine;
+
+/// <summary>Where the game's screen lies in the real window: evenly scaled and centred, with bars beside it.</summary>
+/// <param name="Left">Device pixels from the window's left edge to the picture.</param>
+/// <param name="Top">Device pixels from the window's upper edge to the picture.</param>
+/// <param name="Scale">Device pixels to a unit.</param>
+public readonly record struct WindowFrame(int WindowWidth, int WindowHeight, int Left, int Top, int Width, int Height, float Scale)
+{
+    public static WindowFrame Fit(int windowWidth, int windowHeight, int unitsWide, int unitsHigh)
+    {
+        var scale = MathF.Min((float)windowWidth / unitsWide, (float)windowHeight / unitsHigh);
+        var (width, height) = ((int)MathF.Round(unitsWide * scale), (int)MathF.Round(unitsHigh * scale));
+        return new WindowFrame(windowWidth, windowHeight, (windowWidth - width) / 2, (windowHeight - height) / 2, width, height, scale);
+    }
+
+    /// <summary>Whether a window pixel, y down, lies on the picture and not on the bars.</summary>
+    public bool Contains(Vector2 pixel) =>
+        pixel.X >= Left && pixel.Y >= Top && pixel.X < Left + Width && pixel.Y < Top + Height;
+
+    /// <summary>From a window pixel, y down, to units of the game's screen, y up; the nearest point strictly inside it.</summary>
+    public Vector2 ToScreen(Vector2 pixel)
+    {
+        var x = Math.Clamp(pixel.X - Left, 0, Width - 1);
+        var y = Math.Clamp(pixel.Y - Top, 0, Height - 1);
+        return new Vector2(x, Height - 1 - y) / Scale;
+    }
+}
+
+/// <summary>Something that draws into the window, over what was drawn before it.</summary>
+public interface IWindowLayer : IDisposable
+{
+    void Draw(WindowFrame frame);
+}

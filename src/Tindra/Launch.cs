@@ -1,0 +1,44 @@
+using Tindra.Engine;
+
+namespace Tindra;
+
+/// <summary>Puts engine, game, content and server together and opens the window.</summary>
+internal static class Launch
+{
+    /// <summary>The exit code of the program.</summary>
+    public static int Play(Options options)
+    {
+        using var host = new Host(new HostOptions
+        {
+            Content = [typeof(Content.Root).Assembly],
+            DataFolder = options.DataFolder,
+            Width = options.Screen.Width,
+            Height = options.Screen.Height,
+        });
+        host.Journal.Written += static line =>
+        {
+            if (line.Kind != LogKind.Info)
+            {
+                Console.Error.WriteLine($"{line.Kind}: {line.Text}{(line.Trace.Length > 0 ? $"\n{line.Trace}" : "")}");
+            }
+        };
+
+        var (width, height) = options.Window ?? options.Screen;
+        using var window = GameWindow.Open(host, "Tindra", width, height, out var problem);
+        if (window is null)
+        {
+            Console.Error.WriteLine(problem);
+            return 1;
+        }
+
+        window.Add(new WindowInterface(host));
+        if (options.Script.Length > 0)
+        {
+            PlayScript.Attach(options.Script, host, window);
+        }
+
+        Content.Root.Start(host);
+        window.Run();
+        return 0;
+    }
+}

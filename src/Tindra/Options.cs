@@ -1,0 +1,69 @@
+using System.Globalization;
+
+namespace Tindra;
+
+/// <summary>What can be said on the command line.</summary>
+internal sealed record Options
+{
+    public const string Usage = """
+        Tindra [options]
+          --data FOLDER     keeps settings and progress there
+          --size WxH        the screen that the game draws: 720x1280, 720x1560 or 960x1280
+          --window WxH      the size of the window at the start
+          --play "SCRIPT"   plays by itself: "2 tap 360 640; 5 picture a.png; 6 quit", each line with its second
+          --help
+        """;
+
+    public string DataFolder { get; private set; } =
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Tindra");
+
+    public (int Width, int Height) Screen { get; private set; } = (720, 1280);
+
+    public (int Width, int Height)? Window { get; private set; }
+
+    public string Script { get; private set; } = "";
+
+    public bool Help { get; private set; }
+
+    /// <summary>Nothing, with the reason, when an option is not understood.</summary>
+    public static Options? Read(string[] args, out string problem)
+    {
+        var options = new Options();
+        problem = "";
+        for (var i = 0; i < args.Length; i++)
+        {
+            var value = i + 1 < args.Length ? args[i + 1] : "";
+            switch (args[i])
+            {
+                case "--help":
+                    options.Help = true;
+                    continue;
+                case "--data" when value.Length > 0:
+                    options.DataFolder = Path.GetFullPath(value);
+                    break;
+                case "--size" when Size(value) is { } size && size is (720, 1280) or (720, 1560) or (960, 1280):
+                    options.Screen = Size(value)!.Value;
+                    break;
+                case "--window" when Size(value) is { } size:
+                    options.Window = size;
+                    break;
+                case "--play" when value.Length > 0:
+                    options.Script = value;
+                    break;
+                default:
+                    problem = $"Not understood: {args[i]} {value}";
+                    return null;
+            }
+
+            i++;
+        }
+
+        return options;
+    }
+
+    private static (int, int)? Size(string text) =>
+        text.Split('x') is [var width, var height]
+        && int.TryParse(width, NumberStyles.None, CultureInfo.InvariantCulture, out var wide)
+        && int.TryParse(height, NumberStyles.None, CultureInfo.InvariantCulture, out var high)
+        && wide is >= 180 and <= 8000 && high is >= 320 and <= 8000 ? (wide, high) : null;
+}
