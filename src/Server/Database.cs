@@ -1,0 +1,116 @@
+using Microsoft.Data.Sqlite;
+using Tindra.Engine;
+
+namespace Tindra.Server;
+
+/// <summary>The server's one file.</summary>
+internal sealed class Database : IDisposable
+{
+    private const string Tables = """
+        CREATE TABLE IF NOT EXISTS accounts (user_idx INTEGER PRIMARY KEY AUTOINCREMENT, guid TEXT UNIQUE NOT NULL, platform TEXT UNIQUE,
+            state INTEGER NOT NULL DEFAULT 0, session TEXT, session_at REAL, subscriber_day TEXT);
+        CREATE TABLE IF NOT EXISTS saves (id INTEGER PRIMARY KEY AUTOINCREMENT, user_idx INTEGER NOT NULL, day TEXT NOT NULL, udata TEXT NOT NULL);
+        CREATE INDEX IF NOT EXISTS saves_of ON saves (user_idx, id);
+        CREATE TABLE IF NOT EXISTS mails (mail_idx INTEGER PRIMARY KEY AUTOINCREMENT, user_idx INTEGER NOT NULL, global_mail_idx INTEGER NOT NULL,
+            text TEXT NOT NULL, reward_type INTEGER NOT NULL, reward_id INTEGER NOT NULL, quantity INTEGER NOT NULL,
+            state INTEGER NOT NULL DEFAULT 0, reg_date TEXT NOT NULL, rec_date TEXT NOT NULL DEFAULT '', expire_date INTEGER NOT NULL,
+            settled INTEGER NOT NULL DEFAULT 0, deleted INTEGER NOT NULL DEFAULT 0);
+        CREATE INDEX IF NOT EXISTS mails_of ON mails (user_idx);
+        """;
+
+    private readonly SqliteConnection _open;
+
+    public Database(string? folder)
+    {
+        if (folder is null)
+        {
+            _open = Open(":memory:");
+            return;
+        }
+
+        Directory.CreateDirectory(folder);
+        var path = Path.Combine(folder, "server.db");
+        try
+        {
+            _open = Open(path);
+        }
+        catch (SqliteException failure) when (failure.SqliteErrorCode is 11 or 26)
+        {
+            // The game's own save is whole; accounts grow again from it.
+            var aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
+            File.Move(path, aside, overwrite: true);
+            File.Delete(path + "-wal");
+            File.Delete(path + "-shm");
+            Log.Error($"The server's file is damaged. It is kept as {Path.GetFileName(aside)}, a new one begins");
+            _open = Open(path);
+        }
+    }
+
+    public SqliteTransaction Begin() => _open.BeginTransaction();
+
+    /// <summary>Values take the places of ?1, ?2 and so on. They never become a part of the text.</summary>
+    /// <returns>How many rows changed.</returns>
+    public int Run(string text, params ReadOnlySpan<object?> values)
+    {
+        using var command = Command(text, values);
+        return command.ExecuteNonQuery();
+    }
+
+    public T? Ask<T>(string text, params ReadOnlySpan<object?> values)
+    {
+        using var command = Command(text, values);
+        return command.ExecuteScalar() is T value ? value : default;
+    }
+
+    public List<T> All<T>(Func<SqliteDataReader, T> read, string text, params ReadOnlySpan<object?> values)
+    {
+        using var command = Command(text, values);
+        using var rows = command.ExecuteReader();
+        var all = new List<T>();
+        while (rows.Read())
+        {
+            all.Add(read(rows));
+        }
+
+        return all;
+    }
+
+    public void Dispose() => _open.Dispose();
+
+    private static SqliteConnection Open(string path)
+    {
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        try
+        {
+            connection.Open();
+            using var command = connection.CreateCommand();
+
+            // With a write-ahead log nothing waits for the disk; when the power goes, the last answers may be lost but the file stays whole.
+            command.CommandText = "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL;" + Tables;
+            command.ExecuteNonQuery();
+            if (path != ":memory:" && !OperatingSystem.IsWindows())
+            {
+                File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+            }
+
+            return connection;
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
+    }
+
+    private SqliteCommand Command(string text, ReadOnlySpan<object?> values)
+    {
+        var command = _open.CreateCommand();
+        command.CommandText = text;
+        for (var i = 0; i < values.Length; i++)
+        {
+            command.Parameters.AddWithValue($"?{i + 1}", values[i] ?? DBNull.Value);
+        }
+
+        return command;
+    }
+}

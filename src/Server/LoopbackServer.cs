@@ -1,0 +1,130 @@
+using System.Net;
+using System.Text;
+
+namespace Tindra.Server;
+
+/// <summary>The same server behind a port of this machine. Nobody else can reach it, and web pages that are open here are refused.</summary>
+public sealed class LoopbackServer : IDisposable
+{
+    public const int UsualPort = 19000;
+
+    /// <summary>A save in a form: each of its signs may take three.</summary>
+    private const int LargestRequest = 16 << 20;
+
+    private readonly GameServer _server;
+    private readonly HttpListener _listener = new();
+    private readonly string _name;
+    private readonly Task _work;
+
+    public LoopbackServer(GameServer server, int port = UsualPort)
+    {
+        _server = server;
+        _name = $"127.0.0.1:{port}";
+        _listener.Prefixes.Add($"http://{_name}/");
+        _listener.Start();
+        _work = Task.Run(Listen);
+    }
+
+    public string Address => "http://" + _name;
+
+    public void Wait() => _work.Wait();
+
+    public void Dispose()
+    {
+        _listener.Close();
+        _work.Wait();
+    }
+
+    private async Task Listen()
+    {
+        while (_listener.IsListening)
+        {
+            HttpListenerContext context;
+            try
+            {
+                context = await _listener.GetContextAsync().ConfigureAwait(false);
+            }
+            catch (Exception failure) when (failure is HttpListenerException or ObjectDisposedException or InvalidOperationException)
+            {
+                return;
+            }
+
+            _ = Task.Run(() => Answer(context));
+        }
+    }
+
+    private void Answer(HttpListenerContext context)
+    {
+        try
+        {
+            var (status, body) = Work(context.Request);
+            context.Response.StatusCode = status;
+            context.Response.Close(body, willBlock: true);
+        }
+        catch (Exception failure) when (failure is HttpListenerException or IOException or ObjectDisposedException)
+        {
+            // Whoever asked has gone.
+        }
+        catch (Exception failure)
+        {
+            Console.Error.WriteLine($"{context.Request.Url?.AbsolutePath}: {failure}");
+            context.Response.Abort();
+        }
+    }
+
+    private (int Status, byte[] Body) Work(HttpListenerRequest request)
+    {
+        if (request.Headers["Origin"] is not null || request.UserHostName != _name)
+        {
+            return (403, []);
+        }
+
+        var path = request.Url!.AbsolutePath.TrimStart('/');
+        if (request.HttpMethod == "GET")
+        {
+            return _server.ReadFile(path) is { } file ? (200, file) : (404, []);
+        }
+
+        if (request.HttpMethod != "POST" || request.ContentType?.StartsWith("application/x-www-form-urlencoded", StringComparison.OrdinalIgnoreCase) != true)
+        {
+            return (400, []);
+        }
+
+        if (ReadForm(request.InputStream) is not { } form)
+        {
+            return (413, []);
+        }
+
+        return _server.Handle(path, Field(form, "params")) is { } reply ? (200, Encoding.UTF8.GetBytes(reply)) : (404, []);
+    }
+
+    private static string? ReadForm(Stream body)
+    {
+        using var whole = new MemoryStream();
+        var part = new byte[16 << 10];
+        int length;
+        while ((length = body.Read(part)) > 0)
+        {
+            whole.Write(part, 0, length);
+            if (whole.Length > LargestRequest)
+            {
+                return null;
+            }
+        }
+
+        return Encoding.UTF8.GetString(whole.GetBuffer(), 0, (int)whole.Length);
+    }
+
+    private static string Field(string form, string name)
+    {
+        foreach (var field in form.Split('&'))
+        {
+            if (field.StartsWith(name + "=", StringComparison.Ordinal))
+            {
+                return WebUtility.UrlDecode(field[(name.Length + 1)..]);
+            }
+        }
+
+        return "";
+    }
+}
