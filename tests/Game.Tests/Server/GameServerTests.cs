@@ -1,0 +1,189 @@
+using System.Net;
+using System.Text;
+using Tindra.Server;
+
+namespace Tindra.Tests;
+
+public sealed class GameServerTests
+{
+    private const string Save = """{"User":{"first_login":1,"gold":"100"}}""";
+    private readonly ManualClock _clock = new(new DateTime(2026, 3, 2, 10, 0, 0, DateTimeKind.Utc));
+
+    [Fact]
+    public void A_player_is_known_again_and_only_the_last_session_counts()
+    {
+        using var server = Start();
+        var first = Ask(server, "login", """{"guid":"","platformuserid":"p1"}""");
+        var (guid, session) = (first["account"]["guid"].Text(), first["session_id"].Text());
+        Assert.Equal("2026-03-02T10:00:00.000", first["server_time"].Text());
+        Assert.Equal("{}", first["user"]["udata"].Text());
+        Assert.True(first["attendance_event"].Bool());
+        Assert.Equal(guid, Ask(server, "login", $$"""{"guid":"{{guid}}"}""")["account"]["guid"].Text());
+        Assert.Equal(guid, Ask(server, "login", """{"platformuserid":"p1"}""")["account"]["guid"].Text());
+        Assert.Equal("lost-and-found", Ask(server, "login", """{"guid":"lost-and-found"}""")["account"]["guid"].Text());
+        Assert.Equal(20001, Ask(server, "user/get_info", Envelope(guid, session))["err"].Int());
+
+        var account = Ask(server, "login", $$"""{"guid":"{{guid}}"}""");
+        var renewed = Ask(server, "new_session", $$"""{"guid":"{{guid}}","user_idx":{{account["account"]["user_idx"].Int()}}}""")["session_id"].Text();
+        Assert.Equal(200, Ask(server, "user/get_info", Envelope(guid, renewed))["err"].Int());
+        _clock.Add(25 * 3600);
+        Assert.Equal(20001, Ask(server, "user/get_info", Envelope(guid, renewed))["err"].Int());
+        Assert.Equal(404, Ask(server, "new_session", """{"guid":"nobody","user_idx":1}""")["err"].Int());
+        Assert.Equal(409, Ask(server, "login", """{"guid":"lost-and-found","platformuserid":"p1","change_platformId":1}""")["err"].Int());
+        Assert.Null(server.Handle("admin/drop", "{}"));
+    }
+
+    [Fact]
+    public void Only_a_save_replaces_a_save_and_an_operators_order_is_said_once()
+    {
+        using var server = Start();
+        var (guid, session) = Enter(server);
+        Assert.Equal(200, Upload(Save));
+        foreach (var bad in (string[])["{}", "", "hello", "[]", """{"User":{}}""", """{"User":{"first_login":0}}""", Save[..^2], $$"""{"User":{"first_login":1},"x":"{{new string('x', 5 << 20)}}"}"""])
+        {
+            Assert.Equal(422, Upload(bad));
+        }
+
+        Assert.Equal(Save, Ask(server, "user/get_info", Envelope(guid, session))["user"]["udata"].Text());
+        server.SetState(guid, 1);
+        Assert.Equal(1, Ask(server, "login", Envelope(guid, ""))["user"]["state"].Int());
+        var next = Ask(server, "login", Envelope(guid, ""));
+        Assert.Equal((0, Save), (next["user"]["state"].Int(), next["user"]["udata"].Text()));
+
+        int Upload(string save) => Ask(server, "user/update", Envelope(guid, session, $",\"udata\":{System.Text.Json.JsonSerializer.Serialize(save)}"))["err"].Int();
+    }
+
+    [Fact]
+    public void Mails_come_once_and_their_gifts_cannot_be_taken_again_after_the_next_upload()
+    {
+        using var server = Start();
+        var (guid, session) = Enter(server);
+        var mails = Ask(server, "mailbox/mailbox_infos", Envelope(guid, session, ",\"subscribe\":1"));
+        Assert.Equal((2, 0), (mails["new_mails"].Count, mails["mails"].Count));
+        Assert.StartsWith("Dear Lamp", mails["new_mails"][1]["text_en"].Text());
+        mails = Ask(server, "mailbox/mailbox_infos", Envelope(guid, session, ",\"subscribe\":1"));
+        Assert.Equal((0, 2), (mails["new_mails"].Count, mails["mails"].Count));
+
+        var mail = $",\"mail_idx\":{mails["mails"][1]["mail_idx"].Int()}";
+        Assert.Equal(410, Ask(server, "mailbox/delete_mail", Envelope(guid, session, mail))["err"].Int());
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.Equal(1, Ask(server, "mailbox/get_mail_items", Envelope(guid, session, mail))["update_mail"]["state"].Int());
+        }
+
+        Ask(server, "user/update", Envelope(guid, session, $",\"udata\":{System.Text.Json.JsonSerializer.Serialize(Save)}"));
+        Assert.Equal(410, Ask(server, "mailbox/get_mail_items", Envelope(guid, session, mail))["err"].Int());
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.Equal(1, Ask(server, "mailbox/delete_mail", Envelope(guid, session, mail))["mails"].Count);
+        }
+
+        var (other, otherSession) = Enter(server);
+        Assert.Equal(410, Ask(server, "mailbox/get_mail_items", Envelope(other, otherSession, mail))["err"].Int());
+    }
+
+    [Fact]
+    public void A_run_of_events_includes_its_begin_and_not_its_end()
+    {
+        var events = new EventSchedule(new DateTime(2026, 3, 2, 10, 0, 0), 14, new ScheduledEvent(2, Event_Game_Type.MagicPot, 32, 33));
+        using var server = new GameServer(new ServerOptions { Clock = _clock, Events = events });
+        Assert.Equal((1, "2026-03-02T10:00:00.000"), Run());
+        _clock.Add((14 * 24 * 3600) - 0.001);
+        Assert.Equal((1, "2026-03-02T10:00:00.000"), Run());
+        _clock.Add(0.001);
+        Assert.Equal((2, "2026-03-16T10:00:00.000"), Run());
+
+        (int, string) Run()
+        {
+            var (guid, session) = Enter(server);
+            var reply = Ask(server, "get_event", Envelope(guid, session));
+            Assert.Equal(2, reply["eventpackage_info"].Count);
+            return (reply["event_info"][0]["event_idx"].Int(), reply["event_info"][0]["begin_date"].Text());
+        }
+    }
+
+    [Fact]
+    public void Everything_is_still_there_after_a_restart_and_a_damaged_file_is_kept_aside()
+    {
+        var folder = Directory.CreateTempSubdirectory("tindra").FullName;
+        try
+        {
+            var options = new ServerOptions { Folder = folder, Clock = _clock };
+            string guid, session;
+            using (var server = new GameServer(options))
+            {
+                (guid, session) = Enter(server);
+            }
+
+            using (var server = new GameServer(options))
+            {
+                Assert.Equal(200, Ask(server, "user/get_info", Envelope(guid, session))["err"].Int());
+            }
+
+            File.WriteAllText(Path.Combine(folder, "server.db"), "no database " + new string('x', 5000));
+            using (var server = new GameServer(options))
+            {
+                Assert.Equal(guid, Ask(server, "login", Envelope(guid, session))["account"]["guid"].Text());
+            }
+
+            Assert.Single(Directory.GetFiles(folder, "*.damaged-*"));
+        }
+        finally
+        {
+            Directory.Delete(folder, true);
+        }
+    }
+
+    [Fact]
+    public void The_port_refuses_web_pages_foreign_names_and_unknown_paths()
+    {
+        var files = Directory.CreateTempSubdirectory("tindra").FullName;
+        File.WriteAllText(Path.Combine(files, "banner.json"), "[]");
+        using var server = new GameServer(new ServerOptions { Files = files });
+        using var port = new LoopbackServer(server, 19477);
+        using var client = new HttpClient();
+        try
+        {
+            Assert.Equal(HttpStatusCode.OK, Post("ver/check", []));
+            Assert.Equal(HttpStatusCode.NotFound, Post("ver/checks", []));
+            Assert.Equal(HttpStatusCode.Forbidden, Post("ver/check", [("Origin", "http://pages.example")]));
+            Assert.NotEqual(HttpStatusCode.OK, Post("ver/check", [("Host", "localhost:19477")]));
+            Assert.Equal(HttpStatusCode.OK, Get("/tindra/dev/banner.json"));
+            Assert.Equal(HttpStatusCode.NotFound, Get("/tindra/dev/..%2F..%2Fetc%2Fhostname"));
+        }
+        finally
+        {
+            Directory.Delete(files, true);
+        }
+
+        HttpStatusCode Post(string path, (string, string)[] headers)
+        {
+            using var message = new HttpRequestMessage(HttpMethod.Post, $"{port.Address}/{path}");
+            message.Content = new StringContent("params=%7B%7D", Encoding.UTF8, "application/x-www-form-urlencoded");
+            foreach (var (name, value) in headers)
+            {
+                message.Headers.Add(name, value);
+            }
+
+            return client.Send(message).StatusCode;
+        }
+
+        HttpStatusCode Get(string path)
+        {
+            using var message = new HttpRequestMessage(HttpMethod.Get, port.Address + path);
+            return client.Send(message).StatusCode;
+        }
+    }
+
+    private static Parsed Ask(GameServer server, string path, string parameters) => Json.Parse(server.Handle(path, parameters));
+
+    private static string Envelope(string guid, string session, string more = "") => $$"""{"guid":"{{guid}}","session_id":"{{session}}"{{more}}}""";
+
+    private static (string Guid, string Session) Enter(GameServer server)
+    {
+        var reply = Ask(server, "login", "{}");
+        return (reply["account"]["guid"].Text(), reply["session_id"].Text());
+    }
+
+    private GameServer Start() => new(new ServerOptions { Clock = _clock });
+}
