@@ -27,5 +27,8 @@ public static class App
         return false;
     }
 
+    /// <summary>Puts a text where other programs can paste it.</summary>
+    public static void Copy(string text) => Device.Doors.Copy(text);
+
     public static void KeepAwake(bool on) => Device.Doors.KeepAwake(on);
 }

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Tindra.Engine;
 
@@ -19,6 +20,14 @@ public sealed partial class DesktopDoors : Doors, IDisposable
         {
             Log.Warn($"{address} cannot be opened: {failure.Message}");
             return false;
+        }
+    }
+
+    public override void Copy(string text)
+    {
+        if (Raylib.IsWindowReady())
+        {
+            Raylib.SetClipboardText(text);
         }
     }
 

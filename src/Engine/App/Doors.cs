@@ -6,6 +6,8 @@ public class Doors
     /// <summary>An address or file that was found to be harmless.</summary>
     public virtual bool Open(string address) => false;
 
+    public virtual void Copy(string text) { }
+
     public virtual void KeepAwake(bool on) { }
 
     public virtual void Notify(string title, string text) { }

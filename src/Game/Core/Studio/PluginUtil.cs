@@ -34,6 +34,19 @@ public static partial class PluginUtil
         origin.SetParent(parent, keepWorld: true);
     }
 
+    public static void AttachRectTransform(Rect origin, Rect parent)
+    {
+        origin.Object.SetParent(parent.Object);
+        InitRectTransform(origin);
+    }
+
+    /// <summary>Onto its anchors, at full size and upright.</summary>
+    public static void InitRectTransform(Rect t)
+    {
+        t.Object.ResetPlacement();
+        t.AnchoredPosition = default;
+    }
+
     public static void SetLayerMaskChild(SceneObject obj, string layer) => obj.SetLayer(Layers.Find(layer), withChildren: true);
 
     public static SceneObject DestroyChild(SceneObject t)

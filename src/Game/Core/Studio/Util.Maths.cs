@@ -5,9 +5,16 @@ namespace Brambleworks;
 /// <summary>Directions, curves and numbers.</summary>
 public static partial class Util
 {
+    /// <summary>The turn that brings one direction of looking to another.</summary>
+    public static Quaternion vectorRotationQ(Vector3 from, Vector3 target) =>
+        Turn.Look(target, Quaternion.Identity) * Quaternion.Inverse(Turn.Look(from, Quaternion.Identity));
+
     /// <summary>Above 0 on one side of the way ahead, below 0 on the other.</summary>
     public static float AngleDir(Vector3 fwd, Vector3 targetDir, Vector3 up) =>
         Vector3.Dot(Vector3.Cross(Vector3.Normalize(fwd), Vector3.Normalize(targetDir)), up);
+
+    /// <summary>Degrees, with the sign of the side.</summary>
+    public static float AngleDir2(Vector3 fwd, Vector3 targetDir, Vector3 up) => Maths.SignedAngle(fwd, targetDir, up);
 
     /// <summary>Radians between two directions, seen along x.</summary>
     public static float SignedAngle(Vector3 a, Vector3 b) => MathF.Atan2(b.Z, b.Y) - MathF.Atan2(a.Z, a.Y);

@@ -11,4 +11,6 @@ public record struct RewardInfo
 
     /// <summary>The item or decoration; 0 for currencies.</summary>
     public int RewardId;
+
+    public readonly BigInteger Amount => RewardCount != 0 ? RewardCount : biRewardCount;
 }
