@@ -12,6 +12,9 @@ public sealed record DayLight(
 {
     public static readonly Vector3 Lamp = new(1.06f, 0.54f, 0.24f);
 
+    [ThreadStatic]
+    private static Kept? _last;
+
     /// <summary>Day, afternoon, evening, dusk, night. The eight steps of a day walk down this list and up again.</summary>
     private static readonly DayLight[] Hours =
     [
@@ -42,6 +45,28 @@ public sealed record DayLight(
         return Hours[index].Mix(Hours[index + 1], position - index);
     }
 
+    /// <summary>The same record for the same answer as long as neither changes, so that asking in each frame costs nothing.</summary>
+    /// <param name="rain">0 dry, 1 rain.</param>
+    public static DayLight At(float night, float rain)
+    {
+        var last = _last;
+        if (last is null || last.Night != night || last.Rain != rain)
+        {
+            var light = At(night);
+            _last = last = new Kept(night, rain, rain > 0 ? light.Mix(light.InRain(), rain) : light);
+        }
+
+        return last.Light;
+    }
+
+    /// <summary>Where sun or moon stand.</summary>
+    public static Vector3 SunPath(float night)
+    {
+        var position = Math.Clamp(night, 0, 1) * (Hours.Length - 1);
+        var index = Math.Min((int)position, Hours.Length - 2);
+        return Vector3.Normalize(Vector3.Lerp(Hours[index].SunFrom, Hours[index + 1].SunFrom, position - index));
+    }
+
     /// <summary>Rain: the sun is a soft white spot behind clouds, everything moves towards blue-grey.</summary>
     public DayLight InRain() => this with
     {
@@ -55,4 +80,6 @@ public sealed record DayLight(
         Vector3.Normalize(Vector3.Lerp(SunFrom, other.SunFrom, t)), Vector3.Lerp(Sun, other.Sun, t), Vector3.Lerp(Shade, other.Shade, t),
         Vector3.Lerp(Bounce, other.Bounce, t), SkyTop.Mix(other.SkyTop, t), SkyMiddle.Mix(other.SkyMiddle, t), SkyLow.Mix(other.SkyLow, t),
         CloudLight.Mix(other.CloudLight, t), CloudShade.Mix(other.CloudShade, t), float.Lerp(Lamps, other.Lamps, t), float.Lerp(Stars, other.Stars, t));
+
+    private sealed record Kept(float Night, float Rain, DayLight Light);
 }

@@ -19,10 +19,10 @@ public sealed class Scenery
     public bool Fog { get; set; } = true;
 
     /// <summary>The colour of air far away.</summary>
-    public Color FogColor { get; set; } = DayLight.At(0).SkyLow;
+    public Color? FogColor { get; set; }
 
-    /// <summary>What shade is multiplied with.</summary>
-    public Color Ambient { get; set; } = DayLight.At(0).ShadeColor;
+    /// <summary>What shade is multiplied with, unless the global "_AmbientColor" says so. The hour decides when neither is set.</summary>
+    public Color? Ambient { get; set; }
 
     public Sun? Sun { get; internal set; }
 
@@ -64,8 +64,16 @@ public sealed class Scenery
         }
     }
 
+    /// <summary>Nothing without a window.</summary>
+    public WorldRenderer? Renderer { get; internal set; }
+
     /// <summary>Grows when a mesh comes, goes or is replaced.</summary>
     internal int Version { get; private set; }
+
+    /// <summary>Grows when a cloud comes or goes.</summary>
+    internal int CloudVersion { get; private set; }
+
+    internal List<CloudModel> Clouds { get; } = [];
 
     internal List<Camera> Cameras { get; } = [];
 
@@ -103,6 +111,18 @@ public sealed class Scenery
     {
         _models.Remove(model);
         ModelsChanged();
+    }
+
+    internal void Add(CloudModel cloud)
+    {
+        Clouds.Add(cloud);
+        CloudVersion++;
+    }
+
+    internal void Remove(CloudModel cloud)
+    {
+        Clouds.Remove(cloud);
+        CloudVersion++;
     }
 
     internal void ModelsChanged() => Version++;

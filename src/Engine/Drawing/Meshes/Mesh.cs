@@ -26,6 +26,8 @@ public readonly record struct LampLight(Vector3 Place, float Strength, float Rea
 /// <summary>A finished shape. It never changes, so all models of a kind share one, on every thread.</summary>
 public sealed class Mesh
 {
+    private static int _last;
+
     /// <summary>What the graphics card keeps of it.</summary>
     internal volatile object? Uploaded;
 
@@ -61,6 +63,8 @@ public sealed class Mesh
             Bounds = new Bounds(min, max);
         }
     }
+
+    internal int Id { get; } = Interlocked.Increment(ref _last);
 
     public Vertex[] Vertices { get; }
 

@@ -69,6 +69,30 @@ public sealed class MeshBuilder(int seed = 1)
 
     public Mesh Build() => new(Vertices, Lamps);
 
+    /// <summary>Splits a large mesh by where its triangles stand, so that a camera may leave out what it does not see.</summary>
+    /// <param name="size">Width of a part at most.</param>
+    public Mesh[] BuildParts(float size)
+    {
+        var parts = new SortedDictionary<(int Z, int X), (List<Vertex> Corners, List<LampLight> Lamps)>();
+        for (var i = 0; i + 2 < Vertices.Count; i += 3)
+        {
+            Part(Vertices[i].Position).Corners.AddRange([Vertices[i], Vertices[i + 1], Vertices[i + 2]]);
+        }
+
+        foreach (var lamp in Lamps)
+        {
+            Part(lamp.Place).Lamps.Add(lamp);
+        }
+
+        return [.. parts.Values.Select(part => new Mesh(part.Corners, part.Lamps))];
+
+        (List<Vertex> Corners, List<LampLight> Lamps) Part(Vector3 place)
+        {
+            var key = ((int)MathF.Round(place.Z / size), (int)MathF.Round(place.X / size));
+            return parts.TryGetValue(key, out var part) ? part : parts[key] = ([], []);
+        }
+    }
+
     private void SetFrame(Matrix4x4 frame)
     {
         _frame = frame;

@@ -15,6 +15,8 @@ public sealed class Material(string name) : ShaderValues
 
     public string Name => name;
 
+    internal bool LightsUp { get; } = name.Contains(NightEmission, StringComparison.Ordinal);
+
     /// <summary>Another one of the same name with the same values.</summary>
     public Material Copy()
     {

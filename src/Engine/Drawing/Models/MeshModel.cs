@@ -43,6 +43,9 @@ public class MeshModel : Component
 
     public bool CastsShadow { get; set; } = true;
 
+    /// <summary>For what stands for long: land, houses, trees. The ground around it gets a soft shade.</summary>
+    public bool ShadesGround { get; set; }
+
     /// <summary>The upright box around it in the world.</summary>
     public Bounds Bounds
     {

@@ -5,7 +5,14 @@ namespace Tindra.Engine;
 /// <summary>A rigid part of a body.</summary>
 /// <param name="Parent">Its place in the list, before this one; -1 for the first.</param>
 /// <param name="Joint">Where it turns, in the body's own space while it stands at rest.</param>
-public readonly record struct Bone(string Name, int Parent, Vector3 Joint);
+public readonly record struct Bone(string Name, int Parent, Vector3 Joint)
+{
+    /// <summary>How it is turned while nobody moves it.</summary>
+    public Quaternion Rest { get; init; } = Quaternion.Identity;
+
+    /// <summary>It goes where its parent goes, but does not turn with it: a cup in a hand.</summary>
+    public bool StaysUpright { get; init; }
+}
 
 /// <summary>The parts of a kind of body and how they hang together.</summary>
 public sealed class Skeleton(params Bone[] bones)
@@ -20,7 +27,7 @@ public sealed class Skeleton(params Bone[] bones)
     public int Find(string name) => Array.FindIndex(bones, bone => bone.Name == name);
 }
 
-/// <summary>How the parts of one body are held: for each bone a move, a turn and a stretch from rest, within its parent.</summary>
+/// <summary>How the parts of one body are held: for each bone a move, a turn and a stretch within its parent.</summary>
 public sealed class Pose
 {
     private readonly Matrix4x4[] _bones;
@@ -49,7 +56,11 @@ public sealed class Pose
     public void Rest()
     {
         Array.Clear(Moves);
-        Array.Fill(Turns, Quaternion.Identity);
+        for (var i = 0; i < Turns.Length; i++)
+        {
+            Turns[i] = Skeleton[i].Rest;
+        }
+
         Array.Fill(Stretches, Vector3.One);
         Solve();
     }
@@ -60,6 +71,13 @@ public sealed class Pose
         {
             var bone = Skeleton[i];
             var held = Matrix4x4.CreateTranslation(-bone.Joint) * Matrix4x4.CreateScale(Stretches[i]) * Matrix4x4.CreateFromQuaternion(Turns[i]);
+            if (bone.StaysUpright && bone.Parent >= 0)
+            {
+                held.Translation += Vector3.Transform(bone.Joint + Moves[i], _bones[bone.Parent]);
+                _bones[i] = held;
+                continue;
+            }
+
             held.Translation += bone.Joint + Moves[i];
             _bones[i] = bone.Parent < 0 ? held : held * _bones[bone.Parent];
         }

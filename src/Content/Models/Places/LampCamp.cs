@@ -1,0 +1,148 @@
+namespace Tindra.Content.Models;
+
+/// <summary>Home: the fire in the middle, the first lamp behind it, tents and trees at the back, water and flowers in front.</summary>
+public static class LampCamp
+{
+    private static readonly Hue Canvas = 0xF08E78;
+    private static readonly Lazy<PlaceModel> Built = new(Build);
+
+    public static PlaceModel Model => Built.Value;
+
+    private static PlaceModel Build()
+    {
+        var place = new PlaceBuilder(new Land(
+            Outlines.Oval(20, 27.4f, seed: 3), 3, LandColors.Meadow, new Hill(-5.4f, 9.4f, 8.6f, 2.1f), new Hill(6.8f, 10.4f, 6.8f, 1.1f)));
+        place.Path(1.60f, new(1.2f, -12.9f), new(0.7f, -8.6f), new(0.2f, -4.2f), new(0.2f, 0.2f));
+        place.Path(1.32f, new(0.6f, 3.8f), new(1.8f, 6.2f), new(3.5f, 8.8f), new(4.2f, 12.2f));
+        place.Path(1.16f, new(1.4f, 5.6f), new(-1.8f, 7.2f), new(-4.4f, 9.0f));
+        Fire(place);
+        Water(place);
+        Flowers(place);
+        Rest(place);
+        Tents(place);
+        Greenery(place);
+        return place.Build();
+    }
+
+    private static void Fire(PlaceBuilder place)
+    {
+        using (place.Put(0, 2, 200, room: 1.4f))
+        {
+            Camp.CampFire(place.Mesh);
+        }
+
+        foreach (var (x, z, hue) in ((float, float, Hue)[])[(-2.3f, 2.3f, Canvas), (2.1f, 2.7f, 0x8FC7CB), (0.3f, 4.3f, 0xF5CB74)])
+        {
+            using var _ = place.Put(x, z, blocks: false);
+            Furniture.Stool(place.Mesh, hue);
+        }
+
+        using (place.Put(-2.9f, 5.9f, room: 0.8f))
+        {
+            Lights.TallLamp(place.Mesh, Canvas);
+        }
+
+        foreach (var (x, z, turn) in ((float, float, float)[])[(-2.9f, -0.8f, 180), (3.2f, -0.8f, 0), (4.0f, 6.4f, 180)])
+        {
+            using var _ = place.Put(x, z, turn, room: 0.5f);
+            Lights.LampPost(place.Mesh);
+        }
+
+        using var line = place.Wide();
+        Vector3 from = place.Land.At(-2.9f, -0.8f) + new Vector3(0, 2.8f, 0), to = place.Land.At(3.2f, -0.8f) + new Vector3(0, 2.8f, 0);
+        Lights.LightChain(place.Mesh, PlaceBuilder.Model(from), PlaceBuilder.Model(to), 0.32f, 0xFFDF9C, 0xFFB9A8, 0xFFF3DC, 0xA9DCEB);
+    }
+
+    private static void Water(PlaceBuilder place)
+    {
+        using (place.Put(-4.9f, -6.2f, 14, room: 3.6f))
+        {
+            Garden.Pond(place.Mesh, 1.62f, 1.28f);
+        }
+
+        using (place.Put(-4.2f, -3.1f, 186, blocks: false))
+        {
+            Garden.Jetty(place.Mesh, 1.55f);
+        }
+
+        using var _ = place.Wide();
+        Vector3 spring = place.Land.At(-5.2f, -8.1f) + new Vector3(0, 0.10f, 0), edge = place.Land.Edge(236, 1.0f) - new Vector3(0, 0.06f, 0);
+        Garden.Waterfall(place.Mesh, PlaceBuilder.Model(spring), PlaceBuilder.Model(edge), 0.62f);
+    }
+
+    private static void Flowers(PlaceBuilder place)
+    {
+        using (place.Put(5.1f, -5.4f, 172, room: 1.9f))
+        {
+            Garden.FlowerBed(place.Mesh, 0xFFB3C0, 0xFFFFFF, 0xFFDD80);
+        }
+
+        using (place.Put(4.7f, -8.3f, 168, room: 1.9f))
+        {
+            Garden.FlowerBed(place.Mesh, 0xC9B7F0, 0xFFDD80, 0xFFB3C0);
+        }
+
+        place.Fence(282, 332, 13, 0xFFF6E6);
+        place.Fence(241, 255, 4, 0xFFF6E6);
+        using (place.Put(-1.3f, -11.0f, 186, room: 0.6f))
+        {
+            Camp.SignPost(place.Mesh, 0x8FC7CB, 0xF3A08F, 0xFFD872);
+        }
+
+        using var _ = place.Put(2.6f, -2.6f, 196, room: 0.6f);
+        Furniture.MailBox(place.Mesh, 0xE9786B);
+    }
+
+    private static void Rest(PlaceBuilder place)
+    {
+        using (place.Put(6.5f, 1.0f, 206, room: 1.6f))
+        {
+            Play.Hammock(place.Mesh, 0x7FB9C9);
+        }
+
+        using (place.Put(7.0f, 5.0f, 200, room: 1.2f))
+        {
+            Furniture.Bench(place.Mesh, 0x9FCFB0);
+        }
+
+        using (place.Put(6.6f, 8.4f, 200, room: 1.5f))
+        {
+            Play.Swing(place.Mesh, 0x8FC7A5);
+        }
+
+        using var _ = place.Put(-4.6f, 9.0f, 24, room: 0.9f);
+        Play.Telescope(place.Mesh, 0x7A93C4);
+    }
+
+    private static void Tents(PlaceBuilder place)
+    {
+        using (place.Put(-5.9f, 2.6f, 128, room: 2.4f))
+        {
+            Camp.RidgeTent(place.Mesh, Canvas);
+        }
+
+        using var _ = place.Put(0.4f, 9.5f, 184, 1.05f, room: 2.2f);
+        Camp.RoundTent(place.Mesh, 0x7FB9C9, 0xFFD25E);
+    }
+
+    private static void Greenery(PlaceBuilder place)
+    {
+        Hue[] leaves = [0x9FD27F, 0xB4DC86, 0x8CCB8C];
+        foreach (var (degrees, part, scale, kind) in ((float, float, float, int)[])
+            [(62, 0.88f, 1.15f, 0), (74, 0.90f, 1.0f, 2), (86, 0.86f, 1.1f, 2), (97, 0.90f, 0.9f, 2), (106, 0.84f, 1.2f, 0), (118, 0.90f, 1.05f, 2), (130, 0.86f, 1.2f, 2), (142, 0.90f, 1.0f, 2),
+             (152, 0.84f, 1.1f, 2), (165, 0.88f, 0.95f, 0), (16, 0.95f, 1.1f, 1), (40, 0.97f, 1.0f, 0), (50, 0.93f, 1.1f, 2), (196, 0.90f, 0.85f, 1)])
+        {
+            var at = place.Land.Edge(degrees, part);
+            using var _ = place.Put(at.X, at.Z, place.Mesh.Random(0, 360), scale, room: 0.4f);
+            switch (kind)
+            {
+                case 0: Plants.RoundTree(place.Mesh, place.Mesh.Pick(leaves)); break;
+                case 1: Plants.RoundTree(place.Mesh, 0xF8BBC6); break;
+                default: Plants.Pine(place.Mesh, place.Mesh.Pick<Hue>(0x6DB592, 0x7DBF98, 0x62A98E)); break;
+            }
+        }
+
+        place.Hedge(16, leaves, 0xF2788A);
+        place.Meadow(170, 0xFFFFFF, 0xFFC2CC, 0xFFE08A);
+    }
+}

@@ -1,0 +1,141 @@
+namespace Tindra.Content.Models;
+
+/// <summary>
+/// Composes a place: land, paths, props and greenery in, one merged model with its ground out. Places on the ground are world units from the middle of the land.
+/// </summary>
+public sealed class PlaceBuilder
+{
+    /// <summary>Props are modelled with the height of a traveler as their unit; the world has two units to it.</summary>
+    public const float ModelScale = 2;
+
+    private static readonly Hue Sand = 0xF3DFBC, SandEdge = 0xD9CF98;
+    private readonly List<(Vector2 Place, float Radius, bool Blocks)> _taken = [];
+
+    public PlaceBuilder(Land land, int seed = 11)
+    {
+        Land = land;
+        Mesh = new MeshBuilder(seed) { Detail = 0.5f };
+    }
+
+    public Land Land { get; }
+
+    public MeshBuilder Mesh { get; }
+
+    /// <summary>Opens a frame on the ground, in which props are built, and keeps greenery off it.</summary>
+    /// <param name="turn">Degrees; props face +z, towards the player is 180.</param>
+    /// <param name="room">World units around it that stay free.</param>
+    /// <param name="blocks">Nobody walks through it.</param>
+    public MeshBuilder.Scope Put(float x, float z, float turn = 0, float scale = 1, float room = 0.9f, float lift = 0, bool blocks = true)
+    {
+        _taken.Add((new Vector2(x, z), room, blocks));
+        return Mesh.At(Land.At(x, z) + new Vector3(0, lift, 0), turn, scale * ModelScale);
+    }
+
+    /// <summary>A frame for things that reach from one place to another: lines, waterfalls, fences. Give it points in world units by <see cref="Model"/>.</summary>
+    public MeshBuilder.Scope Wide() => Mesh.At(Vector3.Zero, scale: ModelScale);
+
+    /// <summary>A point of the place inside a <see cref="Wide"/> frame.</summary>
+    public static Vector3 Model(Vector3 world) => world / ModelScale;
+
+    /// <summary>A strip of sand with a soft worn edge and a few flat stones.</summary>
+    public void Path(float width, params ReadOnlySpan<Vector2> through)
+    {
+        var knots = new Vector3[through.Length];
+        for (var i = 0; i < knots.Length; i++)
+        {
+            knots[i] = new Vector3(through[i].X, 0, through[i].Y);
+        }
+
+        var line = Shapes.Curve(knots.Length * 9, knots);
+        var points = new Vector3[line.Length, 4];
+        for (var i = 0; i < line.Length; i++)
+        {
+            _taken.Add((new Vector2(line[i].X, line[i].Z), width * 0.75f, false));
+            var along = Vector3.Normalize(line[Math.Min(i + 1, line.Length - 1)] - line[Math.Max(i - 1, 0)]);
+            var aside = new Vector3(along.Z, 0, -along.X);
+            // Both ends run out to a point.
+            var end = MathF.Min(1, MathF.Min(i, line.Length - 1 - i) / 3f + 0.35f);
+            var half = width / 2 * end * (1 + 0.12f * MathF.Sin(i * 1.3f));
+            for (var column = 0; column < 4; column++)
+            {
+                var reach = (column switch { 0 => -1.14f, 1 => -1, 2 => 1, _ => 1.14f }) * half;
+                var place = line[i] + aside * reach;
+                points[i, column] = Land.At(place.X, place.Z) + new Vector3(0, column is 0 or 3 ? 0.024f : 0.068f, 0);
+            }
+        }
+
+        Mesh.Grid(points, (_, column) => column == 1 ? Sand : SandEdge, closed: false, smooth: false);
+        for (var i = 2; i < line.Length - 2; i += 2)
+        {
+            var place = line[i] + new Vector3(Mesh.Random(-0.2f, 0.2f), 0, Mesh.Random(-0.2f, 0.2f)) * width;
+            using var _ = Mesh.At(Land.At(place.X, place.Z) + new Vector3(0, 0.06f, 0), turn: Mesh.Random(0, 360));
+            var size = Mesh.Random(0.14f, 0.26f);
+            Mesh.Turned(7, false, 0.12f, new(size, 0, 0xD9C6A8), new(size * 0.9f, 0.044f, 0xFBEFD6), new(0, 0.052f, 0xFBEFD6));
+        }
+    }
+
+    /// <summary>A fence along the edge, between two directions.</summary>
+    public void Fence(float fromDegrees, float toDegrees, int pickets, Hue paint, float part = 0.93f)
+    {
+        Vector3 Along(float share) => Land.Edge(float.Lerp(fromDegrees, toDegrees, share), part);
+        for (var picket = 0; picket <= pickets; picket++)
+        {
+            var place = Along(picket / (float)pickets);
+            _taken.Add((new Vector2(place.X, place.Z), 0.3f, true));
+        }
+
+        using var _ = Wide();
+        Garden.Fence(Mesh, share => Model(Along(share)), pickets, paint);
+    }
+
+    /// <summary>Grass and flowers wherever nothing stands. The free ring around every group stays free.</summary>
+    public void Meadow(int count, params Hue[] petals)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var place = Land.Edge(Mesh.Random(0, 360), MathF.Sqrt(Mesh.Random(0.04f, 0.92f)));
+            using var _ = Mesh.At(place, Mesh.Random(0, 360), Mesh.Random(0.8f, 1.25f) * ModelScale);
+            if (!IsFree(place, 0))
+            {
+                continue;
+            }
+
+            if (i % 3 == 0 && petals.Length > 0)
+            {
+                Plants.Flower(Mesh, Mesh.Pick(petals));
+            }
+            else
+            {
+                Plants.GrassTuft(Mesh, 0x8FCB85);
+            }
+        }
+    }
+
+    /// <summary>Bushes along the edge, where there is room.</summary>
+    public void Hedge(int count, Hue[] leaves, Hue? berries)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var place = Land.Edge(i * 360f / count + Mesh.Random(-6, 6), Mesh.Random(0.88f, 0.95f));
+            var (turn, scale) = (Mesh.Random(0, 360), Mesh.Random(0.7f, 1.1f));
+            if (IsFree(place, 0.8f))
+            {
+                using var _ = Put(place.X, place.Z, turn, scale, room: 0.5f);
+                Plants.Bush(Mesh, Mesh.Pick(leaves), i % 3 == 0 ? berries : null);
+            }
+        }
+    }
+
+    public bool IsFree(Vector3 place, float room)
+    {
+        var here = new Vector2(place.X, place.Z);
+        return _taken.TrueForAll(taken => Vector2.Distance(taken.Place, here) > taken.Radius + room);
+    }
+
+    /// <summary>The ground comes last: what stands on it is drawn by then, and hidden grass costs nothing.</summary>
+    public PlaceModel Build()
+    {
+        Land.Build(Mesh);
+        return new PlaceModel(Land, Mesh.BuildParts(20), [.. _taken.Where(taken => taken.Blocks).Select(taken => (taken.Place, taken.Radius * 0.7f))]);
+    }
+}

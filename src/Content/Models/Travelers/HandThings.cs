@@ -1,0 +1,112 @@
+using static Tindra.Content.Models.Ornaments;
+
+namespace Tindra.Content.Models;
+
+/// <summary>Things to carry. They stand upright in the paw, however the arm is held; the frame's origin is the grip.</summary>
+public static class HandThings
+{
+    private static readonly Hue Wood = 0xB98560;
+
+    public static Worn WateringCan(Hue tin) => new(Socket.RightHand, mesh =>
+    {
+        using var _ = mesh.At(0, -0.085f, 0.03f);
+        SmallThings.WateringCan(mesh, tin);
+    });
+
+    public static Worn FishingRod() => new(Socket.RightHand, mesh =>
+    {
+        // It leans aside, away from the face.
+        var tip = new Vector3(0.30f, 0.60f, 0.62f);
+        mesh.Tube(6, Shapes.Curve(8, new(-0.03f, -0.07f, -0.08f), new(0.11f, 0.24f, 0.26f), tip), t => 0.014f - 0.009f * t, _ => Wood);
+        mesh.Bar(tip, new(0.31f, -0.22f, 0.72f), 0.0035f, 0xFFF8E8, 4);
+        using var _ = mesh.At(0.31f, -0.24f, 0.72f);
+        mesh.Blob(new(0.032f, 0.038f, 0.032f), d => d.Y > 0 ? 0xF27F6D : 0xFFFFFF, null, 10);
+    });
+
+    public static Worn Lantern(Hue frame) => new(Socket.RightHand, mesh =>
+    {
+        using var _ = mesh.At(0, -0.15f, 0.02f);
+        SmallThings.HandLantern(mesh, frame);
+    });
+
+    public static Worn Umbrella(Hue cloth, Hue second) => new(Socket.RightHand, mesh =>
+    {
+        using var _ = mesh.At(0, 0, -0.02f, pitch: -5, roll: 5, scale: 0.92f);
+        SmallThings.Umbrella(mesh, cloth, second);
+    });
+
+    public static Worn TeaCup(Hue glaze) => new(Socket.RightHand, mesh => SmallThings.TeaCup(mesh, glaze, 1.35f));
+
+    public static Worn Basket(Hue cloth) => new(Socket.RightHand, mesh =>
+    {
+        using var _ = mesh.At(0, -0.155f, 0.03f);
+        mesh.Turned(14, false, 0, new(0, -0.06f, 0xC08F69), new(0.075f, -0.06f, 0xC08F69), new(0.09f, -0.02f, 0xD9AF84), new(0.098f, 0.03f, 0xC99C78), new(0.102f, 0.045f, 0xE6C49C), new(0.08f, 0.045f, 0xC08F69));
+        mesh.Blob(new(0.088f, 0.075f, 0.088f), d => MathF.Abs(d.X) < 0.2f || MathF.Abs(d.Z) < 0.2f ? 0xFFFFFF : cloth, d => d with { Y = MathF.Max(0.2f, d.Y) }, 14, smooth: false);
+        mesh.Tube(6, Shapes.Curve(8, new(-0.095f, 0.03f, 0), new(-0.07f, 0.15f, 0), new(0.07f, 0.15f, 0), new(0.095f, 0.03f, 0)), _ => 0.012f, _ => 0xB98560);
+    });
+
+    public static Worn Net(Hue hoop) => new(Socket.RightHand, mesh =>
+    {
+        mesh.Bar(new(0, -0.22f, -0.03f), new(0, 0.48f, 0.09f), 0.013f, Wood);
+        using var _ = mesh.At(0, 0.60f, 0.11f, pitch: 8);
+        Hoop(mesh, 0.125f, 0.012f, hoop);
+        using var bag = mesh.At(0, 0, -0.01f, pitch: -90);
+        mesh.Turned(14, true, 0, new(0.118f, 0, 0xFDF6EC), new(0.095f, 0.11f, 0xFDF6EC), new(0.04f, 0.19f, 0xFFFFFF), new(0, 0.20f, 0xFFFFFF));
+    });
+
+    public static Worn SpyGlass() => new(Socket.RightHand, mesh =>
+    {
+        using var _ = mesh.At(0, 0, 0.02f, pitch: 70);
+        mesh.Turned(12, false, 0, new(0, -0.09f, 0x6F6577), new(0.026f, -0.09f, 0xE2B15B), new(0.026f, 0, 0xE2B15B), new(0.034f, 0.004f, 0xF8D98F), new(0.034f, 0.10f, 0x7A93C4), new(0.044f, 0.104f, 0xF8D98F), new(0.044f, 0.15f, 0xE2B15B), new(0, 0.15f, 0xC9EEF6));
+    });
+
+    public static Worn Bouquet(params Hue[] petals) => new(Socket.RightHand, mesh =>
+    {
+        mesh.Turned(12, true, 0, new(0.012f, -0.10f, 0xFFF3DC), new(0.03f, -0.02f, 0xFFF3DC), new(0.085f, 0.085f, 0xFFFFFF), new(0.05f, 0.07f, 0x8CC783));
+        for (var i = 0; i < 6; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 1.26f);
+            using var _ = mesh.At(i == 5 ? 0 : sin * 0.06f, i == 5 ? 0.15f : 0.115f, i == 5 ? 0 : cos * 0.06f, turn: i * 72, pitch: i == 5 ? 0 : 26, scale: 0.85f);
+            Blossom(mesh, petals[i % petals.Length]);
+        }
+    });
+
+    public static Worn Broom() => new(Socket.RightHand, mesh =>
+    {
+        mesh.Bar(new(0, -0.10f, 0.02f), new(0, 0.56f, -0.06f), 0.015f, Wood, 8);
+        using var _ = mesh.At(0, -0.115f, 0.022f, pitch: 6);
+        mesh.Turned(10, false, 0, new(0.028f, 0.04f, 0xE9786B), new(0.036f, 0.045f, 0xE9786B), new(0.036f, 0.07f, 0xE9786B), new(0.014f, 0.085f, Wood));
+        mesh.Turned(12, false, 0.10f, new(0, -0.115f, 0xE2AE5B), new(0.088f, -0.105f, 0xE9BE70), new(0.075f, -0.03f, 0xF0CF8C), new(0.034f, 0.045f, 0xF5DA9E));
+    });
+
+    /// <summary>A long pole with a flame at its end, for lamps that hang high.</summary>
+    public static Worn LampPole() => new(Socket.RightHand, mesh =>
+    {
+        mesh.Bar(new(0, -0.20f, 0), new(0, 0.98f, 0.02f), 0.014f, Wood, 8);
+        mesh.Tube(6, Shapes.Curve(5, new(0, 0.96f, 0.02f), new(0.03f, 1.03f, 0.02f), new(0.085f, 1.02f, 0.02f)), _ => 0.011f, _ => 0x75697A);
+        using var _ = mesh.At(0, 1.02f, 0.02f);
+        mesh.Glow = 1.8f;
+        mesh.Turned(8, true, 0, new(0, -0.035f, 0xFFC15A), new(0.026f, -0.008f, 0xFFD78A), new(0.016f, 0.03f, 0xFFF0B0), new(0, 0.065f, 0xFFF6CF));
+        mesh.Glow = 0;
+        mesh.Lamp(0.25f, 1.6f);
+    });
+
+    public static Worn Ladle() => new(Socket.RightHand, mesh =>
+    {
+        mesh.Bar(new(0, -0.08f, 0), new(0, 0.30f, 0.03f), 0.012f, Wood, 8);
+        using var _ = mesh.At(0, 0.33f, 0.055f);
+        mesh.Blob(new(0.052f, 0.040f, 0.052f), d => d.Y > 0.1f ? 0x7A5A4C : Wood.Lighter(0.1f), d => d with { Y = MathF.Min(d.Y, 0.15f) }, 12);
+    });
+
+    /// <summary>Three letters, one of which hums.</summary>
+    public static Worn Letters() => new(Socket.LeftHand, mesh =>
+    {
+        for (var letter = 0; letter < 3; letter++)
+        {
+            using var _ = mesh.At(0.006f * letter, 0.045f + 0.012f * letter, 0.012f * letter, turn: -8, pitch: -14, roll: -14 + 13 * letter);
+            mesh.Block(0.13f, 0.088f, 0.010f, letter == 1 ? 0xFFE3C2 : 0xFFFBF2, 0.003f);
+            using var seal = mesh.At(0, 0, 0.007f);
+            mesh.Ball(0.013f, letter == 1 ? 0x7FB9C9 : 0xE9786B, 7);
+        }
+    });
+}

@@ -1,0 +1,120 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Tindra.Engine;
+
+/// <summary>A mesh in the memory of the graphics card, 28 bytes a corner. Indices have 16 bits there, so large meshes are split.</summary>
+internal sealed unsafe class MeshOnCard
+{
+    private const int MostCorners = ushort.MaxValue;
+    private readonly List<(uint Vertices, int Indices)> _parts = [];
+
+    private MeshOnCard(Mesh mesh)
+    {
+        var corners = new List<Corner>();
+        var known = new Dictionary<int, ushort>();
+        var indices = new List<ushort>();
+        for (var i = 0; i < mesh.Indices.Length; i += 3)
+        {
+            if (corners.Count + 3 > MostCorners)
+            {
+                Upload(corners, indices);
+                corners.Clear();
+                known.Clear();
+                indices.Clear();
+            }
+
+            for (var corner = 0; corner < 3; corner++)
+            {
+                var vertex = mesh.Indices[i + corner];
+                if (!known.TryGetValue(vertex, out var index))
+                {
+                    known.Add(vertex, index = (ushort)corners.Count);
+                    corners.Add(new Corner(mesh.Vertices[vertex]));
+                }
+
+                indices.Add(index);
+            }
+        }
+
+        Upload(corners, indices);
+    }
+
+    /// <summary>Uploads on first use; a mesh stays on the card for the whole run.</summary>
+    public static MeshOnCard Of(Mesh mesh) => (MeshOnCard)(mesh.Uploaded ??= new MeshOnCard(mesh));
+
+    /// <returns>The number of draw calls.</returns>
+    public int Draw(int instances)
+    {
+        foreach (var (vertices, indices) in _parts)
+        {
+            Rlgl.EnableVertexArray(vertices);
+            if (instances == 1)
+            {
+                Rlgl.DrawVertexArrayElements(0, indices, null);
+            }
+            else
+            {
+                Rlgl.DrawVertexArrayElementsInstanced(0, indices, null, instances);
+            }
+        }
+
+        return _parts.Count;
+    }
+
+    private void Upload(List<Corner> corners, List<ushort> indices)
+    {
+        if (indices.Count == 0)
+        {
+            return;
+        }
+
+        const int bytes = 0x1401, shorts = 0x1402, floats = 0x1406;
+        var array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(array);
+        fixed (Corner* data = CollectionsMarshal.AsSpan(corners))
+        {
+            Rlgl.LoadVertexBuffer(data, corners.Count * sizeof(Corner), false);
+        }
+
+        Attribute(0, 3, floats, false, 0);
+        Attribute(1, 4, bytes, false, 24);
+        Attribute(2, 4, shorts, true, 12);
+        Attribute(3, 4, bytes, true, 20);
+        fixed (ushort* data = CollectionsMarshal.AsSpan(indices))
+        {
+            Rlgl.LoadVertexBufferElement(data, indices.Count * sizeof(ushort), false);
+        }
+
+        Rlgl.DisableVertexArray();
+        _parts.Add((array, indices.Count));
+
+        static void Attribute(uint index, int count, int type, bool normalized, int offset)
+        {
+            Rlgl.SetVertexAttribute(index, count, type, normalized, sizeof(Corner), offset);
+            Rlgl.EnableVertexAttribute(index);
+        }
+    }
+
+    [StructLayout(LayoutKind.Sequential, Pack = 1)]
+    private readonly struct Corner
+    {
+        private readonly Vector3 _position;
+        private readonly short _normalX, _normalY, _normalZ, _normalW;
+        private readonly byte _red, _green, _blue, _alpha;
+        private readonly byte _sway, _glow, _flow, _bone;
+
+        public Corner(in Vertex from)
+        {
+            _position = from.Position;
+            (_normalX, _normalY, _normalZ, _normalW) = (Short(from.Normal.X), Short(from.Normal.Y), Short(from.Normal.Z), 0);
+            (_red, _green, _blue, _alpha) = (Byte(from.Hue.R, 255), Byte(from.Hue.G, 255), Byte(from.Hue.B, 255), 255);
+            (_sway, _glow, _flow, _bone) = (Byte(from.Sway, 255 / 4f), Byte(from.Glow, 127), (byte)from.Flow, from.Bone);
+        }
+
+        private static byte Byte(float value, float scale) => (byte)Math.Clamp(value * scale + 0.5f, 0, 255);
+
+        private static short Short(float value) => (short)Math.Clamp(value * short.MaxValue, -short.MaxValue, short.MaxValue);
+    }
+}

@@ -1,0 +1,102 @@
+using System.Numerics;
+
+namespace Tindra.Engine;
+
+/// <summary>Draws models: equal ones together, each body in one call. It keeps its lists, so a frame allocates nothing.</summary>
+internal sealed class ModelPainter
+{
+    /// <summary>As many as the shaders' lists hold.</summary>
+    private const int MostParts = 32;
+    private readonly Vector4[] _parts = new Vector4[MostParts * 3];
+    private readonly Vector4[] _looks = new Vector4[MostParts];
+    private MeshModel[] _chosen = new MeshModel[256];
+    private long[] _order = new long[256];
+    private int _count;
+
+    public int DrawCalls { get; set; }
+
+    public void Clear() => _count = 0;
+
+    public void Add(MeshModel model)
+    {
+        if (_count == _chosen.Length)
+        {
+            Array.Resize(ref _chosen, _count * 2);
+            Array.Resize(ref _order, _count * 2);
+        }
+
+        // Small things first: the ground that they cover costs nothing then.
+        var mesh = model.Mesh!;
+        _order[_count] = (long)Math.Min(mesh.Triangles, 1 << 24) << 32 | (uint)mesh.Id;
+        _chosen[_count++] = model;
+    }
+
+    public void Draw(ShaderProgram shader, float lamps, float night)
+    {
+        Array.Sort(_order, _chosen, 0, _count);
+        for (var i = 0; i < _count;)
+        {
+            var model = _chosen[i];
+            if (model is BodyModel body)
+            {
+                _looks[0] = Look(model, lamps, night);
+                var bones = body.Pose.Bones;
+                for (var bone = 0; bone < bones.Length; bone++)
+                {
+                    Place(bone, bones[bone] * model.Object.World);
+                }
+
+                Send(shader, model, bones.Length, 1, asBody: true);
+                i++;
+                continue;
+            }
+
+            var count = 0;
+            for (; i < _count && count < MostParts && _chosen[i].Mesh == model.Mesh && _chosen[i] is not BodyModel; i++)
+            {
+                _looks[count] = Look(_chosen[i], lamps, night);
+                Place(count++, _chosen[i].Object.World);
+            }
+
+            Send(shader, model, count, count, asBody: false);
+        }
+    }
+
+    private void Send(ShaderProgram shader, MeshModel model, int parts, int instances, bool asBody)
+    {
+        shader.Set("parts", _parts.AsSpan(0, parts * 3));
+        shader.Set("looks", _looks.AsSpan(0, instances));
+        shader.Set("body", asBody ? 1 : 0);
+        DrawCalls += MeshOnCard.Of(model.Mesh!).Draw(instances);
+    }
+
+    private void Place(int part, in Matrix4x4 world)
+    {
+        _parts[part * 3] = new Vector4(world.M11, world.M21, world.M31, world.M41);
+        _parts[part * 3 + 1] = new Vector4(world.M12, world.M22, world.M32, world.M42);
+        _parts[part * 3 + 2] = new Vector4(world.M13, world.M23, world.M33, world.M43);
+    }
+
+    /// <summary>Tint, and how far its lamps and windows are on.</summary>
+    private static Vector4 Look(MeshModel model, float lamps, float night)
+    {
+        var look = new Vector4(1, 1, 1, lamps);
+        foreach (var material in model.MaterialList)
+        {
+            if (material.Has(Material.Tint))
+            {
+                var tint = material.Color(Material.Tint);
+                (look.X, look.Y, look.Z) = (tint.R, tint.G, tint.B);
+            }
+
+            if (material.LightsUp && material.Has("_NightThreshold"))
+            {
+                // A fifth of the edge: switched to the same value as the threshold, a lamp takes a moment to come on.
+                var edge = MathF.Max(0.01f, material.Float("_NightEdge") * 0.2f);
+                look.W = Math.Clamp((night - material.Float("_NightThreshold")) / edge, 0, 1);
+            }
+        }
+
+        return look;
+    }
+}

@@ -1,0 +1,149 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Tindra.Engine;
+
+/// <summary>The steps over the whole picture: outline, depth of field, the soft copies for glow and backdrop, and the last pass into the window.</summary>
+internal sealed class PassChain(ShaderSet shaders)
+{
+    /// <summary>Where the scene is after the passes that changed it.</summary>
+    private Texture _scene;
+
+    /// <returns>The number of draw calls.</returns>
+    public int Run(View view, PictureTargets targets)
+    {
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+        Blending.Off();
+        _scene = targets.Scene.Color;
+        var calls = 0;
+        if (view.Scenery.Pass<Outline>() is { Active: true } outline && outline.Material.Int("_OutlineException") == 0)
+        {
+            outline.Prepare(targets.Scene.Width, targets.Scene.Height);
+            DrawOutline(view, targets, outline.Material.Vector(Material.Tint));
+            calls++;
+        }
+
+        if (view.Scenery.Pass<Bokeh>() is { Active: true } bokeh)
+        {
+            bokeh.Prepare(targets.Scene.Width, targets.Scene.Height);
+            DrawBokeh(view, targets);
+            calls += 5;
+        }
+
+        Soften(_scene, targets.SoftOther, targets.Soft, 1);
+        Soften(targets.Soft.Color, targets.GlowOther, targets.Glow, 1.2f);
+        if (view.Veil > 0)
+        {
+            Soften(targets.Glow.Color, targets.VeilOther, targets.Veil, 1.5f);
+        }
+
+        return calls + (view.Veil > 0 ? 6 : 4);
+    }
+
+    public void Finish(View view, PictureTargets targets, uint framebuffer, int x, int y, int width, int height)
+    {
+        const float halo = 0.85f;
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+        if (framebuffer == 0)
+        {
+            Rlgl.DisableFramebuffer();
+        }
+        else
+        {
+            Rlgl.EnableFramebuffer(framebuffer);
+        }
+
+        Rlgl.Viewport(x, y, width, height);
+        var (shader, style, profile) = (shaders.Finish, view.Style, view.Profile);
+        var color = profile?.Find<ColorAdjustments>() is { Active: true } adjust ? adjust : null;
+        var drops = view.Scenery.Pass<RainOnLens>() is { Active: true } rain ? rain : null;
+        shader.Use();
+        shader.Set("pixel", new Vector2(1f / width, 1f / height));
+        shader.Set("smoothEdges", targets.Scale > 1.4f ? 0f : view.SmoothsWell ? 2 : 1);
+        shader.Set("focus", style.Focus + view.Lens.Shift * 0.5f);
+        shader.Set("lensBlur", style.LensBlur);
+        shader.Set("veil", view.Veil);
+        // Lamps always have a halo; the effect adds what makes them dazzle.
+        shader.Set("bloom", halo + (profile?.Find<Bloom>() is { Active: true } bloom ? bloom.Intensity : 0));
+        shader.Set("rain", view.Light.Rain * (style.Hazy ? 0.55f : 0));
+        shader.Set("time", view.Time);
+        shader.Set("vignette", Vector3.Lerp(Vector3.One, view.Light.Hour.Shade, style.Vignette));
+        shader.Set("curve", profile?.Find<Tonemapping>() is { Active: false } ? 0f : 0.16f);
+        shader.Set("adjust", new Vector4(
+            1 + (color?.Contrast ?? 0) / 100, 1 + (color?.Saturation ?? 0) / 100, profile?.Find<FilmGrain>() is { Active: true } grain ? grain.Intensity : 0, 0));
+        shader.Set("tint", color is null ? Vector3.One : new Vector3(color.Filter.R, color.Filter.G, color.Filter.B));
+        shader.Set("drops", drops is null ? Vector3.Zero : new Vector3(drops.Size, drops.Speed, drops.Distortion));
+        shader.Set("cutOut", style.CutOut ? 1f : 0);
+        shader.Set("scene", _scene);
+        shader.Set("soft", targets.Soft.Color);
+        shader.Set("glow", (view.Veil > 0 ? targets.Veil : targets.Glow).Color);
+        shader.Set("depth", targets.Scene.Depth);
+        shaders.DrawScreen();
+    }
+
+    private void DrawOutline(View view, PictureTargets targets, Vector4 line)
+    {
+        targets.Spare.Begin();
+        var shader = shaders.Outline;
+        shader.Use();
+        shader.Set("pixel", new Vector2(1f / targets.Scene.Width, 1f / targets.Scene.Height));
+        shader.Set("clip", new Vector2(view.Lens.Near, view.Lens.Far));
+        shader.Set("line", line);
+        shader.Set("scene", _scene);
+        shader.Set("depth", targets.Scene.Depth);
+        shaders.DrawScreen();
+        _scene = targets.Spare.Color;
+    }
+
+    /// <summary>Circles, half size, blur, softer, and back over the sharp picture.</summary>
+    private void DrawBokeh(View view, PictureTargets targets)
+    {
+        var values = view.Scenery.Values;
+        var shader = shaders.Bokeh;
+        Step(0, targets.Circles, _scene);
+        Step(1, targets.Half, _scene);
+        Step(2, targets.HalfOther, targets.Half.Color);
+        Step(3, targets.Half, targets.HalfOther.Color);
+        Blending.Mix();
+        var sharp = _scene == targets.Scene.Color ? targets.SceneOverDepth : targets.Spare;
+        Step(4, sharp, targets.Half.Color);
+        Blending.Off();
+
+        void Step(int step, DrawTarget into, Texture from)
+        {
+            into.Begin();
+            shader.Use();
+            shader.Set("step", step);
+            shader.Set("_CoCParams", values.Vector("_CoCParams"));
+            if (values.Vectors("_BokehKernel") is { } kernel)
+            {
+                shader.Set("_BokehKernel", kernel.AsSpan());
+            }
+
+            shader.Set("clip", new Vector2(view.Lens.Near, view.Lens.Far));
+            shader.Set("pixel", new Vector2(1f / into.Width, 1f / into.Height));
+            shader.Set("source", from);
+            shader.Set("circles", step == 0 ? from : targets.Circles.Color);
+            shader.Set("depth", targets.Scene.Depth);
+            shaders.DrawScreen();
+        }
+    }
+
+    /// <summary>Blurs across into the first target, then down into the second.</summary>
+    private void Soften(Texture source, DrawTarget first, DrawTarget second, float spread)
+    {
+        var shader = shaders.Blur;
+        first.Begin();
+        shader.Use();
+        shader.Set("stride", new Vector2(spread / first.Width, 0));
+        shader.Set("source", source);
+        shaders.DrawScreen();
+        second.Begin();
+        shader.Use();
+        shader.Set("stride", new Vector2(0, spread / first.Height));
+        shader.Set("source", first.Color);
+        shaders.DrawScreen();
+    }
+}

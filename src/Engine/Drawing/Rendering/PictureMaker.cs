@@ -1,0 +1,208 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Tindra.Engine;
+
+/// <summary>Draws one view: shadows, sky, models, clouds, particles. <see cref="PassChain"/> finishes it.</summary>
+internal sealed class PictureMaker(ShaderSet shaders)
+{
+    private const int CullFront = 0, CullBack = 1;
+    private readonly ModelPainter _models = new();
+    private readonly PassChain _passes = new(shaders);
+
+    /// <summary>Of the last picture.</summary>
+    public int DrawCalls { get; private set; }
+
+    /// <summary>Draws the scene into the targets, without finishing it.</summary>
+    public void Draw(View view, PictureTargets targets, bool atOnce = false)
+    {
+        Begin();
+        var maps = view.Maps;
+        var focus = view.Focus;
+        // In the picture, half the height of the ground reaches about this far.
+        var reach = Math.Clamp(Vector3.Distance(view.Lens.Eye, focus) * MathF.Tan(view.Lens.FieldOfView * MathF.PI / 360) * 1.45f, 1, 70);
+        maps.Ground.Update(view.Scenery, atOnce);
+        if (view.ShadowTaps > 0)
+        {
+            maps.Shadow.Update(view.Scenery, view.Mask, shaders.Shadow, view.Light.SunFrom, focus + new Vector3(0, 0, reach * 0.2f), reach);
+        }
+
+        maps.Lamps.Update(view.Scenery, view.Mask, shaders.Lamp, focus + new Vector3(0, 0, reach * 0.3f), reach * 1.3f, view.Light.Lamps);
+        DrawCalls = maps.Shadow.DrawCalls + (maps.Lamps.IsLit ? 1 : 0);
+        targets.Scene.Begin();
+        Rlgl.ClearColor(0, 0, 0, 0);
+        Rlgl.ClearScreenBuffers();
+        if (!view.Style.CutOut)
+        {
+            DrawSky(view, targets);
+        }
+
+        DrawModels(view, targets);
+        if (!view.Style.CutOut && maps.Clouds.Update(view.Scenery, view.Lens))
+        {
+            DrawClouds(view, targets);
+        }
+
+        if (maps.Particles.Update(view.Scenery, view.Mask, view.Lens))
+        {
+            DrawParticles(view, targets);
+        }
+
+        DrawCalls += _passes.Run(view, targets);
+        End();
+    }
+
+    /// <summary>Finishes the last scene of these targets into whatever is drawn into now.</summary>
+    public void Finish(View view, PictureTargets targets, uint framebuffer, int x, int y, int width, int height)
+    {
+        Begin();
+        _passes.Finish(view, targets, framebuffer, x, y, width, height);
+        DrawCalls++;
+        End();
+    }
+
+    private static void Begin()
+    {
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableColorBlend();
+        Rlgl.DisableScissorTest();
+    }
+
+    /// <summary>Back to what the painter of the interface expects.</summary>
+    private static void End()
+    {
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableShader();
+        Rlgl.DisableDepthTest();
+        Rlgl.SetCullFace(CullBack);
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+    }
+
+    private static void SetAir(ShaderProgram shader, View view, DrawTarget target)
+    {
+        var hour = view.Light.Hour;
+        var rainbow = Math.Clamp(view.Scenery.Sky.Float("_RainbowLerpRate"), 0, 1) * 0.18f;
+        shader.Set("skyTop", hour.SkyTop.Vector);
+        shader.Set("skyMiddle", Vector3.Lerp(hour.SkyMiddle.Vector, new Vector3(0.98f, 0.85f, 0.88f), rainbow));
+        shader.Set("skyLow", Vector3.Lerp(hour.SkyLow.Vector, new Vector3(1, 0.94f, 0.85f), rainbow));
+        shader.Set("pictureSize", new Vector2(target.Width, target.Height));
+        // Haze begins a little behind the middle and has nearly swallowed everything at twice the distance.
+        var haze = view.Style.Hazy && view.Scenery.Fog ? Vector3.Distance(view.Lens.Eye, view.Focus) * new Vector2(1.2f, 2.35f) : new Vector2(1e5f, 1e6f);
+        shader.Set("haze", haze);
+    }
+
+    private void DrawSky(View view, PictureTargets targets)
+    {
+        Rlgl.DisableDepthMask();
+        Rlgl.DisableBackfaceCulling();
+        shaders.Sky.Use();
+        SetAir(shaders.Sky, view, targets.Scene);
+        shaders.Sky.Set("stars", view.Light.Hour.Stars);
+        shaders.DrawScreen();
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableBackfaceCulling();
+        DrawCalls++;
+    }
+
+    private void DrawModels(View view, PictureTargets targets)
+    {
+        Rlgl.SetCullFace(CullFront);
+        var (shader, light, maps) = (shaders.World, view.Light, view.Maps);
+        var wind = view.Scenery.Values.Vector("_Wind");
+        shader.Use();
+        SetAir(shader, view, targets.Scene);
+        shader.Set("viewProjection", view.Lens.ViewProjection);
+        shader.Set("sunProjection", maps.Shadow.Projection);
+        shader.Set("time", view.Time);
+        shader.Set("wind", new Vector2(wind.X, wind.Z));
+        shader.Set("eye", view.Lens.Eye);
+        shader.Set("sun", light.SunFrom);
+        shader.Set("sunLight", light.Sun);
+        shader.Set("shade", light.Shade);
+        shader.Set("bounce", light.Bounce);
+        shader.Set("lampLight", DayLight.Lamp);
+        shader.Set("lampsOn", maps.Lamps.IsLit ? 1f : 0);
+        shader.Set("shadowTaps", (float)(view.Scenery.Sun is { CastsShadows: false } ? 0 : view.ShadowTaps));
+        shader.Set("fog", light.Fog);
+        shader.Set("groundArea", maps.Ground.Area);
+        shader.Set("lampArea", maps.Lamps.Area);
+        shader.Set("shallowWater", light.ShallowWater);
+        shader.Set("deepWater", light.DeepWater);
+        shader.Set("rain", light.Rain);
+        shader.Set("shadowMap", maps.Shadow.Texture);
+        shader.Set("groundMap", maps.Ground.Texture);
+        shader.Set("lampMap", maps.Lamps.Texture);
+
+        var sight = new Frustum(view.Lens.ViewProjection);
+        _models.Clear();
+        foreach (var model in view.Scenery.Models)
+        {
+            if (model.Mesh is not null && model.Chosen && (1 << model.Object.Layer & view.Mask) != 0 && sight.Sees(model.Bounds))
+            {
+                _models.Add(model);
+            }
+        }
+
+        _models.DrawCalls = 0;
+        _models.Draw(shader, light.Lamps, view.Scenery.Values.Has("_NightFade") ? view.Scenery.Values.Float("_NightFade") : view.Scenery.Sky.Float("_DayTime"));
+        DrawCalls += _models.DrawCalls;
+    }
+
+    private void DrawClouds(View view, PictureTargets targets)
+    {
+        targets.Clouds.Begin();
+        Rlgl.ClearColor(0, 0, 0, 0);
+        Rlgl.ClearScreenBuffers();
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+        Blending.Over();
+        var (shader, lens, light) = (shaders.Cloud, view.Lens, view.Light);
+        shader.Use();
+        SetAir(shader, view, targets.Clouds);
+        shader.Set("viewProjection", lens.ViewProjection);
+        shader.Set("right", lens.Right);
+        shader.Set("up", lens.Up);
+        shader.Set("forward", lens.Forward);
+        shader.Set("eye", lens.Eye);
+        shader.Set("time", view.Time);
+        shader.Set("sun", light.SunFrom);
+        shader.Set("cloudLight", light.Hour.CloudLight.Vector);
+        shader.Set("cloudShade", light.Hour.CloudShade.Vector);
+        shader.Set("clip", new Vector2(lens.Near, lens.Far));
+        shader.Set("depthMap", targets.Scene.Depth);
+        shader.Set("lumps", shaders.Lumps);
+        view.Maps.Clouds.Draw();
+
+        targets.SceneOverDepth.Begin();
+        Blending.OverGlow();
+        shaders.Paste.Use();
+        shaders.Paste.Set("source", targets.Clouds.Color);
+        shaders.DrawScreen();
+        Blending.Off();
+        Rlgl.EnableDepthTest();
+        DrawCalls += 2;
+    }
+
+    private void DrawParticles(View view, PictureTargets targets)
+    {
+        targets.Scene.Begin();
+        Rlgl.DisableDepthMask();
+        Rlgl.DisableBackfaceCulling();
+        Blending.OverGlow();
+        var shader = shaders.Particle;
+        shader.Use();
+        SetAir(shader, view, targets.Scene);
+        shader.Set("viewProjection", view.Lens.ViewProjection);
+        shader.Set("right", view.Lens.Right);
+        shader.Set("up", view.Lens.Up);
+        shader.Set("light", Vector3.Lerp(view.Light.Shade, view.Light.Sun, 0.6f));
+        view.Maps.Particles.Draw();
+        Blending.Off();
+        Rlgl.EnableDepthMask();
+        DrawCalls++;
+    }
+}

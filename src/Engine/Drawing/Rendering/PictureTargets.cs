@@ -1,0 +1,66 @@
+using Raylib_cs;
+
+namespace Tindra.Engine;
+
+/// <summary>The pictures that one view passes through on its way, for one size.</summary>
+internal sealed class PictureTargets : IDisposable
+{
+    /// <param name="width">Of the finished picture; the scene itself may be larger.</param>
+    public PictureTargets(int width, int height, float scale)
+    {
+        (Width, Height, Scale) = (width, height, scale);
+        Scene = DrawTarget.WithDepth(Math.Max(8, (int)(width * scale)), Math.Max(8, (int)(height * scale)));
+        SceneOverDepth = Scene.ReadingDepth();
+        // Clouds are soft: a quarter of the pixels is enough for them.
+        Clouds = DrawTarget.ColorOnly(Math.Max(4, Scene.Width / 2), Math.Max(4, Scene.Height / 2));
+        (Soft, SoftOther) = (Small(3), Small(3));
+        (Glow, GlowOther) = (Small(8), Small(8));
+        (Veil, VeilOther) = (Small(8), Small(8));
+    }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    public float Scale { get; }
+
+    public DrawTarget Scene { get; }
+
+    public DrawTarget SceneOverDepth { get; }
+
+    public DrawTarget Clouds { get; }
+
+    public DrawTarget Soft { get; }
+
+    public DrawTarget SoftOther { get; }
+
+    public DrawTarget Glow { get; }
+
+    public DrawTarget GlowOther { get; }
+
+    public DrawTarget Veil { get; }
+
+    public DrawTarget VeilOther { get; }
+
+    /// <summary>A second scene for passes that change the whole picture; made when the first one runs.</summary>
+    public DrawTarget Spare => field ??= DrawTarget.ColorOnly(Scene.Width, Scene.Height);
+
+    /// <summary>Half as wide and high, for soft passes.</summary>
+    public DrawTarget Half => field ??= DrawTarget.ColorOnly(Scene.Width / 2, Scene.Height / 2);
+
+    /// <inheritdoc cref="Half"/>
+    public DrawTarget HalfOther => field ??= DrawTarget.ColorOnly(Scene.Width / 2, Scene.Height / 2);
+
+    /// <summary>How unsharp each point is, for <see cref="Bokeh"/>.</summary>
+    public DrawTarget Circles => field ??= DrawTarget.ColorOnly(Scene.Width, Scene.Height, PixelFormat.UncompressedGrayscale);
+
+    public void Dispose()
+    {
+        foreach (var target in (ReadOnlySpan<DrawTarget>)[SceneOverDepth, Scene, Clouds, Soft, SoftOther, Glow, GlowOther, Veil, VeilOther])
+        {
+            target.Dispose();
+        }
+    }
+
+    private DrawTarget Small(int part) => DrawTarget.ColorOnly(Math.Max(4, Width / part), Math.Max(4, Height / part));
+}

@@ -1,0 +1,142 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Tindra.Engine;
+
+/// <summary>
+/// What the sun sees. Things that stand have a picture of their own, drawn anew only when the sun glides, the view moves on or one of them does;
+/// whoever moves is drawn over a copy of it, every few frames, for everybody walks slowly here.
+/// </summary>
+internal sealed class ShadowMap : IDisposable
+{
+    /// <summary>Frames without a move after which a thing counts as standing.</summary>
+    private const int Rest = 20;
+    private const float Depth = 100;
+    private readonly int _size, _framesPerUpdate;
+    private readonly DrawTarget _standing, _all;
+    private readonly ModelPainter _painter = new();
+    private long _frame;
+    private long _signature;
+    private Vector3 _sun, _centre;
+    private float _reach;
+
+    public ShadowMap(int size, int framesPerUpdate)
+    {
+        (_size, _framesPerUpdate) = (size, framesPerUpdate);
+        (_standing, _all) = (DrawTarget.DepthOnly(size), DrawTarget.DepthOnly(size));
+    }
+
+    public Matrix4x4 Projection { get; private set; }
+
+    public Texture Texture => _all.Depth;
+
+    public int DrawCalls { get; private set; }
+
+    /// <param name="reach">Half of the width that it covers.</param>
+    public void Update(Scenery scenery, int mask, ShaderProgram shader, Vector3 sun, Vector3 centre, float reach)
+    {
+        _frame++;
+        DrawCalls = 0;
+        // Steps in place and size, so that a gliding camera seldom asks for a new picture.
+        reach = MathF.Pow(1.15f, MathF.Ceiling(MathF.Log(reach, 1.15f)));
+        var step = reach / 5;
+        centre = new Vector3(MathF.Round(centre.X / step) * step, 0, MathF.Round(centre.Z / step) * step);
+        var signature = Signature(scenery, mask);
+        var moved = centre != _centre || reach != _reach;
+        var glides = Vector3.DistanceSquared(sun, _sun) > 1e-7f || signature != _signature;
+        if (moved || glides && _frame % 3 == 0 || _frame == 1)
+        {
+            (_sun, _centre, _reach, _signature) = (sun, centre, reach, signature);
+            Projection = Matrix4x4.CreateLookAtLeftHanded(centre + sun * Depth, centre, Vector3.UnitY)
+                * Matrix4x4.CreateScale(1 / reach, 1 / reach, 1 / Depth) * Matrix4x4.CreateTranslation(0, 0, -1);
+            _standing.Begin();
+            Rlgl.ClearScreenBuffers();
+            Draw(scenery, mask, shader, standing: true);
+        }
+        else if (_frame % _framesPerUpdate != 0)
+        {
+            return;
+        }
+
+        Copy(_standing, _all, _size);
+        Rlgl.EnableFramebuffer(_all.Framebuffer);
+        Rlgl.Viewport(0, 0, _size, _size);
+        Draw(scenery, mask, shader, standing: false);
+    }
+
+    public void Dispose()
+    {
+        _standing.Dispose();
+        _all.Dispose();
+    }
+
+    /// <summary>Differs when a standing thing comes, goes or stops.</summary>
+    private long Signature(Scenery scenery, int mask)
+    {
+        long sum = scenery.Version;
+        foreach (var model in scenery.Models)
+        {
+            if (!Casts(model, mask))
+            {
+                continue;
+            }
+
+            // Reading the placement first brings the count of moves up to date with the parents'.
+            _ = model.Object.World;
+            var moves = model.Object.Moves;
+            if (model.SeenMoves != moves)
+            {
+                // What was there from the first picture on stands.
+                model.MovedIn = model.SeenMoves < 0 ? _frame - Rest : _frame;
+                model.SeenMoves = moves;
+            }
+
+            if (Stands(model))
+            {
+                sum = sum * 31 + model.Object.Id + moves;
+            }
+        }
+
+        return sum;
+    }
+
+    private static bool Casts(MeshModel model, int mask) => model.CastsShadow && model.Chosen && model.Mesh is not null && (1 << model.Object.Layer & mask) != 0;
+
+    private bool Stands(MeshModel model) => model is not BodyModel && _frame - model.MovedIn >= Rest;
+
+    private void Draw(Scenery scenery, int mask, ShaderProgram shader, bool standing)
+    {
+        var sight = new Frustum(Projection);
+        _painter.Clear();
+        foreach (var model in scenery.Models)
+        {
+            if (Casts(model, mask) && Stands(model) == standing && sight.Sees(model.Bounds))
+            {
+                _painter.Add(model);
+            }
+        }
+
+        Rlgl.DisableBackfaceCulling();
+        shader.Use();
+        shader.Set("viewProjection", Projection);
+        _painter.DrawCalls = 0;
+        _painter.Draw(shader, 0, 0);
+        DrawCalls += _painter.DrawCalls;
+        Rlgl.EnableBackfaceCulling();
+    }
+
+    private static void Copy(DrawTarget from, DrawTarget to, int size)
+    {
+        const uint read = 0x8CA8, write = 0x8CA9;
+        const int depth = 0x100;
+        Rlgl.BindFramebuffer(read, from.Framebuffer);
+        Rlgl.BindFramebuffer(write, to.Framebuffer);
+        BlitFramebuffer(0, 0, size, size, 0, 0, size, size, depth);
+        Rlgl.DisableFramebuffer();
+    }
+
+    /// <summary>The binding's own version has lost its arguments.</summary>
+    [DllImport("raylib", EntryPoint = "rlBlitFramebuffer", CallingConvention = CallingConvention.Cdecl)]
+    private static extern void BlitFramebuffer(int fromX, int fromY, int fromWidth, int fromHeight, int toX, int toY, int toWidth, int toHeight, int what);
+}

@@ -1,0 +1,88 @@
+using System.Numerics;
+
+namespace Tindra.Engine;
+
+/// <summary>What the last pass does to a picture, and what stands behind everything.</summary>
+internal sealed record PictureStyle
+{
+    /// <summary>The world as players see it.</summary>
+    public static readonly PictureStyle World = new();
+
+    /// <summary>Single things in small pictures: no air between them and the lens.</summary>
+    public static readonly PictureStyle Photo = new() { Hazy = false, LensBlur = 0, Vignette = 0 };
+
+    /// <summary>Air tints what lies far away.</summary>
+    public bool Hazy { get; init; } = true;
+
+    /// <summary>Height of the sharp band, 0 to 1 from below.</summary>
+    public float Focus { get; init; } = 0.46f;
+
+    public float LensBlur { get; init; } = 0.8f;
+
+    public float Vignette { get; init; } = 0.35f;
+
+    /// <summary>No sky: the picture is clear where no model is.</summary>
+    public bool CutOut { get; init; }
+}
+
+/// <summary>One look at some scenery.</summary>
+internal sealed class View
+{
+    public required Scenery Scenery { get; init; }
+
+    public required SceneryMaps Maps { get; init; }
+
+    public Lens Lens { get; set; }
+
+    public int Mask { get; set; } = Layers.All;
+
+    public LightNow Light { get; set; }
+
+    /// <summary>Seconds; everything that moves by itself follows it.</summary>
+    public float Time { get; set; }
+
+    public PictureStyle Style { get; set; } = PictureStyle.World;
+
+    /// <summary>0 to 1: how much of a soft backdrop the picture is.</summary>
+    public float Veil { get; set; }
+
+    public PostProfile? Profile { get; set; }
+
+    public bool SmoothsWell { get; set; }
+
+    public int ShadowTaps { get; set; } = 5;
+
+    /// <summary>Where the middle of the picture meets the ground.</summary>
+    public Vector3 Focus
+    {
+        get
+        {
+            var forward = Lens.Forward;
+            var distance = forward.Y < -0.05f ? Math.Clamp(Lens.Eye.Y / -forward.Y, 4, 140) : 60;
+            return Lens.Eye + forward * distance;
+        }
+    }
+}
+
+/// <summary>The maps of light and shade that belong to one scenery.</summary>
+internal sealed class SceneryMaps(int shadowSize, int framesPerShadow) : IDisposable
+{
+    public ShadowMap Shadow { get; } = new(shadowSize, framesPerShadow);
+
+    public GroundMap Ground { get; } = new();
+
+    public LampMap Lamps { get; } = new();
+
+    public CloudPainter Clouds { get; } = new();
+
+    public ParticlePainter Particles { get; } = new();
+
+    public void Dispose()
+    {
+        Shadow.Dispose();
+        Ground.Dispose();
+        Lamps.Dispose();
+        Clouds.Dispose();
+        Particles.Dispose();
+    }
+}

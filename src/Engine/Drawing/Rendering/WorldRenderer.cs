@@ -1,0 +1,158 @@
+using Raylib_cs;
+
+namespace Tindra.Engine;
+
+/// <summary>Draws the world of one run into its window, and the pictures of cameras that have a target. Needs an open window.</summary>
+public sealed class WorldRenderer : IDisposable
+{
+    /// <summary>Shadow map, taps into it, and frames between two pictures of those who move; by quality level.</summary>
+    private static readonly (int Size, int Taps, int Frames)[] Shadows = [(512, 2, 8), (1024, 5, 5), (2048, 10, 2)];
+    private readonly Host _host;
+    private readonly Dictionary<CameraPicture, (PictureTargets Targets, DrawTarget Picture, View View)> _windows = [];
+    private readonly PictureMaker _maker;
+    private PictureTargets? _targets;
+    private View? _view;
+    private Camera? _last;
+    private int _level = -1;
+    private long _frame;
+    private bool _warned;
+
+    public WorldRenderer(Host host)
+    {
+        _host = host;
+        Shaders = new ShaderSet();
+        _maker = new PictureMaker(Shaders);
+        host.Scenery.Renderer = this;
+    }
+
+    /// <summary>Of the last picture of the world.</summary>
+    public int DrawCalls { get; private set; }
+
+    internal ShaderSet Shaders { get; }
+
+    /// <summary>Draws the world into a part of the window, then whatever other cameras have to draw.</summary>
+    /// <param name="x">Pixels of the window from its lower left corner.</param>
+    /// <param name="y">Pixels of the window from its lower left corner.</param>
+    public void Draw(int x, int y, int width, int height)
+    {
+        var scenery = _host.Scenery;
+        var camera = Choose(scenery);
+        DrawWindows(scenery);
+        if (camera is null || width < 8 || height < 8)
+        {
+            return;
+        }
+
+        var fresh = Prepare(scenery, width, height);
+        var view = _view!;
+        if (camera.Alive())
+        {
+            view.Lens = camera.Lens;
+            view.Mask = camera.Mask;
+            view.Profile = camera.Get<PostVolume>()?.Profile;
+            view.SmoothsWell = camera.Get<CameraSettings>() is { AntiAliasing: AntiAliasing.Fast };
+        }
+
+        view.Light = LightNow.Of(scenery);
+        view.Time = (float)(_host.Time % 7200);
+        var veil = scenery.Pass<Blur>() is { Active: true } ? 1 : 0;
+        view.Veil += Math.Clamp(veil - view.Veil, -4 * (float)_host.UnscaledDeltaTime, 4 * (float)_host.UnscaledDeltaTime);
+        if (fresh || _frame++ % Math.Max(1, scenery.Quality.FrameInterval) == 0)
+        {
+            foreach (var group in scenery.Details)
+            {
+                group.Choose(view.Lens);
+            }
+
+            _maker.Draw(view, _targets!);
+            DrawCalls = _maker.DrawCalls + 1;
+        }
+
+        _maker.Finish(view, _targets!, 0, x, y, width, height);
+        Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    }
+
+    public void Dispose()
+    {
+        _host.Scenery.Renderer = null;
+        _targets?.Dispose();
+        _view?.Maps.Dispose();
+        foreach (var (targets, picture, view) in _windows.Values)
+        {
+            targets.Dispose();
+            picture.Dispose();
+            view.Maps.Dispose();
+        }
+
+        Shaders.Dispose();
+    }
+
+    /// <summary>With no camera for the world the last one goes on: a black window would last for ever.</summary>
+    private Camera? Choose(Scenery scenery)
+    {
+        if (scenery.WorldCamera is { } camera)
+        {
+            (_last, _warned) = (camera, false);
+        }
+        else if (!_warned && _last is not null)
+        {
+            _warned = true;
+            Log.Warn($"No camera draws the world; {(_last.Alive() ? _last.Object.Path : "the last one")} goes on");
+        }
+
+        return _last;
+    }
+
+    private bool Prepare(Scenery scenery, int width, int height)
+    {
+        var quality = scenery.Quality;
+        var level = Math.Clamp(quality.Level, 0, Shadows.Length - 1);
+        var scale = Math.Clamp(quality.RenderScale, 0.25f, 3);
+        var fresh = false;
+        if (_targets is null || _targets.Width != width || _targets.Height != height || _targets.Scale != scale)
+        {
+            _targets?.Dispose();
+            _targets = new PictureTargets(width, height, scale);
+            fresh = true;
+        }
+
+        if (_level != level || _view is null)
+        {
+            var (size, taps, frames) = Shadows[_level = level];
+            var old = _view;
+            old?.Maps.Dispose();
+            _view = new View { Scenery = scenery, Maps = new SceneryMaps(size, frames), ShadowTaps = taps, Lens = old?.Lens ?? default, Mask = old?.Mask ?? Layers.All };
+            fresh = true;
+        }
+
+        return fresh;
+    }
+
+    /// <summary>Cameras with a picture of their own: single models, with nothing behind them.</summary>
+    private void DrawWindows(Scenery scenery)
+    {
+        foreach (var camera in scenery.Cameras)
+        {
+            if (camera.Target is not { } picture)
+            {
+                continue;
+            }
+
+            if (!_windows.TryGetValue(picture, out var window))
+            {
+                var target = DrawTarget.ColorOnly(picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8);
+                var view = new View { Scenery = scenery, Maps = new SceneryMaps(512, 1), Style = PictureStyle.Photo with { CutOut = true } };
+                _windows[picture] = window = (new PictureTargets(picture.Width, picture.Height, 1.5f), target, view);
+                picture.Texture = target.Color.Id;
+            }
+
+            window.View.Lens = camera.Lens;
+            window.View.Mask = camera.Mask;
+            window.View.Light = LightNow.Of(scenery);
+            window.View.Time = (float)(_host.Time % 7200);
+            _maker.Draw(window.View, window.Targets);
+            _maker.Finish(window.View, window.Targets, window.Picture.Framebuffer, 0, 0, picture.Width, picture.Height);
+            Rlgl.DisableFramebuffer();
+        }
+    }
+}

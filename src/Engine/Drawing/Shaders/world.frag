@@ -1,0 +1,120 @@
+#version 330
+#include air.glsl
+in vec3 place;
+in vec3 normal;
+in vec3 hue;
+in vec2 shine;
+in vec3 sunPlace;
+
+uniform sampler2D shadowMap;
+uniform sampler2D groundMap; // height of what stands around
+uniform sampler2D lampMap;   // r: light, gb: where it comes from, a: light times height of the lamp
+uniform vec3 eye;
+uniform vec3 sun;        // direction to the sun or moon
+uniform vec3 sunLight;   // what a surface is multiplied with in full sun ...
+uniform vec3 shade;      // ... in the shade, facing up ...
+uniform vec3 bounce;     // ... and in the shade, facing down
+uniform vec3 lampLight;
+uniform float lampsOn;   // 0: the lamp map is dark
+uniform float shadowTaps;
+uniform vec2 haze;       // where it begins and ends
+uniform vec4 fog;        // rgb: tint of the air, a: how much
+uniform vec4 groundArea; // xy: corner, zw: one by the size
+uniform vec4 lampArea;
+uniform vec3 shallowWater;
+uniform vec3 deepWater;
+uniform float rain;
+uniform float time;
+
+out vec4 picture;        // alpha: how much this point glows, read by the last pass
+
+float sunReaches()
+{
+    if (shadowTaps < 0.5 || sunPlace.x < 0.0 || sunPlace.y < 0.0 || sunPlace.x > 1.0 || sunPlace.y > 1.0) return 1.0;
+    // Taps walk outwards on a sunflower spiral (each turns by 137.5 degrees): few of them cover the round evenly.
+    const mat2 turn = mat2(-0.7374, 0.6755, -0.6755, -0.7374);
+    vec2 towards = vec2(2.6, 0.0) / vec2(textureSize(shadowMap, 0));
+    float open = 0.0, depth = sunPlace.z - 0.0012;
+    for (float tap = 0.5; tap < shadowTaps; tap++)
+    {
+        open += step(depth, texture(shadowMap, sunPlace.xy + towards * (tap / shadowTaps)).r);
+        towards = turn * towards;
+    }
+    return open / shadowTaps;
+}
+
+float random(vec2 cell) { return fract(sin(dot(cell, vec2(12.9898, 78.233))) * 43758.5453); }
+
+// Rings that widen and fade, at most one in each cell of the water.
+float rings(vec2 spot, float many)
+{
+    vec2 cell = floor(spot);
+    float beat = time * 0.45 + random(cell) * 7.0, turn = floor(beat), age = beat - turn;
+    if (random(cell + turn * 0.37) > many) return 0.0;
+    vec2 centre = cell + 0.5 + 0.18 * (vec2(random(cell + turn), random(cell - turn)) - 0.5);
+    float ring = abs(distance(spot, centre) - age * 0.38);
+    return smoothstep(0.045, 0.01, ring) * (1.0 - age) * smoothstep(0.0, 0.1, age);
+}
+
+// Water is painted from deep to shallow to foam; the hour gives the first two.
+vec3 water(bool falls)
+{
+    float paint = (hue.r - 0.435) / 0.228;
+    vec3 c = mix(mix(deepWater, shallowWater, clamp(paint, 0.0, 1.0)), vec3(0.957, 1.0, 0.984), clamp((paint - 1.0) / 1.29, 0.0, 1.0));
+    float foam;
+    if (falls)
+    {
+        // Strands of foam, each with a pace of its own.
+        vec2 across = normalize(vec2(normal.z, -normal.x) + vec2(0.0, 1e-4));
+        float strand = floor(dot(place.xz, across) * 4.5);
+        float run = place.y * (0.28 + 0.1 * random(vec2(strand, 3.0))) + time * (0.9 + 0.5 * random(vec2(strand, 1.0))) + random(vec2(strand, 2.0)) * 5.0;
+        foam = 0.75 * smoothstep(0.45, 0.75, fract(run)) * smoothstep(1.0, 0.9, fract(run));
+    }
+    else
+    {
+        float drift = sin(place.x * 1.7 + time * 0.5) + sin(place.z * 2.1 - time * 0.4) + sin((place.x + place.z) * 1.2 + time * 0.3);
+        foam = 0.10 * smoothstep(1.1, 2.2, drift) + 0.6 * rings(place.xz * 0.7, 0.25 + 0.75 * rain);
+    }
+    return mix(c, vec3(0.957, 1.0, 0.984), foam);
+}
+
+void main()
+{
+    vec3 n = normalize(normal);
+    float facing = smoothstep(-0.08, 0.62, dot(n, sun));
+    float lit = facing > 0.0 ? facing * sunReaches() : 0.0;
+
+    float around = texture(groundMap, (place.xz - groundArea.xy) * groundArea.zw).r;
+    float closed = clamp((around - place.y) * 0.18, 0.0, 0.36);
+
+    vec3 dark = mix(bounce, shade, n.y * 0.5 + 0.5) * (1.0 - closed);
+    vec3 light = mix(dark, sunLight * (1.0 - closed * 0.35), lit);
+
+    if (lampsOn > 0.0)
+    {
+        vec4 pool = texture(lampMap, (place.xz - lampArea.xy) * lampArea.zw);
+        if (pool.r > 0.002)
+        {
+            vec3 lamp = normalize(vec3(pool.gb, 0.45 * pool.r + 0.001));
+            float above = abs(place.y - pool.a / pool.r);
+            light += lampLight * pool.r * (0.55 + 0.45 * dot(n, lamp.xzy)) * exp(-max(above - 2.4, 0.0) * 0.5);
+        }
+    }
+
+    bool wet = shine.x < -0.5;
+    vec3 paint = wet ? water(shine.x < -1.5) : hue;
+    vec3 c = paint * light;
+
+    // Fur, leaves and cloth catch a little sky on their outlines.
+    vec3 view = normalize(eye - place);
+    float rim = 1.0 - max(dot(n, view), 0.0);
+    c += paint * sunLight * rim * rim * rim * 0.35 * (0.35 + 0.65 * lit);
+
+    float glow = wet ? 0.0 : shine.x > 1.0 ? shine.x - 1.0 : shine.x * shine.y;
+    c = mix(c, paint * vec3(1.28, 1.14, 0.92), min(glow, 1.0));
+
+    float far = smoothstep(haze.x, haze.y, distance(eye, place)) * 0.85;
+    float deep = smoothstep(-4.4, -16.0, place.y) * 0.9;
+    vec3 air = backdrop(gl_FragCoord.xy);
+    picture = vec4(mix(soften(c), mix(air, fog.rgb, fog.a), max(far, deep)), glow * 0.7);
+}
