@@ -35,6 +35,14 @@ public sealed class WorldRenderer : IDisposable
     /// <param name="y">Pixels of the window from its lower left corner.</param>
     public void Draw(int x, int y, int width, int height)
     {
+        Draw(0, x, y, width, height, atOnce: false);
+        Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    }
+
+    /// <param name="framebuffer">0 for the window.</param>
+    /// <param name="atOnce">For still pictures: nothing may come a few frames later.</param>
+    internal void Draw(uint framebuffer, int x, int y, int width, int height, bool atOnce)
+    {
         var scenery = _host.Scenery;
         var camera = Choose(scenery);
         DrawWindows(scenery);
@@ -57,19 +65,19 @@ public sealed class WorldRenderer : IDisposable
         view.Time = (float)(_host.Time % 7200);
         var veil = scenery.Pass<Blur>() is { Active: true } ? 1 : 0;
         view.Veil += Math.Clamp(veil - view.Veil, -4 * (float)_host.UnscaledDeltaTime, 4 * (float)_host.UnscaledDeltaTime);
-        if (fresh || _frame++ % Math.Max(1, scenery.Quality.FrameInterval) == 0)
+        view.Veil = atOnce ? veil : view.Veil;
+        if (fresh || atOnce || _frame++ % Math.Max(1, scenery.Quality.FrameInterval) == 0)
         {
             foreach (var group in scenery.Details)
             {
                 group.Choose(view.Lens);
             }
 
-            _maker.Draw(view, _targets!);
+            _maker.Draw(view, _targets!, atOnce);
             DrawCalls = _maker.DrawCalls + 1;
         }
 
-        _maker.Finish(view, _targets!, 0, x, y, width, height);
-        Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        _maker.Finish(view, _targets!, framebuffer, x, y, width, height);
     }
 
     public void Dispose()

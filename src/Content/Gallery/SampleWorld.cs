@@ -1,0 +1,60 @@
+using Tindra.Content.Models;
+
+namespace Tindra.Content.Gallery;
+
+/// <summary>The Lamp camp with sixteen travelers, as a still life: to look at the light, and to measure what drawing costs.</summary>
+public static class SampleWorld
+{
+    /// <summary>Who stands where: id, stance, x and z in the camp, where to, and how high the seat is.</summary>
+    private static readonly (int Id, Stance Stance, float X, float Z, float Turn, float Seat)[] People =
+    [
+        (1, Stance.Sit, -2.3f, 2.3f, 100, 0.44f), (5002, Stance.Sit, 0.3f, 4.3f, 184, 0.44f), (6, Stance.Sit, 2.1f, 2.7f, 250, 0.44f),
+        (10005, Stance.Sit with { RightArm = 50 }, -4.5f, -5.7f, 205, 0.38f), (8, Stance.Wave, -6.4f, -7.0f, 150, -1.0f), (2, Stance.Hold, 2.7f, -6.9f, 118, 0),
+        (7, Stance.Sit, 7.2f, 5.0f, 200, 0.62f), (3, Stance.Hold, 4.6f, 3.6f, 214, 0), (5, Stance.Wave, -6.1f, 7.6f, 155, 0), (4, Stance.Wave, 1.0f, -10.2f, 176, 0),
+        (5001, Stance.Walk, 2.6f, 7.6f, 205, 0), (5003, Stance.Walk, -1.9f, -3.9f, 60, 0), (10, Stance.Hold, 3.4f, -3.4f, 170, 0), (14, Stance.Hold, -2.2f, 8.4f, 165, 0),
+        (9, Stance.Stand, 5.0f, -0.9f, 230, 0), (11, Stance.Hold, -8.0f, -1.4f, 140, 0),
+    ];
+
+    [Template("gallery/camp")]
+    public static SceneObject Sunny() => Build(rain: false);
+
+    [Template("gallery/camp in rain")]
+    public static SceneObject Rainy() => Build(rain: true);
+
+    /// <summary>The player's first view.</summary>
+    public static SceneObject HomeCamera() => new("Camera", new Camera { FieldOfView = 33 })
+    {
+        Tag = Camera.MainTag, LocalPosition = new(0, 34, -55), LocalEuler = new(31, 0, 0),
+    };
+
+    private static SceneObject Build(bool rain)
+    {
+        var world = new SceneObject("Camp", new Weather(rain)).Add(HomeCamera(), CloudShapes.Sea(), CloudShapes.Rim());
+        var camp = LampCamp.Model.Show("Lamp camp");
+        camp.LocalPosition = new(0, 0, -2);
+        foreach (var (id, stance, x, z, turn, seat) in People)
+        {
+            var traveler = TravelerModels.Show(rain ? Cast.ForRain(id) : Cast.All[id], stance);
+            traveler.LocalPosition = LampCamp.Model.Land.At(x, z) + new Vector3(0, seat, 0);
+            traveler.LocalEuler = new(0, turn, 0);
+            camp.Add(traveler);
+        }
+
+        world.Add(camp, Backdrop.Station(), Backdrop.Mill(), Backdrop.Whale(), Backdrop.Balloon());
+        foreach (var (place, x, y, z) in ((int, float, float, float)[])[(2, 28, 1, 2), (4, -16, 2, 40), (5, -32, -1, 66), (6, 0, 2, 65), (7, 32, 1, 65), (8, 17, 2, 95), (9, -17, 5, 95), (10, -32, 4, 124), (11, 32, 3, 124), (12, 0, 3, 127)])
+        {
+            world.Add(new SceneObject($"Clouds {place}", new CloudModel(CloudShapes.Blanket(place))) { LocalPosition = new(x, y, z) });
+        }
+
+        var fall = new SceneObject("Mist", new CloudModel(CloudShapes.Mist(1.5f))) { LocalPosition = new(-6.2f, -9.5f, -15.5f) };
+        return world.Add(fall);
+    }
+
+    /// <summary>Sets the weather while it is shown.</summary>
+    private sealed class Weather(bool rain) : Component
+    {
+        protected override void OnEnabled() => Scenery.Current.Sky.Set("_RainLerpRate", rain ? 1f : 0);
+
+        protected override void OnDisabled() => Scenery.Current.Sky.Set("_RainLerpRate", 0f);
+    }
+}

@@ -1,0 +1,59 @@
+using Raylib_cs;
+
+namespace Tindra.Engine;
+
+/// <summary>Pictures of the world for files, without the interface.</summary>
+public static class WorldPhoto
+{
+    /// <summary>
+    /// What the world's camera sees now. Opens a hidden window when there is none; where that is impossible the answer is null and the log says why.
+    /// </summary>
+    public static unsafe Sprite? Take(Host host, int width, int height)
+    {
+        host.Enter();
+        if (!OpenWindow())
+        {
+            return null;
+        }
+
+        var own = host.Scenery.Renderer is null;
+        var renderer = host.Scenery.Renderer ?? new WorldRenderer(host);
+        using var target = DrawTarget.ColorOnly(width, height, PixelFormat.UncompressedR8G8B8A8);
+        renderer.Draw(target.Framebuffer, 0, 0, width, height, atOnce: true);
+        Rlgl.DisableFramebuffer();
+        var pixels = (byte*)Rlgl.ReadTexturePixels(target.Color.Id, width, height, PixelFormat.UncompressedR8G8B8A8);
+        var upright = new byte[width * height * 4];
+        for (var row = 0; row < height; row++)
+        {
+            new ReadOnlySpan<byte>(pixels + (height - 1 - row) * width * 4, width * 4).CopyTo(upright.AsSpan(row * width * 4));
+        }
+
+        Raylib.MemFree(pixels);
+        if (own)
+        {
+            renderer.Dispose();
+        }
+
+        return Sprite.FromPixels("World", width, height, upright);
+    }
+
+    /// <summary>The graphics card can only be used through a window, even if nobody sees it.</summary>
+    internal static bool OpenWindow()
+    {
+        if (Raylib.IsWindowReady())
+        {
+            return true;
+        }
+
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
+        Raylib.InitWindow(64, 64, "Tindra");
+        if (!Raylib.IsWindowReady())
+        {
+            Log.Warn("There is no screen to draw on; a virtual one (xvfb-run) is enough");
+            return false;
+        }
+
+        return true;
+    }
+}
