@@ -91,7 +91,10 @@ internal sealed class MapForm : JsonConverterFactory
             {
                 for (var i = 0; i < keys.Count; i++)
                 {
-                    map[keys[i]] = values[i];
+                    if (values[i] is { } value)
+                    {
+                        map[keys[i]] = value;
+                    }
                 }
             }
 

@@ -46,9 +46,25 @@ internal static class RecordShape
             {
                 if (value is not null)
                 {
+                    DropAbsent(value);
                     set(record, value);
                 }
             };
+        }
+    }
+
+    /// <summary>Code that walks a list of records need not expect holes in it.</summary>
+    private static void DropAbsent(object value)
+    {
+        if (value is IList { IsFixedSize: false } list && !value.GetType().GetGenericArguments()[0].IsValueType)
+        {
+            for (var i = list.Count - 1; i >= 0; i--)
+            {
+                if (list[i] is null)
+                {
+                    list.RemoveAt(i);
+                }
+            }
         }
     }
 

@@ -3,10 +3,13 @@ namespace Tindra.Tests;
 /// <summary>A run without the game's scenes, for tests of single parts.</summary>
 public sealed class EmptyStage : IDisposable
 {
-    public EmptyStage(DateTime? start = null)
+    /// <param name="start">A day in May otherwise.</param>
+    /// <param name="content">Folder of the tables and texts; the shipped ones otherwise.</param>
+    /// <param name="data">Folder of the saves; they stay in memory otherwise.</param>
+    public EmptyStage(DateTime? start = null, string? content = null, string? data = null)
     {
         Clock = new ManualClock(start ?? new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc));
-        Host = new Host(new HostOptions { Clock = Clock, Seed = 1, Content = [typeof(EmptyStage).Assembly] });
+        Host = new Host(new HostOptions { Clock = Clock, Seed = 1, Content = [typeof(EmptyStage).Assembly], ContentFolder = content ?? AppContext.BaseDirectory, DataFolder = data });
     }
 
     public Host Host { get; }

@@ -56,9 +56,10 @@ public partial class CSVDataManager
     public HeartProductData[] GetHeartProductDataList(int travelerCount) => UpTo(HeartProductData, static row => row.unlock_traveler_count, travelerCount);
 
     /// <summary>How many times the base fee the next normal traveler costs. Every step of the table is charged at its own rate.</summary>
-    public BigInteger GetInviteFeeScale()
+    public BigInteger GetInviteFeeScale() => InviteFeeScale(TravelerController.Instance.Alive() ? TravelerController.Instance.NormalTravelerCount : 0);
+
+    internal BigInteger InviteFeeScale(int count)
     {
-        var count = TravelerController.Instance.Alive() ? TravelerController.Instance.NormalTravelerCount : 0;
         var product = 1.0;
         var steps = TravelerConstantData;
         for (var i = steps.Length - 1; i >= 0; i--)
