@@ -94,8 +94,8 @@ public sealed class MachineState(string name, Clip? clip)
 
     internal double Stride { get; private set; }
 
-    /// <summary>As soon as a condition holds.</summary>
-    public MachineState To(string state, Condition when, double blend = 0.15) => Add(new Way(state, when, blend, false, false));
+    /// <summary>As soon as a condition holds; without one, at once.</summary>
+    public MachineState To(string state, Condition? when = null, double blend = 0.15) => Add(new Way(state, when, blend, false, false));
 
     /// <summary>When the clip has run once.</summary>
     public MachineState AtEnd(string state, double blend = 0.15, Condition? when = null) => Add(new Way(state, when, blend, true, false));

@@ -1,0 +1,2 @@
+/// <summary>An accessory on a traveler.</summary>
+public partial class AccessoryPart : AttachPart;

@@ -1,0 +1,5 @@
+/// <summary>Opens the traveler's own umbrella.</summary>
+public class AttachUmbrellaBehavior : AttachActionBehavior
+{
+    protected override AttachPart? Template => _target?.umbrellaTemplate;
+}
