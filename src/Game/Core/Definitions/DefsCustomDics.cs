@@ -24,6 +24,4 @@ public static partial class DefsCustomDics
         public float startDelay;
         public float minShowTime = 2;
     }
-
-    public sealed class BasicCloudInfoDictionary : Dictionary<int, BasicCloudInfo>;
 }

@@ -8,6 +8,9 @@ public partial class CameraManager : Singleton<CameraManager>
 
     public CameraMoveBase? CurrentCamera { get; private set; }
 
+    /// <summary>Null before the Game scene has started.</summary>
+    public Camera? mainCamera => CurrentCamera?.mainCamera;
+
     public CameraViewType CameraView { get; set; }
 
     /// <summary>Registers with the main loop.</summary>

@@ -3,6 +3,8 @@ public partial class CameraMoveBase : Component
 {
     public CameraStateType cameraStateType;
 
+    internal Camera mainCamera = null!;
+
     public virtual void Init() { }
 
     public virtual void StartCamera() { }

@@ -16,5 +16,8 @@ public partial class SWLandObject : Component
     /// <summary>False when the piece has no such film; then nothing is called.</summary>
     public bool DoEventAni(int id, bool closeUI, Action? endCall) => false;
 
+    /// <inheritdoc cref="DoEventAni"/>
+    public bool DoTravelerEventAni(int id, Action? endCall) => false;
+
     protected virtual void OnStartComplete(bool updateGraph) { }
 }

@@ -1,0 +1,2 @@
+/// <summary>One area as it stands in the world.</summary>
+public partial class TravelArea : Component;
