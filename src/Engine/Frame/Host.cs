@@ -54,6 +54,7 @@ public sealed partial class Host : IDisposable
         Layout = new Layout(this);
         Pictures = new Pictures();
         Quads = new Quads(this);
+        Overlay = new Overlay(this);
         Animators = new Animators();
         Films = new Films(this);
         Tweens = new Tweens(this);
@@ -96,6 +97,8 @@ public sealed partial class Host : IDisposable
     internal Pictures Pictures { get; }
 
     internal Quads Quads { get; }
+
+    internal Overlay Overlay { get; }
 
     public Animators Animators { get; }
 

@@ -1,8 +1,10 @@
 namespace Tindra.Engine;
 
-/// <summary>An element that shows a texture which the renderer draws anew, such as a model in a window of its own.</summary>
+/// <summary>A picture that is no sprite of its own: a texture which the renderer draws anew, such as a model in a window of its own, or the bare pixels of a sprite, stretched.</summary>
 public sealed class LivePicture : Graphic
 {
+    private Sprite? _still;
+
     /// <summary>0 for nothing. Its colours have the alpha multiplied in; the lowest row comes first.</summary>
     public uint Texture { get; set; }
 
@@ -10,5 +12,19 @@ public sealed class LivePicture : Graphic
 
     public int PixelHeight { get; set; } = 1;
 
-    protected internal override Drawing? Look() => null;
+    /// <summary>Shown while there is no texture.</summary>
+    public Sprite? Still
+    {
+        get => _still;
+        set
+        {
+            if (_still != value)
+            {
+                _still = value;
+                Change();
+            }
+        }
+    }
+
+    protected internal override Drawing? Look() => _still?.Drawing;
 }

@@ -99,7 +99,13 @@ public sealed partial class Rect
         }
 
         var room = _fitsWidth || Wish.X <= 0 ? width : Wish.X;
-        var content = Arranger is { Enabled: true } arranger ? arranger.Measure(new Vector2(room, 0)) : Graphic?.Measure(room) ?? default;
+        var content = Arranger switch
+        {
+            { Enabled: true } arranger => arranger.Measure(new Vector2(room, 0)),
+            // Switched off, a group leaves everything as it was.
+            { } => _size,
+            _ => Graphic?.Measure(room) ?? default,
+        };
         var wide = _fitsWidth ? Math.Max(Wish.X, width > 0 ? Math.Min(content.X, width) : content.X) : Wish.X;
         return new Vector2(wide, _fitsHeight ? Math.Max(Wish.Y, content.Y) : Wish.Y);
     }

@@ -43,6 +43,15 @@ internal sealed class Quads(Host host)
         {
             Visit(canvas.Object, 1, screen);
         }
+
+        host.Overlay.Draw(this);
+    }
+
+    /// <summary>A picture of the overlay; its corner and the clip in units, y down.</summary>
+    public void Add(Picture picture, Vector2 corner, Vector4 clip)
+    {
+        var at = (corner - new Vector2(picture.Margin)) * _scale;
+        Add(new Quad { Picture = picture, Matrix = Matrix3x2.CreateTranslation(MathF.Round(at.X), MathF.Round(at.Y)), Part = new Vector4(0, 0, picture.Width, picture.Height), Tint = Color.White, Clip = clip * _scale });
     }
 
     private void Visit(SceneObject one, float alpha, Vector4 clip)
@@ -133,12 +142,17 @@ internal sealed class Quads(Host host)
             return;
         }
 
+        Add(new Quad { Picture = picture, Live = live, Matrix = matrix, Part = part, Tint = tint with { A = tint.A * alpha }, Clip = clip });
+    }
+
+    private void Add(in Quad quad)
+    {
         if (Count == _quads.Length)
         {
             Array.Resize(ref _quads, Count * 2);
         }
 
-        _quads[Count++] = new Quad { Picture = picture, Live = live, Matrix = matrix, Part = part, Tint = tint with { A = tint.A * alpha }, Clip = clip };
+        _quads[Count++] = quad;
     }
 
     private void Repaint(Graphic graphic, Rect rect)

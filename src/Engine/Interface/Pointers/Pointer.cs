@@ -106,7 +106,7 @@ public sealed class Pointer
         Held = Held && !Released || Pressed;
         Wheel = notches * -0.1f;
         var hit = _targets.Find(Position);
-        OverInterface = hit is not null;
+        OverInterface = hit is not null || _host.Overlay.Covers(Position);
         for (var i = 0; i < _fingers.Count; i++)
         {
             _fingers[i] = _fingers[i] with { OverInterface = _targets.Find(_fingers[i].Position) is not null };

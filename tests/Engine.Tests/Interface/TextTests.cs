@@ -1,0 +1,47 @@
+using static Tindra.Tests.Interface.Screen;
+
+namespace Tindra.Tests.Interface;
+
+public sealed class TextTests : IDisposable
+{
+    private readonly Screen _screen = new();
+
+    public void Dispose() => _screen.Dispose();
+
+    [Fact]
+    public void Measures_are_there_at_once()
+    {
+        var label = _screen.Add(Element(new Label { Size = 20, Text = "Hello" }, 400, 40));
+        var one = label.PreferredWidth;
+        label.Text = "Hello Hello";
+        Assert.InRange(label.PreferredWidth, one * 2, one * 2.3f);
+        Assert.Equal(11, label.CharacterCount);
+
+        label.Text = "<color=#E58A72>Hello</color> Hello";
+        Assert.Equal(11, label.CharacterCount);
+        Assert.InRange(label.PreferredWidth, one * 2, one * 2.3f);
+    }
+
+    [Fact]
+    public void Best_fit_takes_the_largest_size_that_fits()
+    {
+        var label = _screen.Add(Element(new Label { Size = 40, MinSize = 10, Text = "A long line of text" }, 150, 40));
+        var size = label.ShownSize;
+        Assert.InRange(size, 11, 30);
+        label.Rect.Width = 1000;
+        Assert.Equal(26, label.ShownSize, 4.0);
+        label.Rect.Height = 100;
+        Assert.Equal(40, label.ShownSize);
+    }
+
+    [Theory]
+    [InlineData("สวัสดีตอนเช้าและขอให้มีวันที่ดี")]
+    [InlineData("旅をする動物たちのための小さなキャンプへようこそ")]
+    [InlineData("여행하는동물들을위한작은캠프에오신것을환영합니다")]
+    public void Text_without_blanks_finds_its_lines(string text)
+    {
+        var label = _screen.Add(Element(new Label { Size = 30, Wraps = true, Text = text }, 200, 40));
+        Assert.True(label.LineCount > 1);
+        Assert.True(TextSetter.Set(text, Font.Body, 30, 200).Size.X <= 200.5f);
+    }
+}
