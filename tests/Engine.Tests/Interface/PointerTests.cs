@@ -177,10 +177,10 @@ public sealed class PointerTests : IDisposable
     {
         public Action<string> Heard { get; set; } = static _ => { };
 
-        public void On_pointer_down(PointerData data) => Heard("Down");
+        public void OnPointerDown(PointerData data) => Heard("Down");
 
-        public void On_pointer_up(PointerData data) => Heard("Up");
+        public void OnPointerUp(PointerData data) => Heard("Up");
 
-        public void On_pointer_click(PointerData data) => Heard("Click");
+        public void OnPointerClick(PointerData data) => Heard("Click");
     }
 }
