@@ -55,6 +55,13 @@ public sealed class Pose
 
     public void Rest()
     {
+        Relax();
+        Solve();
+    }
+
+    /// <summary>As <see cref="Rest"/>, for whoever holds the bones anew before they are solved.</summary>
+    internal void Relax()
+    {
         Array.Clear(Moves);
         for (var i = 0; i < Turns.Length; i++)
         {
@@ -62,7 +69,6 @@ public sealed class Pose
         }
 
         Array.Fill(Stretches, Vector3.One);
-        Solve();
     }
 
     public void Solve()

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tindra.Engine;
 
 /// <summary>
@@ -126,9 +124,7 @@ public sealed class Animator(Func<Machine> make) : SelfMoving
             return;
         }
 
-        Array.Clear(Pose.Moves);
-        Array.Fill(Pose.Turns, Quaternion.Identity);
-        Array.Fill(Pose.Stretches, Vector3.One);
+        Pose.Relax();
         foreach (var layer in layers)
         {
             layer.Lay(Pose);

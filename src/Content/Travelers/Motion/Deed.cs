@@ -1,0 +1,10 @@
+namespace Tindra.Content.Travelers;
+
+/// <summary>An action of a traveler: the trigger that starts it and how it is done.</summary>
+/// <param name="Loops">It goes on until "EndLoop": whoever orders it gives it a duration. Others end by themselves.</param>
+internal sealed record Deed(string Trigger, Clip Clip, bool Loops)
+{
+    public static Deed Once(string trigger, double seconds, Posing pose) => new(trigger, new BodyClip(seconds, pose), false);
+
+    public static Deed Loop(string trigger, double seconds, Posing pose) => new(trigger, new BodyClip(seconds, pose, loops: true), true);
+}

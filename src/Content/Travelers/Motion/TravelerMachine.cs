@@ -1,0 +1,127 @@
+using static Tindra.Engine.MachineWords;
+
+namespace Tindra.Content.Travelers;
+
+/// <summary>
+/// How travelers move. The pose layer carries the body and follows "State"; the action layer lies over it and follows one trigger for each action.
+/// No blend is longer than a third of a second: a pause of a second must be enough to begin and end an idle moment.
+/// </summary>
+public static class TravelerMachine
+{
+    private const int Standing = 0, OnChair = 1, OnGround = 2, Moving = 3, Lying = 4;
+    private const int AnyIdle = 0, AdmireIdle = 1, FirstIdle = 10;
+
+    private static readonly (string Name, Clip Clip)[] IdleClips =
+    [
+        ("LookAround", Idles.LookAround), ("SniffAir", Idles.SniffAir), ("StretchUp", Idles.StretchUp), ("Yawn", Idles.Yawn), ("Rock", Idles.Rock), ("ScratchEar", Idles.ScratchEar),
+    ];
+
+    /// <param name="way">The traveler's way, 1 to 8, from its private data.</param>
+    /// <param name="traveler">Its id, for the small differences.</param>
+    public static Animator Animator(int way, int traveler)
+    {
+        var manner = Manner.Of(way);
+        var animator = new Animator(() => Build(manner));
+        manner.Apply(animator, traveler);
+        return animator;
+    }
+
+    /// <summary>Does the action of a trigger end by itself? All others need a duration or somebody who ends them.</summary>
+    public static bool EndsByItself(string trigger) => Deeds.Plain.Any(deed => deed.Trigger == trigger && !deed.Loops) || trigger == "Skilling";
+
+    private static Machine Build(Manner manner) => new Machine(Layer("pose", [.. Poses(manner)]), Layer("action", [.. Actions()]))
+        .Knows(ParameterKind.Float, "Speed", "TreasureLifeTime", Manner.TempoName, Manner.BounceName, Manner.TiltName, Manner.PhaseName)
+        .Knows(ParameterKind.Int, "State", "Result", "AccessoryType", "Material", "TreasureId");
+
+    private static IEnumerable<MachineState> Poses(Manner manner)
+    {
+        yield return Straight("Stand", Standing, Own(State("Stand", Travelers.Poses.Stand)))
+            .To("IdlePick", On("LowerIdle") & Is("State", Standing), blend: 0)
+            .To("Walk", Is("State", Moving), blend: 0.2)
+            .To("SitDownOnChair", Is("State", OnChair))
+            .To("SitDownOnGround", Is("State", OnGround))
+            .To("LieDown", Is("State", Lying));
+
+        yield return State("IdlePick")
+            .With(new BranchIdleBehavior { baseIdle = new() { resultParam = AnyIdle, weight = 2 }, accessoryIdle = new() { resultParam = AdmireIdle, weight = 3 } })
+            .To("IdleEnd", Off("LowerIdle"), blend: 0)
+            .To("Admire", Is("Result", AdmireIdle), blend: 0.3)
+            .To("IdleVary", blend: 0);
+        yield return State("IdleVary")
+            .With(new RandResultBehavior { results = [.. IdleWeights(manner).Select((weight, i) => new WeightResult { resultParam = FirstIdle + i, weight = weight })] })
+            .To("Breathe", Is("Result", FirstIdle), blend: 0.3)
+            .To(IdleClips[0].Name, Is("Result", FirstIdle + 1), blend: 0.3)
+            .To(IdleClips[1].Name, Is("Result", FirstIdle + 2), blend: 0.3)
+            .To(IdleClips[2].Name, Is("Result", FirstIdle + 3), blend: 0.3)
+            .To(IdleClips[3].Name, Is("Result", FirstIdle + 4), blend: 0.3)
+            .To(IdleClips[4].Name, Is("Result", FirstIdle + 5), blend: 0.3)
+            .To(IdleClips[5].Name, Is("Result", FirstIdle + 6), blend: 0.3);
+        yield return IdleMoment("Breathe", Travelers.Poses.Stand);
+        yield return IdleMoment("Admire", Idles.Admire);
+        foreach (var (name, clip) in IdleClips)
+        {
+            yield return IdleMoment(name, clip);
+        }
+
+        yield return State("IdleEnd").With(new EndActionBehavior()).To("Stand", blend: 0.3);
+
+        yield return Straight("Walk", Moving, State("Walk", Travelers.Poses.Walk).PacedBy("Speed", Travelers.Poses.Stride))
+            .With(new StartMoveBehavior())
+            .To("SitDownOnChair", Is("State", OnChair))
+            .To("SitDownOnGround", Is("State", OnGround))
+            .To("LieDown", Is("State", Lying))
+            .To("Stand", IsNot("State", Moving), blend: 0.25);
+
+        yield return State("SitDownOnChair", Travelers.Poses.SitDown).AtEnd("SitOnChair", blend: 0.2);
+        yield return State("SitDownOnGround", Travelers.Poses.SitDown).AtEnd("SitOnGround", blend: 0.2);
+        yield return State("LieDown", Travelers.Poses.LieDown).AtEnd("Lie", blend: 0.2);
+        yield return Straight("SitOnChair", OnChair, Own(State("SitOnChair", Travelers.Poses.SitOnChair))).To("GetUp", IsNot("State", OnChair));
+        yield return Straight("SitOnGround", OnGround, Own(State("SitOnGround", Travelers.Poses.SitOnGround))).To("GetUp", IsNot("State", OnGround));
+        yield return Straight("Lie", Lying, Own(State("Lie", Travelers.Poses.Lie))).To("RiseUp", IsNot("State", Lying));
+        yield return State("GetUp", Travelers.Poses.GetUp).AtEnd("Walk", when: Is("State", Moving)).AtEnd("Stand");
+        yield return State("RiseUp", Travelers.Poses.RiseUp).AtEnd("Walk", when: Is("State", Moving)).AtEnd("Stand");
+
+        // Whoever is put somewhere is there at once, in the pose that was asked for.
+        static MachineState Straight(string name, int pose, MachineState state) => state.FromAny(Trigger("ForceLowerUpdate") & Is("State", pose), blend: 0);
+    }
+
+    private static MachineState IdleMoment(string name, Clip clip) => Own(State(name, clip))
+        .To("IdleEnd", Off("LowerIdle"), blend: 0)
+        .To("Walk", Is("State", Moving), blend: 0.2)
+        .AtEnd("IdlePick", blend: 0);
+
+    /// <summary>Breathing first, then as the clips are listed.</summary>
+    private static float[] IdleWeights(Manner manner) => [2, 2 * manner.Curious, manner.Curious, 1, manner.Sleepy, manner.Bounce, 1];
+
+    private static IEnumerable<MachineState> Actions()
+    {
+        yield return State("None").With(new EndActionBehavior { firstStart = true });
+        // After a reset whoever ordered it has ended the action already: the next one may be waiting.
+        yield return State("Calm").FromAny("Reset");
+
+        foreach (var (trigger, clip, loops) in Deeds.Plain)
+        {
+            yield return loops
+                ? Own(State(trigger, clip)).FromAny(trigger, blend: 0.3).To("None", Trigger("EndLoop"), blend: 0.3)
+                : State(trigger, clip).FromAny(trigger, blend: 0.2).AtEnd("None", blend: 0.2);
+        }
+
+        yield return State("Jumping", Deeds.JumpOff).FromAny("Jumping", blend: 0.1).AtEnd("JumpAir", blend: 0.1);
+        yield return State("JumpAir", Deeds.JumpAir).To("JumpLand", Trigger("EndLoop"), blend: 0.1);
+        yield return State("JumpLand", Deeds.JumpLand).AtEnd("None", blend: 0.2);
+
+        yield return State("Hunting", Deeds.Chase).FromAny("Hunting", blend: 0.2).To("None", Trigger("EndLoop"), blend: 0.3).To("Pounce", Trigger("EndInternalLoop"), blend: 0.1);
+        yield return State("Pounce", Deeds.Pounce).To("None", Trigger("EndLoop"), blend: 0.3).AtEnd("Hunting", blend: 0.1);
+
+        yield return Own(State("Fishing", Deeds.Angle)).FromAny("Fishing", blend: 0.3).With(new RandomLoopBehavior { minDuration = 4, maxDuration = 12 })
+            .To("None", Trigger("EndLoop"), blend: 0.3).To("Bite", Trigger("EndInternalLoop"), blend: 0.1);
+        yield return State("Bite", Deeds.Bite).To("None", Trigger("EndLoop"), blend: 0.3).AtEnd("Fishing", blend: 0.3);
+
+        yield return State("Feed", Deeds.Feast).FromAny("Feed", blend: 0.2).AtEnd("Calm", blend: 0.2).With(new EndCustomActionBehavior { isFeedAnimation = true });
+        yield return State("PutOn", Deeds.PutOn).FromAny("AttachAccessory", blend: 0.2).AtEnd("Calm", blend: 0.2).With(new EndCustomActionBehavior());
+        yield return State("Skilling", Deeds.Glow).FromAny("Skilling", blend: 0.2).AtEnd("Calm", blend: 0.2).With(new EndCustomActionBehavior());
+    }
+
+    /// <summary>At the traveler's own tempo.</summary>
+    private static MachineState Own(MachineState state) => state.PacedBy(Manner.TempoName, state.Clip!.Length);
+}
