@@ -1,27 +1,148 @@
 using Brambleworks;
 
-/// <summary>The connection to the game server. Without one the game runs on the device's own clock and save.</summary>
+/// <summary>
+/// The one connection to the game server. One request is under way at a time, the others wait in line.
+/// A session that has run out is renewed without anybody noticing.
+/// </summary>
 public partial class WASServerClient : Singleton<WASServerClient>
 {
-    public bool IsConnectNetwork() => false;
+    private const int PlatformCode = 15;
+    private const int OsCode = 20;
 
-    public bool IsConnectServerAble() => false;
+    private readonly List<WASPacketData> _packetList = [];
+    private WASPacket? _currentPacket;
+    private string _sessionId = "";
+    private bool _bLogin;
 
+    public string SessionId => _sessionId;
+
+    /// <summary>A request is under way.</summary>
+    public bool sendWasPacket => _currentPacket is not null;
+
+    /// <summary>Everything that needs the server asks this before it offers itself.</summary>
+    public bool IsConnectNetwork() => _bLogin && Host.Current.Web.Reachable;
+
+    public bool IsConnectServerAble() => IsConnectNetwork();
+
+    /// <summary>Results come in later frames.</summary>
+    /// <param name="first_queue">Before all others that wait.</param>
+    public void SendWasPacket(string server_api, BaseRequest param_request, Rcv_WASPacket? rcv_callback, Rcv_WASErrorPacket? rcv_error_callback, bool first_queue = false)
+    {
+        _packetList.Insert(first_queue ? 0 : _packetList.Count, new WASPacketData(server_api, param_request, rcv_callback, rcv_error_callback));
+        NextPacket();
+    }
+
+    /// <summary>Forgets the player's session with all that waits: sent later, it would carry one player's save under another's name.</summary>
     public void ServerLogout()
     {
+        _bLogin = false;
+        _sessionId = "";
+        _packetList.Clear();
+        _currentPacket?.Drop();
+        _currentPacket = null;
+        StopAll();
     }
 
-    /// <param name="bLoadData">The server's copy replaces the save on this device.</param>
-    public IEnumerable<Wait> coServerLogin(Action? onCallback, bool bLoadData)
+    private void NextPacket()
     {
-        GameTimer.Instance.StartLocalTime();
-        onCallback?.Invoke();
-        yield break;
+        if (_currentPacket is null && _packetList.Count > 0)
+        {
+            var next = _packetList[0];
+            _packetList.RemoveAt(0);
+            SendNow(new WASPacket(next));
+        }
     }
 
-    /// <summary>Sends the whole save to the server.</summary>
-    public void UpdateUserInfo(Action<bool>? onCallback) => onCallback?.Invoke(false);
+    private void SendNow(WASPacket packet)
+    {
+        _currentPacket = packet;
+        FillEnvelope(packet.Data.param_request);
+        packet.Send(OnReply);
+    }
 
-    /// <summary>Takes the server's copy of the save.</summary>
-    public void GetUserInfo(Action<bool>? onCallback) => onCallback?.Invoke(false);
+    private void FillEnvelope(BaseRequest request)
+    {
+        var user = LocalUserInfo.Instance.User;
+        (request.session_id, request.user_idx, request.guid) = (_sessionId, user.user_idx, user.guid);
+        if (request.platformuserid.Length == 0)
+        {
+            (request.platformuserid, request.legacyid) = (user.platformuserid, PlatformManager.Instance.LegacyID);
+        }
+
+        (request.platformcode, request.oscode) = (PlatformCode, OsCode);
+    }
+
+    private void OnReply(WASPacket packet, WebReply reply)
+    {
+        if (reply.Result == WebResult.NetworkError && packet.DecreaseRetryCount())
+        {
+            packet.Send(OnReply);
+            return;
+        }
+
+        try
+        {
+            if (reply.Result == WebResult.Success)
+            {
+                Rcv(packet, Json.Parse(reply.Text));
+            }
+            else
+            {
+                Log.Warn($"{packet.Data.server_api}: no answer ({reply.Result} {reply.Status} {reply.Reason})");
+                Fail(packet.Data);
+            }
+        }
+        finally
+        {
+            // A reply may have sent its predecessor again, or ended the session: then the line is not this packet's any more.
+            if (_currentPacket == packet)
+            {
+                _currentPacket = null;
+                NextPacket();
+            }
+        }
+    }
+
+    private void Rcv(WASPacket packet, Parsed result)
+    {
+        switch ((WAS_ERROR_CODE)result["err"].Int())
+        {
+            case WAS_ERROR_CODE.SUCCEED:
+                if (result["server_time"].Exists)
+                {
+                    GameTimer.Instance.StartServerTime(result["server_time"].Text());
+                }
+
+                packet.Data.rcv_callback?.Invoke(result);
+                break;
+            case WAS_ERROR_CODE.SESSION_EXPIRED:
+                Renew(packet);
+                break;
+            case WAS_ERROR_CODE.DUPLICATE_LOGIN:
+                UIManager.Instance.ShowLoadingIndicator(false);
+                ShowMessage("local_server_error_title", "local_server_error_duplicate", App.Quit);
+                break;
+            default:
+                if (packet.Data.rcv_error_callback?.Invoke(result.IsObject ? result : null) != true)
+                {
+                    ShowMessage("local_server_error_title", "local_server_error_desc", null, result["err"].Int());
+                }
+
+                break;
+        }
+    }
+
+    /// <summary>No answer will come: whoever waits hears it.</summary>
+    private static void Fail(WASPacketData request)
+    {
+        UIManager.Instance.Close(E_UIType.LoadingUI);
+        request.rcv_error_callback?.Invoke(null);
+    }
+
+    private static void ShowMessage(string title, string text, Action? confirm, params object[] args)
+    {
+        var texts = Localization.Instance;
+        UIManager.Instance.Show(E_UIType.CommonPopUpUI, new UI.UIParamCommonData(
+            texts.GetLocalText(title), texts.GetLocalTextFormat(text, args) ?? "", true, texts.GetLocalText("local_common_confirm"), "", confirm, null));
+    }
 }

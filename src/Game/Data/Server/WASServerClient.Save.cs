@@ -1,0 +1,89 @@
+public partial class WASServerClient
+{
+    // What the server answers to "ver/check".
+    private const int VersionCurrent = 0;
+    private const int NewerVersion = 1;
+    private const int MustUpdate = 2;
+    private const int ServerClosed = 3;
+
+    /// <summary>Calls when the start may go on. It never does for a version that the server has given up.</summary>
+    public void VersionCheck(Action? onCallback)
+    {
+        if (!Host.Current.Web.Reachable)
+        {
+            onCallback?.Invoke();
+            return;
+        }
+
+        SendWasPacket(ServerAPI.VERSION_CHECK, new VersionCheck { ver = App.Device.Version }, OnReply, OnError);
+
+        void OnReply(Parsed reply)
+        {
+            switch (reply["status"].Int(-1))
+            {
+                case VersionCurrent:
+                    onCallback?.Invoke();
+                    break;
+                case NewerVersion:
+                    ShowMessage("local_check_version_title", "local_check_version_desc", onCallback);
+                    break;
+                case MustUpdate:
+                    ShowMessage("local_check_version_title", "local_check_version_desc", static () => App.Open(ServerInfo.Instance.GetMarketURL()));
+                    break;
+                case ServerClosed:
+                    ShowMessage("local_check_server_title", "local_check_server_desc", App.Quit);
+                    break;
+            }
+        }
+
+        bool OnError(Parsed? reply)
+        {
+            onCallback?.Invoke();
+            return false;
+        }
+    }
+
+    /// <summary>Sends the whole save to the server.</summary>
+    public void UpdateUserInfo(Action<bool>? onCallback)
+    {
+        if (!IsConnectServerAble())
+        {
+            onCallback?.Invoke(false);
+            return;
+        }
+
+        var save = LocalUserInfo.Instance;
+        save.User.lastUpdate = GameTimer.Instance.CurrentTime;
+        save.SaveAllData();
+        SendWasPacket(ServerAPI.USER_UPDATE, new UserUpdate { udata = save.GetLocalStringData() }, OnReply, reply => Failed(onCallback));
+
+        void OnReply(Parsed reply)
+        {
+            save.User.lastSaveServerTime = GameTimer.Instance.CurrentTime;
+            save.SaveLocalUserData();
+            onCallback?.Invoke(true);
+        }
+    }
+
+    /// <summary>Takes the server's copy of the save. Nothing changes when it is no save.</summary>
+    public void GetUserInfo(Action<bool>? onCallback)
+    {
+        if (!IsConnectServerAble())
+        {
+            onCallback?.Invoke(false);
+            return;
+        }
+
+        SendWasPacket(
+            ServerAPI.USER_GET_INFO,
+            new UserGetInfo(),
+            reply => onCallback?.Invoke(LocalUserInfo.Instance.SetLocalStringData(reply["user"]["udata"].Text())),
+            reply => Failed(onCallback));
+    }
+
+    private static bool Failed(Action<bool>? onCallback)
+    {
+        onCallback?.Invoke(false);
+        return false;
+    }
+}
