@@ -21,6 +21,13 @@ public static class LogManager
         AnalyticsSimpleEvent(token);
     }
 
+    /// <summary>The same milestone in both services.</summary>
+    public static void SimpleEvent(string token, string eventName)
+    {
+        AttributionSimpleEvent(token);
+        AnalyticsSimpleEvent(eventName);
+    }
+
     /// <param name="amount">Korean won.</param>
     public static void RevenueEvent(string token, double amount, string transactionId) =>
         Log.Info($"Attribution {token}: {amount.ToString(CultureInfo.InvariantCulture)} KRW, {transactionId}");

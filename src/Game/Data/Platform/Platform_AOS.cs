@@ -1,0 +1,89 @@
+using System.Security.Cryptography;
+
+/// <summary>
+/// A profile on this device stands in for the account of a games service. It signs in by itself; only after a log-out the player is asked once,
+/// or the game that was just left would be back at the next start.
+/// </summary>
+public sealed class Platform_AOS : IPlatform
+{
+    private const string ProfileKey = "ProfileId";
+    private const string LeftKey = "ProfileLeft";
+    private const int _guestValue = 1;
+    private const string Name = "Lamp";
+
+    private bool _signedIn;
+
+    private static SettingsStore Settings => Host.Current.Stores.Plain;
+
+    public string Id() => _signedIn ? Settings.Get(ProfileKey, "") : "";
+
+    public string LegacyId() => "";
+
+    public string NickName() => _signedIn ? Name : "";
+
+    public bool IsLogin() => _signedIn;
+
+    public void Init()
+    {
+        if (!Settings.Has(ProfileKey))
+        {
+            Settings.Set(ProfileKey, RandomNumberGenerator.GetHexString(32, lowercase: true));
+        }
+    }
+
+    public void Login(Action<bool>? onReturnCallback, bool force)
+    {
+        if (!force && Settings.Get(DefsString.guestGPGSKey, -1) == _guestValue)
+        {
+            onReturnCallback?.Invoke(false);
+        }
+        else if (_signedIn || force || !Settings.Get(LeftKey, false))
+        {
+            SignIn(onReturnCallback);
+        }
+        else
+        {
+            Ask(onReturnCallback);
+        }
+    }
+
+    public void Logout(Action<bool>? onReturnCallback)
+    {
+        _signedIn = false;
+        Settings.Delete(DefsString.guestGPGSKey);
+        Settings.Set(LeftKey, true);
+        onReturnCallback?.Invoke(true);
+    }
+
+    /// <summary>The profile has no storage beside this device: the game server keeps the copies.</summary>
+    public void Save(Action<bool>? onReturnCallback) => onReturnCallback?.Invoke(false);
+
+    /// <inheritdoc cref="Save"/>
+    public void Load(Action<bool>? onReturnCallback) => onReturnCallback?.Invoke(false);
+
+    private void SignIn(Action<bool>? onReturnCallback)
+    {
+        Init();
+        _signedIn = true;
+        Settings.Delete(LeftKey);
+        onReturnCallback?.Invoke(true);
+    }
+
+    private void Ask(Action<bool>? onReturnCallback)
+    {
+        var texts = Localization.Instance;
+        UIManager.Instance.Show(E_UIType.CommonPopUpUI, new UI.UIParamCommonData(
+            texts.GetLocalText("local_profile_title"),
+            texts.GetLocalText("local_profile_desc"),
+            false,
+            texts.GetLocalText("local_profile_continue"),
+            texts.GetLocalText("local_profile_guest"),
+            () => SignIn(onReturnCallback),
+            () =>
+            {
+                Settings.Set(DefsString.guestGPGSKey, _guestValue);
+                Host.Current.Stores.Flush();
+                onReturnCallback?.Invoke(false);
+            }));
+    }
+}
