@@ -1,3 +1,5 @@
+using Brambleworks;
+
 public partial class PushNotiManager
 {
     private const int OfflineId = 0;
@@ -42,7 +44,7 @@ public partial class PushNotiManager
         var reminders = new List<LocalPushData>();
         foreach (var slot in LocalUserInfo.Instance.Craft.infoList)
         {
-            if (slot.slotIdx < 0 || slot.data.currentState != DataObject.CraftSlotState.Crafting || CSVDataManager.Instance.GetCraftDataById(slot.data.id) is not { } craft)
+            if (slot.slotIdx < 0 || slot.data.currentState != CraftSlotState.Crafting || CSVDataManager.Instance.GetCraftDataById(slot.data.id) is not { } craft)
             {
                 continue;
             }
@@ -69,7 +71,7 @@ public partial class PushNotiManager
 
     private static string CraftName(CraftData craft)
     {
-        var accessory = craft.craft_type == CraftType.Item ? CSVDataManager.Instance.GetAccessoryDataInAll(craft.accessory_id)?.GetLocalName() : null;
+        var accessory = craft.craft_type == CraftType.Type_Accessory_Target ? CSVDataManager.Instance.GetAccessoryDataInAll(craft.accessory_id)?.GetLocalName() : null;
         return DefsString.GetCraftTypeText(craft.craft_type, accessory ?? "");
     }
 

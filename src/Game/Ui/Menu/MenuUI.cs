@@ -33,6 +33,11 @@ public partial class MenuUI : UIBase
 
     public void ForceUpdateTravelerBookMenu() { }
 
+    /// <summary>The button of the announcements shows while there are some.</summary>
+    public void SetBannerBtnOpen() { }
+
+    public void OnClickOpenShop() { }
+
     public void SetAllEventBtnActive(bool active) { }
 
     public void SetOpenEventBtn(EventData eventData, bool isOn, bool isNew) { }
