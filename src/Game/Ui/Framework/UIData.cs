@@ -13,4 +13,12 @@ public sealed class UIData(E_UIType uiType, UIParam? uiDataParamObject = null)
     public Action<UIBase>? callBackOpenEnd;
     public Action<UIBase>? callBackCloseStart;
     public Action<UIBase>? callBackCloseEnd;
+
+    public UIData(E_UIType uiType, SceneObject parent, UIParam? param) : this(uiType, param) => parentTr = parent;
+
+    public void Remove()
+    {
+        (uiDataParamObject, parentTr) = (null, null);
+        callBackOpenStart = callBackOpenEnd = callBackCloseStart = callBackCloseEnd = null;
+    }
 }

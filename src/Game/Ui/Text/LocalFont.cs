@@ -3,6 +3,10 @@ public partial class LocalFont : Component
 {
     internal Label? _tfText;
     internal string _localKey = "";
+    private object[] _args = [];
+    private Action? _onChangeText;
+    private Font? _originFont;
+    private bool _originCuts;
 
     public string text
     {
@@ -16,20 +20,86 @@ public partial class LocalFont : Component
         }
     }
 
-    public void SetLocalizedText(string key, params object[] args)
+    /// <summary>The label itself.</summary>
+    public Label? font
     {
-        _localKey = key;
-        text = Localization.Instance.GetLocalTextFormat(key, args) ?? "";
+        get => _tfText;
+        set => _tfText = value;
     }
 
-    /// <summary>Calls at once and after every change of language.</summary>
-    public void SetChangeLocalText(Action callback) => callback();
+    public void SetLocalizedText(string localizedText, params object[] args)
+    {
+        (_localKey, _args) = (localizedText, args);
+        _SetLocalizedFont();
+        _SetLocalizedText();
+    }
+
+    /// <summary>Calls at once and after every change of language: for texts that are put together.</summary>
+    public void SetChangeLocalText(Action? onChangeLocalCallback)
+    {
+        _onChangeText = onChangeLocalCallback;
+        _onChangeText?.Invoke();
+    }
+
+    protected override void OnCreated() => _tfText ??= Get<Label>();
 
     protected override void OnStarted()
     {
+        if (_tfText is null)
+        {
+            Log.Error("Font 없음");
+        }
+
+        Localization.Instance.AddRegistChangeLanguange(OnLanguageChanged);
+        OnLanguageChanged();
+    }
+
+    protected override void OnDestroyed()
+    {
+        (_args, _onChangeText) = ([], null);
+        if (Localization.CheckInstance)
+        {
+            Localization.Instance.RemoveRegistChangeLanguange(OnLanguageChanged);
+        }
+    }
+
+    private void OnLanguageChanged()
+    {
+        _SetLocalizedFont();
+        _SetLocalizedText();
+        _onChangeText?.Invoke();
+    }
+
+    /// <summary>Japanese and Thai letters are higher: their texts may run on below their area.</summary>
+    private void _SetLocalizedFont()
+    {
+        if (_tfText is null)
+        {
+            return;
+        }
+
+        if (_originFont is null)
+        {
+            (_originFont, _originCuts) = (_tfText.Font, _tfText.Cuts);
+        }
+
+        var texts = Localization.Instance;
+        if (texts.currentLanguage is SystemLanguage.Japanese or SystemLanguage.Thai)
+        {
+            _tfText.Font = texts.GetFont("");
+            _tfText.Cuts &= _tfText.MinSize > 0;
+        }
+        else
+        {
+            (_tfText.Font, _tfText.Cuts) = (_originFont, _originCuts);
+        }
+    }
+
+    private void _SetLocalizedText()
+    {
         if (_localKey.Length > 0)
         {
-            SetLocalizedText(_localKey);
+            text = _args.Length > 0 ? Localization.Instance.GetLocalTextFormat(_localKey, _args) ?? "" : Localization.Instance.GetLocalText(_localKey);
         }
     }
 }

@@ -1,25 +1,117 @@
 using Brambleworks;
 
-/// <summary>The texts of the chosen language, by key.</summary>
+/// <summary>The texts of the chosen language, by key. The choice is stored; the first time the system's language decides.</summary>
 public partial class Localization : Singleton<Localization>
 {
-    /// <summary>The texts of the current language by key.</summary>
-    internal readonly Dictionary<string, string> languageMap = [];
+    public const string SAVE_LOCAL_NAME = "Localization";
+    public const SystemLanguage defaultLanguage = SystemLanguage.English;
 
-    public event Action? onChangeLanguange;
+    /// <summary>The first one that fits is taken. English is among them.</summary>
+    internal List<LumoLanguageData> listLanguage = [];
+
+    internal Font _ui_bold = Font.Title;
+    internal Font _ui_reqular = Font.Label;
+    internal Font _ariel = Font.Body;
+    internal Font _thai = Font.Body;
+    internal Font _jp = Font.Body;
+
+    private readonly Dictionary<string, string> languageMap = [];
+    private readonly List<Action> _listeners = [];
+    private bool _isInitialized;
 
     public SystemLanguage currentLanguage { get; private set; } = SystemLanguage.Unknown;
 
-    public void Init() { }
+    private static SettingsStore Store => Host.Current.Stores.Protected;
 
-    public void ChangeLocalizationLanguage(SystemLanguage systemLanguage)
+    /// <summary>Once, before any text is needed.</summary>
+    public void Init()
     {
-        currentLanguage = systemLanguage;
-        onChangeLanguange?.Invoke();
+        if (_isInitialized)
+        {
+            return;
+        }
+
+        _isInitialized = true;
+        var stored = Store.Get(SAVE_LOCAL_NAME, (int)SystemLanguage.Unknown);
+        Choose(stored is < 0 or >= (int)SystemLanguage.Unknown ? OfDevice() : (SystemLanguage)stored);
+        LoadLocalizedLanguage();
     }
 
-    public string GetLocalText(string _localKey) => languageMap.GetValueOrDefault(_localKey, _localKey);
+    public SystemLanguage CheckLanguage(SystemLanguage language) =>
+        listLanguage.Find(data => data.isUse && (data.language == language || data.exceptions.Contains(language)))?.language ?? defaultLanguage;
 
-    /// <summary>Null when the text does not fit the arguments.</summary>
-    public string? GetLocalTextFormat(string _localKey, params object[] args) => string.Format(GetLocalText(_localKey), args);
+    /// <summary>The texts are there in this call's frame, the listeners hear of it in the next.</summary>
+    public void ChangeLocalizationLanguage(SystemLanguage systemLanguage)
+    {
+        Choose(systemLanguage);
+        StopAll();
+        Run(Reload());
+    }
+
+    public LumoLanguageData? GetCurrentLanguageData() => listLanguage.Find(data => data.isUse && data.language == currentLanguage);
+
+    public void AddRegistChangeLanguange(Action pChangeLanguange) => _listeners.Add(pChangeLanguange);
+
+    public void RemoveRegistChangeLanguange(Action pChangeLanguange) => _listeners.Remove(pChangeLanguange);
+
+    /// <summary>The font for a text whose own font has this name.</summary>
+    public Font GetFont(string strFontName) => currentLanguage switch
+    {
+        SystemLanguage.Thai => _thai,
+        SystemLanguage.Japanese => _jp,
+        _ => strFontName switch
+        {
+            "Thai" => _thai,
+            "JP" => _jp,
+            "UI_Bold_Subset" => _ui_bold,
+            "UI_Regular_Subset" => _ui_reqular,
+            _ => _ariel,
+        },
+    };
+
+    protected override void OnDestroyed()
+    {
+        _listeners.Clear();
+        base.OnDestroyed();
+    }
+
+    private static SystemLanguage OfDevice() => App.Device.Language switch
+    {
+        "en" => SystemLanguage.English,
+        "fr" => SystemLanguage.French,
+        "de" => SystemLanguage.German,
+        "id" => SystemLanguage.Indonesian,
+        "ja" => SystemLanguage.Japanese,
+        "ko" => SystemLanguage.Korean,
+        "pt" => SystemLanguage.Portuguese,
+        "ru" => SystemLanguage.Russian,
+        "es" => SystemLanguage.Spanish,
+        "th" => SystemLanguage.Thai,
+        "vi" => SystemLanguage.Vietnamese,
+        "zh-Hans" => SystemLanguage.ChineseSimplified,
+        "zh-Hant" => SystemLanguage.ChineseTraditional,
+        _ => SystemLanguage.Unknown,
+    };
+
+    private void Choose(SystemLanguage language)
+    {
+        currentLanguage = CheckLanguage(language);
+        Store.Set(SAVE_LOCAL_NAME, (int)currentLanguage);
+    }
+
+    private IEnumerable<Wait> Reload()
+    {
+        LoadLocalizedLanguage();
+        yield return Next.Frame;
+        foreach (var listener in _listeners.ToArray())
+        {
+            listener();
+        }
+
+        yield return Next.Frame;
+        foreach (var wait in ResourceManager._DoUnloadUnusedAssets())
+        {
+            yield return wait;
+        }
+    }
 }

@@ -1,0 +1,106 @@
+using UI;
+
+/// <summary>What the manager itself has to say to the player, and the first screens of play.</summary>
+public partial class UIManager
+{
+    private const string BannerSetting = "BannerOn";
+
+    public void ShowLoadingIndicator(bool bShow)
+    {
+        if (bShow)
+        {
+            Show(E_UIType.LoadingUI);
+        }
+        else
+        {
+            Close(E_UIType.LoadingUI);
+        }
+    }
+
+    public void ShowNetworkErrorPop(Action? confirmAction) => Tell("local_need_network_title", "local_need_network_desc", confirmAction);
+
+    /// <summary>A short notice of something that grew: picture, text and value.</summary>
+    /// <param name="bForce">Takes the place of the first line.</param>
+    public void OpenPowerUP(string icon_path, string desc, string value, bool bForce)
+    {
+        powerUpUI?.UpdatePosition();
+        powerUpUI?.UpdatePowerValue(icon_path, desc, value, bForce);
+    }
+
+    public void ClosePowerUp() => powerUpUI?.ClosePowerUp();
+
+    /// <summary>Fades to black, or back from it.</summary>
+    /// <param name="keepTime">Seconds before the fade begins.</param>
+    public void ShowBlackScreen(bool isShow, float fadeTime, float keepTime, Ease easeType, Action? endCallback)
+    {
+        if (blackScreenUI is null)
+        {
+            endCallback?.Invoke();
+            return;
+        }
+
+        blackScreenUI.DoFade(isShow, fadeTime, keepTime, easeType, endCallback);
+    }
+
+    /// <summary>After play has begun: a page of the tutorial that is due, the attendance or the news.</summary>
+    public void ShowFirstOpenUIs(bool checkTutorial)
+    {
+        var save = LocalUserInfo.Instance;
+        if (!save.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID))
+        {
+            return;
+        }
+
+        if (!IsTutorialOn && checkTutorial)
+        {
+            CheckTutorial();
+            if (IsTutorialOn)
+            {
+                return;
+            }
+        }
+
+        if (AttendanceController.Instance is { } attendance && attendance.IsActiveAttendance() && !attendance.IsAttendanceReward())
+        {
+            Show(E_UIType.AttendanceUI);
+        }
+        else if ((save.IsNewDayForBanner || Host.Current.Stores.Plain.Get(BannerSetting, 1) == 1) && GamePlayManager.Instance.bannerController.IsBannerInfoExist())
+        {
+            Show(E_UIType.BannerUI);
+        }
+        else if (!IsTutorialOn)
+        {
+            CheckTutorial();
+        }
+    }
+
+    /// <summary>Starts the page of the tutorial that is due, if any.</summary>
+    public void CheckTutorial()
+    {
+        var save = LocalUserInfo.Instance;
+        if (Main.Instance.isTutorialSkip
+            || !save.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID)
+            || save.IsClearedTutorial(ConstantValue.TUTORIAL_DECO_END)
+            || IsTutorialOn)
+        {
+            return;
+        }
+
+        if (!IsOpen(E_UIType.TutorialUI))
+        {
+            Show(E_UIType.TutorialUI);
+        }
+        else if (tutorialUI!.tutorialBook.CheckStartTutorial(false))
+        {
+            tutorialUI.Show();
+        }
+    }
+
+    /// <summary>A message with one button.</summary>
+    private void Tell(string titleKey, string textKey, Action? confirmed)
+    {
+        var texts = Localization.Instance;
+        Show(E_UIType.CommonPopUpUI, new UIParamCommonData(
+            texts.GetLocalText(titleKey), texts.GetLocalText(textKey), true, texts.GetLocalText("local_common_confirm"), "", confirmed, null));
+    }
+}

@@ -1,0 +1,131 @@
+/// <summary>Plays the authored motions of its own object by their ids: "Show", "Hide", "Idle", and "Flip" with those below it.</summary>
+public class UIShowTween : UIMotion
+{
+    private readonly TweenPart[]?[] _animations = new TweenPart[]?[(int)E_UIMotionType.Flip + 1];
+    private E_UIMotionType _uiMotionType;
+    private bool _lock;
+    private Action? _onReturnComplete;
+    private Sequence? _seq;
+
+    public static bool IsPlaying(TweenPart[]? tweens)
+    {
+        foreach (var tween in tweens ?? [])
+        {
+            if (tween.Alive() && tween.IsPlaying)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    public static void StopTween(TweenPart[]? tweens)
+    {
+        foreach (var tween in tweens ?? [])
+        {
+            tween.Pause();
+        }
+    }
+
+    /// <summary>The motions of a state, found once; none for no state.</summary>
+    public TweenPart[] GetMotionTween(E_UIMotionType motionType) =>
+        motionType == E_UIMotionType.None ? [] : _animations[(int)motionType] ??= FindAnimations(motionType);
+
+    public override float Show(Action? onReturnComplete) => Play(E_UIMotionType.Show, onReturnComplete);
+
+    public override float Hide(Action? onReturnComplete) => Play(E_UIMotionType.Hide, onReturnComplete);
+
+    /// <summary>Also while it is locked, but not while it hides.</summary>
+    public override float Flip(Action? onReturnComplete) =>
+        _uiMotionType == E_UIMotionType.Hide ? 0 : Play(E_UIMotionType.Flip, onReturnComplete);
+
+    public override void Idle()
+    {
+        if (GetMotionTween(E_UIMotionType.Idle) is { Length: > 0 } idle)
+        {
+            _uiMotionType = E_UIMotionType.Idle;
+            Restart(idle);
+        }
+    }
+
+    public override bool IsShowPlaying() => IsPlaying(_animations[(int)E_UIMotionType.Show]);
+
+    public override bool IsHidePlaying() => IsPlaying(_animations[(int)E_UIMotionType.Hide]);
+
+    public override void Lock(bool bLock) => _lock = bLock;
+
+    public override void SetNoneState() => _uiMotionType = E_UIMotionType.None;
+
+    protected virtual TweenPart[] FindAnimations(E_UIMotionType motionType) => Object.FindTweens(motionType.ToString(), withChildren: motionType == E_UIMotionType.Flip);
+
+    protected override void OnDestroyed()
+    {
+        _seq?.Kill();
+        Array.Clear(_animations);
+    }
+
+    private static float Restart(TweenPart[] group)
+    {
+        var length = 0.0;
+        foreach (var tween in group)
+        {
+            tween.Restart();
+            length = Math.Max(length, tween.Delay + tween.Duration);
+        }
+
+        return (float)length;
+    }
+
+    private float Play(E_UIMotionType motionType, Action? onReturnComplete)
+    {
+        if (_lock && motionType != E_UIMotionType.Flip)
+        {
+            onReturnComplete?.Invoke();
+            return 0;
+        }
+
+        if (_uiMotionType == motionType)
+        {
+            return 0;
+        }
+
+        var group = GetMotionTween(motionType);
+        _onReturnComplete = onReturnComplete;
+        _seq?.Kill();
+        StopTween(GetMotionTween(_uiMotionType));
+        _uiMotionType = E_UIMotionType.None;
+        if (group.Length == 0)
+        {
+            Complete();
+            return 0;
+        }
+
+        _uiMotionType = motionType;
+        var length = Restart(group);
+        _seq = this.Sequence().Interval(length).Call(() => End(motionType));
+        return length;
+    }
+
+    private void End(E_UIMotionType played)
+    {
+        Complete();
+        if (played == E_UIMotionType.Show && _uiMotionType == E_UIMotionType.Show)
+        {
+            Idle();
+        }
+    }
+
+    private void Complete()
+    {
+        var complete = _onReturnComplete;
+        _onReturnComplete = null;
+        complete?.Invoke();
+    }
+}
+
+/// <summary>Plays the authored motions of everything below it, hidden parts included.</summary>
+public class UIShowTweenAll : UIShowTween
+{
+    protected override TweenPart[] FindAnimations(E_UIMotionType motionType) => Object.FindTweens(motionType.ToString());
+}
