@@ -15,7 +15,8 @@ public partial class Localization : Singleton<Localization>
     internal Font _thai = Font.Body;
     internal Font _jp = Font.Body;
 
-    private readonly Dictionary<string, string> languageMap = [];
+    /// <summary>The texts of the current language.</summary>
+    internal readonly Dictionary<string, string> languageMap = [];
     private readonly List<Action> _listeners = [];
     private bool _isInitialized;
 
