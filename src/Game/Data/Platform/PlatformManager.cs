@@ -8,7 +8,11 @@ public partial class PlatformManager
     /// <summary>The next login moves the platform account to this player. Said once.</summary>
     public bool changePlatformId { get; set; }
 
-    public IPlatform Platform => _currentPlatform ??= new Platform_AOS();
+    public IPlatform Platform
+    {
+        get => _currentPlatform ??= new Platform_AOS();
+        internal set => _currentPlatform = value;
+    }
 
     public string ID => Platform.Id();
 

@@ -64,6 +64,8 @@ public partial class LocalUserInfo
 
     public void DeleteData(string Type)
     {
+        // A change that still waits would bring the old record back.
+        _saveList.Remove(Type);
         Store.Delete(HEAD_TYPE + Type);
         Store.Delete(HEAD_TYPE + Type + Before);
         Store.Delete(HEAD_TYPE + Type + Damaged);
@@ -84,7 +86,8 @@ public partial class LocalUserInfo
         DeleteData(DECO_INVITE_TRAVELER);
     }
 
-    private void KeepBackup()
+    /// <summary>For a save that is about to be deleted without the player having asked for it.</summary>
+    public void KeepBackup()
     {
         foreach (var type in _dicSaveFunc.Keys)
         {

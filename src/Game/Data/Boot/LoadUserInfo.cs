@@ -1,0 +1,94 @@
+/// <summary>The boot step that loads the save, ties it to the player's platform account and logs in to the server, whose copy may replace it.</summary>
+public class LoadUserInfo : BTSProcessor
+{
+    /// <summary>What the platform said when it did not know the player. Old saves hold it in place of an id.</summary>
+    private static readonly string[] NoIds = ["Unavailable Player Identification", "UnknownID"];
+
+    private LocalUserInfo _localUserInfo = null!;
+
+    public override void Enter(Action onComplete)
+    {
+        _localUserInfo ??= LocalUserInfo.Instance;
+        base.Enter(onComplete);
+    }
+
+    public override IEnumerable<Wait> Execute()
+    {
+        yield return Next.Frame;
+        LogManager.AttributionSimpleEvent(AttributionLogToken.USER_LOAD_START);
+        LogManager.AnalyticsSimpleEvent(AnalyticsLogToken.USER_LOAD_START);
+        _localUserInfo.LoadUserInfoInit();
+        _loadingUI?.UpdateLoading(0.75f);
+        var isNew = _localUserInfo.User.first_login == 0;
+        TakePlatformId(isNew);
+        _loadingUI?.UpdateLoading(0.8f);
+        var isOwn = _CheckComparePlatformId();
+        _loadingUI?.UpdateLoading(0.82f);
+        yield return Run(WASServerClient.Instance.coServerLogin(null, isNew || !isOwn));
+        yield return Next.Frame;
+        _loadingUI?.UpdateLoading(0.84f);
+        if (_localUserInfo.User.first_login == 0)
+        {
+            _localUserInfo.FirstUserSetting();
+        }
+        else if (_localUserInfo.User.firstLoginTime == 0)
+        {
+            _localUserInfo.User.firstLoginTime = GameTimer.Instance.CurrentTime;
+            _localUserInfo.SaveLocalUserData();
+        }
+
+        LogManager.AttributionSimpleEvent(AttributionLogToken.USER_LOAD_DONE);
+        LogManager.AnalyticsSimpleEvent(AnalyticsLogToken.USER_LOAD_DONE);
+        Leave();
+    }
+
+    public override void Leave()
+    {
+        _loadingUI?.UpdateLoading(0.9f);
+        _OnCompleteProcessor();
+    }
+
+    private void TakePlatformId(bool isNew)
+    {
+        var user = _localUserInfo.User;
+        var platform = PlatformManager.Instance;
+        if (!isNew)
+        {
+            if (NoIds.Contains(user.platformuserid))
+            {
+                user.platformuserid = "";
+            }
+        }
+        else if (platform.IsLogin() && user.platformuserid.Length == 0)
+        {
+            user.platformuserid = platform.ID;
+            user.nickName = platform.NickName;
+            _localUserInfo.SaveLocalUserData();
+        }
+    }
+
+    /// <summary>False when the save was somebody else's. A backup of it stays; the player goes on with a new one until the server's copy arrives.</summary>
+    private bool _CheckComparePlatformId()
+    {
+        var platform = PlatformManager.Instance;
+        if (!platform.IsLogin() || platform.ID.Length == 0 || _localUserInfo.User.platformuserid == platform.ID)
+        {
+            return true;
+        }
+
+        if (_localUserInfo.User.platformuserid.Length == 0)
+        {
+            _localUserInfo.User.platformuserid = platform.ID;
+            _localUserInfo.SaveLocalUserData();
+            return true;
+        }
+
+        WASServerClient.Instance.ServerLogout();
+        _localUserInfo.KeepBackup();
+        _localUserInfo.DeleteAll();
+        _localUserInfo.LoadUserInfoInit();
+        _localUserInfo.User.platformuserid = platform.ID;
+        _localUserInfo.User.nickName = platform.NickName;
+        return false;
+    }
+}
