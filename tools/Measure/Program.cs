@@ -1,1 +1,1 @@
-Console.WriteLine("Measure");
+Tindra.Measure.DataSpeed.Print();
