@@ -115,21 +115,27 @@ public partial class LocalUserInfo
         }
     }
 
-    private void UploadNowAndThen()
+    /// <summary>Counts from the first time it is asked. After a long break the first question is answered with yes.</summary>
+    internal bool IsUploadDue(double now)
     {
-        if (!IsPlaying || !WASServerClient.Instance.IsConnectServerAble() || !PlatformManager.Instance.IsLogin())
-        {
-            return;
-        }
-
         if (_saveTimer == 0)
         {
-            _saveTimer = Time.Real;
+            _saveTimer = now;
         }
 
-        if (Time.Real - _saveTimer >= SEVER_SAVE_DEALY)
+        if (now - _saveTimer < SEVER_SAVE_DEALY)
         {
-            _saveTimer = Time.Real;
+            return false;
+        }
+
+        _saveTimer = now;
+        return true;
+    }
+
+    private void UploadNowAndThen()
+    {
+        if (IsPlaying && WASServerClient.Instance.IsConnectServerAble() && PlatformManager.Instance.IsLogin() && IsUploadDue(Time.Real))
+        {
             WASServerClient.Instance.UpdateUserInfo(static _ => { });
         }
     }
