@@ -38,13 +38,37 @@ public sealed class LoadUserInfoTests : IDisposable
         Assert.Equal(areaLevel == 0 ? text : "", _stage.Store.Get("JsonDev3_Travel.backup", ""));
     }
 
-    private static void SignIn(string id, string name) => (PlatformManager.Instance.ID, PlatformManager.Instance.NickName) = (id, name);
+    private static void SignIn(string id, string name) => PlatformManager.Instance.Platform = new Account(id, name);
 
     private void Boot()
     {
+        _stage.Host.Web.Reachable = false;
         var done = 0;
         _stage.Add(new LoadUserInfo()).Enter(() => done++);
         _stage.Step(5);
         Assert.Equal(1, done);
+    }
+
+    private sealed class Account(string id, string name) : IPlatform
+    {
+        public string Id() => id;
+
+        public string LegacyId() => "";
+
+        public string NickName() => name;
+
+        public bool IsLogin() => id.Length > 0;
+
+        public void Init()
+        {
+        }
+
+        public void Login(Action<bool>? onReturnCallback, bool force) => onReturnCallback?.Invoke(IsLogin());
+
+        public void Logout(Action<bool>? onReturnCallback) => onReturnCallback?.Invoke(true);
+
+        public void Save(Action<bool>? onReturnCallback) => onReturnCallback?.Invoke(false);
+
+        public void Load(Action<bool>? onReturnCallback) => onReturnCallback?.Invoke(false);
     }
 }
