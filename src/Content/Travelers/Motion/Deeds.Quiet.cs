@@ -15,7 +15,8 @@ internal static partial class Deeds
         {
             var bite = Hold(time, 0.05f, 0.2f, 0.3f, 0.45f);
             var chews = Hold(time, 0.35f, 0.42f, 0.85f, 0.95f);
-            body.Arms(62 + 28 * bite, 62 + 28 * bite, 0, 17 + 5 * bite);
+            body.Arms(62 + 18 * bite, 62 + 18 * bite, 0, 17 + 5 * bite);
+            body.ToMouth(bite, bite);
             body.Look(7 - 3 * bite + 2.5f * Swing(time, 9) * chews);
             body.Stretch(Joint.Head, 1 + 0.015f * Swing(time, 9) * chews, 1 - 0.02f * Swing(time, 9) * chews, 1);
             body.Ears(4 * Swing(time, 9) * chews);
@@ -38,8 +39,8 @@ internal static partial class Deeds
         Loop("Observing", 6, static (body, time) =>
         {
             var far = Swing(time, 1, 0.1f);
-            body.Turn(Joint.RightArm, -122, -34, -4);
-            body.Turn(Joint.LeftArm, -6, 0, -Loose);
+            body.ArmRight(136, 2);
+            body.ArmLeft(6);
             body.Lean(5, 14 * far);
             body.Look(-5 - 3 * Swing(time, 2), 20 * far, 4 * far);
             body.Ears(-5, 4);
@@ -49,8 +50,8 @@ internal static partial class Deeds
         }),
         Loop("Umbrella", 5, static (body, time) =>
         {
-            body.Turn(Joint.RightArm, -78 + Swing(time), -8, 2);
-            body.Turn(Joint.LeftArm, -30, 12, -8);
+            body.ArmRight(76 + Swing(time), 4, 4);
+            body.ArmLeft(30, 8, 12);
             body.Look(-10 * Hold(time, 0.2f, 0.3f, 0.6f, 0.75f), 10 * Swing(time), 5);
             body.Lean(0, 0, 2 * Swing(time));
             Poses.Blink(body, time, 0.7f, 0.035f);
@@ -75,8 +76,8 @@ internal static partial class Deeds
         Loop("Cleaning", 2, static (body, time) => Stoop(body, 12, 50, 26 * Swing(time), 4 * MathF.Abs(Swing(time)), time)),
         Loop("Cooking", 2.4, static (body, time) =>
         {
-            body.Turn(Joint.RightArm, -64 - 7 * Swing(time, 2), -8 + 14 * Swing(time, 2, 0.25f), 3);
-            body.Turn(Joint.LeftArm, -44, 12, -12);
+            body.ArmRight(64 + 7 * Swing(time, 2), 3, 8 - 14 * Swing(time, 2, 0.25f));
+            body.ArmLeft(44, 12, 12);
             body.Lean(8 + 2 * Swing(time, 2), 5 * Swing(time, 2, 0.25f));
             body.Look(13 - 18 * Hold(time, 0.6f, 0.7f, 0.85f, 0.95f), 0, 4 * Swing(time));
             body.Ears(4 * Swing(time, 2));
@@ -85,8 +86,9 @@ internal static partial class Deeds
         Loop("Lighting", 3.6, static (body, time) =>
         {
             var near = Hold(time, 0.1f, 0.35f, 0.7f, 0.9f);
-            body.Turn(Joint.RightArm, -60 - 40 * near, -6, 3);
-            body.Turn(Joint.LeftArm, -58 - 26 * near, 10, -3);
+            body.ArmRight(58 + 22 * near, 3, 6);
+            body.ArmLeft(56 + 16 * near, 3, 10);
+            body.ToMouth(0.6f * near, near);
             body.Lean(6 + 7 * near);
             body.Look(-6 * near, 0, 6 * near);
             body.Move(Joint.Body, 0, 0.035f * near);
@@ -116,8 +118,9 @@ internal static partial class Deeds
     {
         var sip = Hold(time, 0.1f, 0.3f, 0.5f, 0.65f);
         var glad = Hold(time, 0.62f, 0.7f, 0.88f, 0.97f);
-        body.Turn(Joint.RightArm, -56 - 40 * sip, -12 - 14 * sip, 4 * (1 - sip));
-        body.Turn(Joint.LeftArm, both > 0 ? -56 - 40 * sip : -10, both * (12 + 14 * sip), both > 0 ? -4 * (1 - sip) : -Loose);
+        body.ArmRight(56 + 24 * sip, 4 * (1 - sip), 12 + 14 * sip);
+        body.ArmLeft(10 + (46 + 24 * sip) * both, Loose * (1 - both), (12 + 14 * sip) * both);
+        body.ToMouth(sip * both, sip);
         body.Look(4 - 17 * sip + 3 * glad, 0, 8 * glad);
         body.Lean(-3 * sip, 0, 3 * glad);
         body.Ears(8 * glad, 6 * glad);

@@ -97,8 +97,8 @@ internal static partial class Deeds
     {
         var up = Hold(time, 0, 0.16f, 0.82f, 1);
         var wave = 17 * Swing(time, times) * up;
-        body.Turn(Joint.RightArm, -8 - 148 * up, 0, Loose + 10 * up + wave);
-        body.Turn(Joint.LeftArm, -8 - 140 * up * both, 0, -Loose - (10 * up + wave) * both);
+        body.ArmRight(8 + 136 * up, Loose + wave);
+        body.ArmLeft(8 + 136 * up * both, Loose + wave * both);
         body.Look(-6 * up, 0, 8 * up * (1 - both) + 5 * Swing(time, times / 2) * up);
         body.Lean(3 * up, 0, 4 * up * (1 - both));
         body.Move(Joint.Body, 0, 0.05f * Arc(time, 0.05f, 0.22f));
@@ -125,8 +125,8 @@ internal static partial class Deeds
     private static void Ask(Puppet body, float time, float high)
     {
         var up = Hold(time, 0.05f, 0.22f, 0.7f, 0.9f);
-        body.Turn(Joint.RightArm, -8 - (82 + 46 * high) * up, 0, Loose * (1 - up) + 4 * Swing(time, 5) * up);
-        body.Turn(Joint.LeftArm, -8 - 20 * up, 0, -Loose);
+        body.ArmRight(8 + (72 + 56 * high) * up, Loose * (1 - up) + 4 * Swing(time, 5) * up);
+        body.ArmLeft(8 + 20 * up);
         body.Look((-4 - 14 * high) * up + 14 * Arc(time, 0.72f, 1), 4 * up, 6 * up);
         body.Lean(7 * up);
         body.Move(Joint.Body, 0, 0.03f * up);

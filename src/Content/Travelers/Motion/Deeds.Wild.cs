@@ -99,7 +99,7 @@ internal static partial class Deeds
             body.Stretch(Joint.Body, 1 + 0.012f * breath, 1, 1 + 0.02f * breath);
             body.Ears(10);
             body.Shut(1 - 0.5f * Hold(time, 0.3f, 0.36f, 0.5f, 0.58f));
-            body.Wag(4 * breath);
+            body.Wag(72 + 4 * breath);
         }),
         Once("Flying_Start", 1.4, static (body, time) =>
         {
@@ -123,7 +123,7 @@ internal static partial class Deeds
         {
             // Hangs on to something that lifts it.
             Float(body, time, 0.6f);
-            body.Turn(Joint.RightArm, -96, 0, -12);
+            body.ArmRight(70, 20);
             body.Rise(0.06f * Swing(time));
         }),
     ];

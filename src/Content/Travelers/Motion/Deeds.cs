@@ -99,7 +99,8 @@ internal static partial class Deeds
         var chews = Hold(time, 0.26f, 0.32f, 0.56f, 0.62f);
         var glad = Hold(time, 0.62f, 0.7f, 0.9f, 1);
         var held = Hold(time, 0, 0.1f, 0.5f, 0.62f);
-        body.Arms(8 + 54 * held + 30 * bite + 84 * glad, 8 + 54 * held + 30 * bite + 84 * glad, Loose * (1 - held) + 8 * glad, 16 * held + 24 * glad);
+        body.Arms(8 + 54 * held + 18 * bite + 62 * glad, 8 + 54 * held + 18 * bite + 62 * glad, Loose * (1 - held) + 8 * glad, 16 * held + 24 * glad);
+        body.ToMouth(bite + 0.8f * glad, bite + 0.8f * glad);
         body.Look(5 * held - 12 * glad + 2.5f * Swing(time, 12) * chews, 0, 8 * Swing(time, 4) * glad);
         body.Move(Joint.Body, 0, 0.05f * MathF.Abs(Swing(time, 5)) * glad);
         body.Ears(5 * Swing(time, 12) * chews + 12 * glad, 6 * glad);

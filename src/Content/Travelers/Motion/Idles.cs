@@ -33,7 +33,8 @@ internal static class Idles
     {
         var wide = Hold(time, 0.15f, 0.4f, 0.6f, 0.75f);
         AtEase(body);
-        body.Turn(Joint.RightArm, -104 * wide, -24 * wide, -10 * wide);
+        body.ArmRight(74 * wide, -12 * wide, 24 * wide);
+        body.ToMouth(0, wide);
         body.Stretch(Joint.Head, 1 - 0.03f * wide, 1 + 0.06f * wide, 1);
         body.Look(-16 * wide + 8 * Hold(time, 0.75f, 0.82f, 0.9f, 1));
         body.Ears(24 * wide, 8 * wide);
@@ -69,7 +70,7 @@ internal static class Idles
     {
         var up = Hold(time, 0.05f, 0.25f, 0.75f, 0.95f);
         AtEase(body);
-        body.Turn(Joint.RightArm, -150 * up + 12 * Swing(time, 9) * up, 0, 6 * up);
+        body.ArmRight((142 + 9 * Swing(time, 9)) * up, 0);
         body.Look(6 * up, -6 * up, -17 * up);
         body.Turn(Joint.RightEar, 10 * Swing(time, 9) * up, 0, -22 * up);
         body.Shut(0.7f * up);

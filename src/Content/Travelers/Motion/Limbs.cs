@@ -3,8 +3,8 @@ using Joint = Tindra.Content.Models.TravelerBones;
 namespace Tindra.Content.Travelers;
 
 /// <summary>
-/// The words that a traveler's movements are written in. Angles are degrees, lengths world units, shares 0 to 1. Arms: 0 hangs, 90 points ahead, 170 waves; everything else
-/// is measured from standing at ease.
+/// The words that a traveler's movements are written in. Angles are degrees, lengths world units, shares 0 to 1; all is measured from standing at ease. Arms: 0 hangs, 80 points
+/// ahead, 150 waves beside the head, which is too wide to raise them past it in front.
 /// </summary>
 internal static class Limbs
 {
@@ -13,11 +13,28 @@ internal static class Limbs
 
     public static void Arms(this Puppet body, float left, float right, float spread = Loose, float inwards = 0)
     {
-        body.Turn(Joint.LeftArm, -left, inwards, -spread);
-        body.Turn(Joint.RightArm, -right, -inwards, spread);
+        body.ArmLeft(left, spread, inwards);
+        body.ArmRight(right, spread, inwards);
     }
 
-    public static void Arm(this Puppet body, float right, float spread = Loose, float inwards = 0) => body.Turn(Joint.RightArm, -right, -inwards, spread);
+    public static void ArmLeft(this Puppet body, float angle, float spread = Loose, float inwards = 0)
+    {
+        var (ahead, aside) = Raise(angle);
+        body.Turn(Joint.LeftArm, -ahead, inwards, -spread - aside);
+    }
+
+    public static void ArmRight(this Puppet body, float angle, float spread = Loose, float inwards = 0)
+    {
+        var (ahead, aside) = Raise(angle);
+        body.Turn(Joint.RightArm, -ahead, -inwards, spread + aside);
+    }
+
+    /// <summary>Short arms reach a wide mouth only with a little help at the shoulder.</summary>
+    public static void ToMouth(this Puppet body, float left, float right)
+    {
+        body.Move(Joint.LeftArm, 0.05f * left, 0.13f * left, 0.11f * left);
+        body.Move(Joint.RightArm, -0.05f * right, 0.13f * right, 0.11f * right);
+    }
 
     public static void Look(this Puppet body, float down, float right = 0, float tilt = 0) => body.Turn(Joint.Head, down, right, tilt);
 
@@ -50,6 +67,12 @@ internal static class Limbs
 
     /// <summary>Swings between -1 and 1, so many times in a pass.</summary>
     public static float Swing(float time, float times = 1, float late = 0) => MathF.Sin((time * times - late) * MathF.Tau);
+
+    private static (float Ahead, float Aside) Raise(float angle)
+    {
+        var over = MathF.Max(0, angle - 80);
+        return (MathF.Max(MathF.Min(angle, 80) - over * 8 / 7, angle < 0 ? angle : 0), over * 1.6f);
+    }
 
     /// <summary>Softly from 0 to 1 between two moments.</summary>
     public static float Up(float time, float from, float to)

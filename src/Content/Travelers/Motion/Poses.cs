@@ -132,7 +132,8 @@ internal static class Poses
         body.Lean(0);
         body.Look(20 * down);
         body.Ears(12 * down);
-        body.Wag(0, -30 * down);
+        // The tail lies beside the body, not under it.
+        body.Wag(82 * down);
     }
 
     private static void Doze(Puppet body, float time)
