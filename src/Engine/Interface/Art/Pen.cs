@@ -87,8 +87,10 @@ public sealed partial class Pen
     /// <summary>A soft warm shadow below anything that lies on something else.</summary>
     public void Shadow(float left, float top, float right, float bottom, float radius, float lift = 6, float blur = 9, float strength = 1)
     {
-        using var path = RoundRect(left, top, right, bottom, radius);
-        Shadow(path, lift, blur, strength);
+        // Blurred round rectangles are quick, blurred paths are not.
+        using var filter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
+        using var paint = new SKPaint { IsAntialias = true, MaskFilter = filter, Color = Theme.Shadow.WithAlpha(Theme.Shadow.A * strength).ToSkia() };
+        Canvas.DrawRoundRect(new SKRect(left, top + lift, right, bottom + lift), radius, radius, paint);
     }
 
     internal static SKPath RoundRect(float left, float top, float right, float bottom, float radius)

@@ -9,8 +9,8 @@ internal sealed class Picture(Pictures.Key key, SKImage image, float margin)
     public readonly float Margin = margin;
     public int Users;
 
-    /// <summary>Its copy on the graphics card, 0 for none yet.</summary>
-    public uint Texture;
+    /// <summary>Its copy on the graphics card, if there is one yet.</summary>
+    public TexturePlace? Place;
 
     public int Width { get; } = image.Width;
 
@@ -52,8 +52,8 @@ internal sealed class Pictures
     /// <summary>How many were painted since the start.</summary>
     public int Painted { get; private set; }
 
-    /// <summary>Textures whose pictures are gone; whoever owns the graphics card deletes them.</summary>
-    public List<uint> Unused { get; } = [];
+    /// <summary>Copies on the graphics card whose pictures are gone; the window takes them away.</summary>
+    public List<TexturePlace> Unused { get; } = [];
 
     public Picture Use(Drawing drawing, float width, float height)
     {
@@ -107,10 +107,10 @@ internal sealed class Pictures
             _known.Remove(picture.Key);
         }
 
-        if (picture.Texture != 0)
+        if (picture.Place is { } place)
         {
-            Unused.Add(picture.Texture);
-            picture.Texture = 0;
+            Unused.Add(place);
+            picture.Place = null;
         }
 
         picture.DropImage();

@@ -1,112 +1,101 @@
 using System.Numerics;
 using Raylib_cs;
-using SkiaSharp;
 
 namespace Tindra.Engine;
 
 /// <summary>Lays the interface over what raylib has drawn. The graphics card only copies pictures.</summary>
 public sealed class WindowInterface(Host host) : IWindowLayer
 {
-    private readonly List<Picture> _loaded = [];
+    private readonly PictureAtlas _atlas = new();
 
     public void Draw(WindowFrame frame)
     {
         host.Pictures.Scale = frame.Scale;
         host.Quads.Collect();
-        DeleteUnused();
+        foreach (var place in host.Pictures.Unused)
+        {
+            _atlas.Remove(place);
+        }
+
+        host.Pictures.Unused.Clear();
         Rlgl.DrawRenderBatchActive();
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        var clip = new Vector4(-1);
         foreach (ref readonly var quad in host.Quads.All)
         {
-            if (quad.Clip != clip)
+            if (quad.Matrix is { M12: 0, M21: 0, M11: > 0, M22: > 0 })
             {
-                clip = quad.Clip;
-                Rlgl.DrawRenderBatchActive();
-                Rlgl.EnableScissorTest();
-                Rlgl.Scissor(frame.Left + (int)clip.X, frame.WindowHeight - frame.Top - (int)clip.W, (int)(clip.Z - clip.X), (int)(clip.W - clip.Y));
+                Draw(Cut(quad));
+                continue;
             }
 
+            var clip = quad.Clip;
+            Rlgl.DrawRenderBatchActive();
+            Rlgl.EnableScissorTest();
+            Rlgl.Scissor(frame.Left + (int)clip.X, frame.WindowHeight - frame.Top - (int)clip.W, (int)(clip.Z - clip.X), (int)(clip.W - clip.Y));
             Draw(quad);
+            Rlgl.DrawRenderBatchActive();
+            Rlgl.DisableScissorTest();
         }
 
         Rlgl.DrawRenderBatchActive();
-        Rlgl.DisableScissorTest();
         Rlgl.SetTexture(0);
         Rlgl.SetBlendMode(BlendMode.Alpha);
     }
 
-    public void Dispose()
-    {
-        foreach (var picture in _loaded)
-        {
-            if (picture.Texture != 0)
-            {
-                Rlgl.UnloadTexture(picture.Texture);
-                picture.Texture = 0;
-            }
-        }
+    public void Dispose() => _atlas.Dispose();
 
-        _loaded.Clear();
+    /// <summary>Only the part within the clip: cheaper than to tell the card, which would end its batch.</summary>
+    private static Quad Cut(in Quad quad)
+    {
+        var (matrix, clip) = (quad.Matrix, quad.Clip);
+        var inner = new Vector4((clip.X - matrix.M31) / matrix.M11, (clip.Y - matrix.M32) / matrix.M22, (clip.Z - matrix.M31) / matrix.M11, (clip.W - matrix.M32) / matrix.M22);
+        var (low, high) = (Vector4.Max(quad.Part, inner), Vector4.Min(quad.Part, inner));
+        return quad with { Part = new Vector4(low.X, low.Y, high.Z, high.W) };
     }
 
     private void Draw(in Quad quad)
     {
-        var (texture, size, upside) = quad.Live is { } live ? (live.Texture, new Vector2(live.PixelWidth, live.PixelHeight), true) : (Load(quad.Picture!), new Vector2(quad.Picture!.Width, quad.Picture.Height), false);
-        var (part, matrix, tint) = (quad.Part, quad.Matrix, quad.Tint);
+        uint texture;
+        Vector2 corner;
+        Vector2 size;
+        if (quad.Live is { Texture: not 0 } live)
+        {
+            // Its lowest row comes first.
+            (texture, corner, size) = (live.Texture, new Vector2(0, live.PixelHeight), new Vector2(live.PixelWidth, -live.PixelHeight));
+        }
+        else
+        {
+            var picture = quad.Picture!;
+            var place = picture.Place;
+            if (place is null)
+            {
+                picture.Place = place = _atlas.Add(picture);
+                picture.DropImage();
+            }
+
+            var on = place.Texture;
+            on.Filter(quad.Matrix is not { M11: 1, M22: 1, M12: 0, M21: 0 });
+            (texture, corner, size) = (on.Id, new Vector2(place.X, place.Y), new Vector2(on.Width, on.Height));
+        }
+
+        var (part, tint) = (quad.Part, quad.Tint);
         Rlgl.SetTexture(texture);
         Rlgl.Begin(DrawMode.Quads);
         Rlgl.Color4f(tint.R * tint.A, tint.G * tint.A, tint.B * tint.A, tint.A);
-        Corner(part.X, part.Y);
-        Corner(part.X, part.W);
-        Corner(part.Z, part.W);
-        Corner(part.Z, part.Y);
+        Corner(quad.Matrix, part.X, part.Y, corner, size);
+        Corner(quad.Matrix, part.X, part.W, corner, size);
+        Corner(quad.Matrix, part.Z, part.W, corner, size);
+        Corner(quad.Matrix, part.Z, part.Y, corner, size);
         Rlgl.End();
-
-        void Corner(float x, float y)
-        {
-            var at = Vector2.Transform(new Vector2(x, y), matrix);
-            Rlgl.TexCoord2f(x / size.X, upside ? 1 - y / size.Y : y / size.Y);
-            Rlgl.Vertex2f(at.X, at.Y);
-        }
     }
 
-    private unsafe uint Load(Picture picture)
+    private static void Corner(in Matrix3x2 matrix, float x, float y, Vector2 corner, Vector2 size)
     {
-        if (picture.Texture != 0)
-        {
-            return picture.Texture;
-        }
-
-        using (var pixels = picture.GetImage().PeekPixels())
-        {
-            picture.Texture = Rlgl.LoadTexture((void*)pixels.GetPixels(), picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
-        }
-
-        Rlgl.TextureParameters(picture.Texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        Rlgl.TextureParameters(picture.Texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        Rlgl.TextureParameters(picture.Texture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
-        Rlgl.TextureParameters(picture.Texture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
-        picture.DropImage();
-        _loaded.Add(picture);
-        return picture.Texture;
-    }
-
-    private void DeleteUnused()
-    {
-        if (host.Pictures.Unused.Count == 0)
-        {
-            return;
-        }
-
-        foreach (var texture in host.Pictures.Unused)
-        {
-            Rlgl.UnloadTexture(texture);
-        }
-
-        host.Pictures.Unused.Clear();
-        _loaded.RemoveAll(static picture => picture.Texture == 0);
+        var at = Vector2.Transform(new Vector2(x, y), matrix);
+        var from = size.Y < 0 ? new Vector2(x, corner.Y - y) / new Vector2(size.X, -size.Y) : (corner + new Vector2(x, y)) / size;
+        Rlgl.TexCoord2f(from.X, from.Y);
+        Rlgl.Vertex2f(at.X, at.Y);
     }
 }
