@@ -25,6 +25,8 @@ public sealed class ItemTableTests : IDisposable
         Band(_tables.DecoRecipeData, 40001, 49999);
         _report.Each(_tables.MaterialData, row => row.id, row => row.drop_count_min <= row.drop_count_max && row.drop_count_min >= 1);
         _report.Need(_tables.MaterialData.Sum(row => row.drop_rate_by_offline) > 0 && _tables.MaterialData.Sum(row => row.drop_rate_by_online) > 0, "MaterialData", "", "nothing can be found");
+        _report.Need(_tables.DecoRecipeData.Sum(row => row.offlinedrop_rate) > 0 && _tables.DecoRecipeData.Sum(row => row.onlinedrop_rate) > 0, "DecoRecipeData", "", "nothing can be found");
+        _report.Need(_tables.GetAccessoryDailySaleList().Count > 0 && _tables.GetRecipeDailySaleList().Count > 0, "AccessoryData, DecoRecipeData", "", "the daily sale has nothing to draw");
         _report.Each(_tables.AccessoryShowData, row => row.id, row => row.equip_target.All(id => id == -1 || _tables.GetTravelerDataInAll(id) != null));
         _report.Need(_tables.GetEtcData(30007) is { item_type: ItemType.HeartBoosting_Ticket }, "ItemData", 30007, "must be the heart boosting ticket");
         _report.Check();

@@ -1,9 +1,11 @@
+using Tindra.Server;
+
 namespace Tindra.Tests;
 
-/// <summary>The boot step that loads the save, without a server.</summary>
+/// <summary>The boot step that loads the save.</summary>
 public sealed class LoadUserInfoTests : IDisposable
 {
-    private readonly SaveStage _stage = new();
+    private SaveStage _stage = new();
 
     private LocalUserInfo Save => _stage.Save;
 
@@ -38,14 +40,35 @@ public sealed class LoadUserInfoTests : IDisposable
         Assert.Equal(areaLevel == 0 ? text : "", _stage.Store.Get("JsonDev3_Travel.backup", ""));
     }
 
+    [Fact]
+    public void The_players_second_device_gets_the_save_of_the_first()
+    {
+        using var server = new GameServer();
+        server.Join(_stage.Host, ServerInfo.OwnServer);
+        SignIn("p1", "Ada");
+        Boot(online: true);
+        Assert.Equal("100", Save.User.gold);
+        Save.SaveLocalTravelData(1, 5);
+        WASServerClient.Instance.UpdateUserInfo(null);
+        _stage.Step(5);
+        var guid = Save.User.guid;
+        _stage.Dispose();
+
+        _stage = new SaveStage();
+        server.Join(_stage.Host, ServerInfo.OwnServer);
+        SignIn("p1", "Ada");
+        Boot(online: true);
+        Assert.Equal((5, guid), (Save.GetLocalTravelData(1)?.level, Save.User.guid));
+    }
+
     private static void SignIn(string id, string name) => PlatformManager.Instance.Platform = new Account(id, name);
 
-    private void Boot()
+    private void Boot(bool online = false)
     {
-        _stage.Host.Web.Reachable = false;
+        _stage.Host.Web.Reachable = online;
         var done = 0;
         _stage.Add(new LoadUserInfo()).Enter(() => done++);
-        _stage.Step(5);
+        _stage.Step(20);
         Assert.Equal(1, done);
     }
 
