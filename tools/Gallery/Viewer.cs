@@ -23,6 +23,8 @@ internal static class Viewer
             return 1;
         }
 
+        host.Scenes.Add(new SceneObject("Texts", new Localization()));
+        Localization.Instance.Init();
         Place(template);
         if (wish.Long)
         {

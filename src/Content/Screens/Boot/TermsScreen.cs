@@ -28,6 +28,8 @@ internal static class TermsScreen
         var mark = Icon(Signs.Check, 44);
         toggle.Mark = mark;
         Element(new Image { Sprite = new PlainPaper(Theme.PaperShade, 14) }, mark).Sized(54, 54).Named("Box").With(toggle);
-        return Row(16, toggle, Heading(text), PlainButton(ButtonText("local_terms_read", 20), read, Theme.Sand, 96, 54));
+        var meaning = Heading(text);
+        meaning.Size = 23;
+        return Row(16, toggle, meaning, PlainButton(ButtonText("local_terms_read", 20), read, Theme.Sand, 96, 54));
     }
 }
