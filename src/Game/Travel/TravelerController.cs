@@ -19,6 +19,16 @@ public partial class TravelerController : SingletonMB<TravelerController>
 
     public bool CanInviteVipTraveler => false;
 
+    /// <summary>Every guest makes all areas and hearts worth more: a factor.</summary>
+    public double GetTravelVisitBonus() => 1;
+
+    /// <summary>Any traveler of the plain sort who is not on the list.</summary>
+    public BaseActor? GetEmptyTraveler(List<SceneObject> listInfos)
+    {
+        var free = travelerDic.Values.Where(actor => !listInfos.Contains(actor.Object) && actor.actorId <= ConstantValue.CHECK_EPIC_ID).ToList();
+        return free.Count > 0 ? free[Chance.Range(0, free.Count)] : null;
+    }
+
     public BaseActor? GetActor(int id) => travelerDic.GetValueOrDefault(id);
 
     public BaseActor? GetFirstActor() => GetActor(ConstantValue.FIRST_ACTOR_ID);

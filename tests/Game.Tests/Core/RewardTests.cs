@@ -27,7 +27,7 @@ public sealed class RewardTests : IDisposable
         DefsFunc.GetReward(reward, BigInteger.Pow(10, 20), 0);
 
         Assert.Equal([(money, 100, false), (money, BigInteger.Pow(10, 20), true)], sent.Select(one => (one.moneyType, one.value, one.isUpdateMoney)));
-        Assert.Equal(0, _wallet.displayGold);
+        Assert.Equal(0, _wallet.GetTotalGold());
         Assert.Equal(0, _wallet.GetTotalTicket());
     }
 

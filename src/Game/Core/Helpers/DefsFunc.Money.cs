@@ -7,8 +7,8 @@ public static partial class DefsFunc
         var wallet = MoneyDataController.Instance;
         return type switch
         {
-            E_MoneyType.Gold => wallet.displayGold >= value,
-            E_MoneyType.Heart => wallet.displayHeart >= value,
+            E_MoneyType.Gold => wallet.GetTotalGold() >= value,
+            E_MoneyType.Heart => wallet.GetTotalHeart() >= value,
             E_MoneyType.Ruby => wallet.GetTotalRuby() >= value,
             E_MoneyType.Ticket => wallet.GetTotalTicket() >= value,
             _ => false,

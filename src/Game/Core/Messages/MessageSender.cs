@@ -22,7 +22,7 @@ public sealed class MessageSender
 
     public void AddWorldIconSlot(WorldIcon.E_IconType iconType, SceneObject target, Action<WorldIconSlot> onReturnIconUI) => Post(new Message.AddWorldIconSlot(iconType, target, onReturnIconUI));
 
-    public void RemoveWorldIconSlot(WorldIcon.E_IconType iconType, SceneObject target) => Post(new Message.RemoveWorldIconSlot(iconType, target));
+    public void RemoveWorldIconSlot(WorldIcon.E_IconType iconType, SceneObject? target) => Post(new Message.RemoveWorldIconSlot(iconType, target));
 
     public void AdPointUpdate() => Post(new Message.AdPointUpdate());
 

@@ -8,6 +8,9 @@ public class EnvironmentObjectController : SingletonMB<EnvironmentObjectControll
 
     public void DisappearBigWhale() { }
 
+    /// <returns>The calf that carries the box, if it has come.</returns>
+    public SceneObject? AppearMiniWhale() => null;
+
     public void DisappearMiniWhale() { }
 
     public void LandMarkLevelUpEffect(Vector3 position) { }

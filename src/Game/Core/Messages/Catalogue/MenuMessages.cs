@@ -42,7 +42,7 @@ public readonly record struct AddWorldIconSlot(WorldIcon.E_IconType IconType, Sc
     public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.AddWorldIconSlot;
 }
 
-public readonly record struct RemoveWorldIconSlot(WorldIcon.E_IconType IconType, SceneObject Target) : IMessage
+public readonly record struct RemoveWorldIconSlot(WorldIcon.E_IconType IconType, SceneObject? Target) : IMessage
 {
     public eMESSAGE_CODE GetCode() => eMESSAGE_CODE.RemoveWorldIconSlot;
 }

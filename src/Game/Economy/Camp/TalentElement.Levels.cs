@@ -1,0 +1,99 @@
+/// <summary>How a talent gains levels.</summary>
+public partial class TalentElement
+{
+    /// <summary>Buys the next level at its price: money, a watched advertisement, or nothing. Nothing happens when that is not possible.</summary>
+    public void LevelUp()
+    {
+        if (!IsUpgradeAbleWithLevel() || IsMaxLevel())
+        {
+            return;
+        }
+
+        switch (NeedMoneyType)
+        {
+            case E_MoneyType.Ruby or E_MoneyType.Ticket:
+                _LevelUpWithMoney();
+                break;
+            case E_MoneyType.Ads:
+                _LevelUpWithAds();
+                break;
+            case E_MoneyType.Free:
+                _LevelUpComplete();
+                break;
+        }
+
+        QuestController.Instance.UpdateQuest(E_QuestTermType.TalentLevelCount, 0);
+        WASServerClient.Instance.UpdateUserInfo(static _ => { });
+    }
+
+    /// <summary>Levels as a gift, unless there are enough of them.</summary>
+    public void BonusLevelUp(int levelUp)
+    {
+        if (BonusLevel < CSVDataManager.Instance.constantData.talent_max_Level)
+        {
+            BonusLevel += levelUp;
+            Changed();
+            QuestController.Instance.UpdateQuest(E_QuestTermType.TalentLevelCount, 0);
+        }
+    }
+
+    private void _LevelUpWithMoney()
+    {
+        var (money, price) = (NeedMoneyType, NeedMoneyValue);
+        if (!DefsFunc.IsMoneyValue(money, price))
+        {
+            return;
+        }
+
+        if (money == E_MoneyType.Ruby)
+        {
+            LogManager.OnAnalyticsLogEvent("Ruby_Use", "TalentLevelUp", price);
+        }
+
+        DefsFunc.UseMoneyValue(money, price);
+        _LevelUpComplete();
+    }
+
+    private void _LevelUpWithAds()
+    {
+        if (!WASServerClient.Instance.IsConnectNetwork())
+        {
+            UIManager.Instance.ShowNetworkErrorPop(null);
+            return;
+        }
+
+        Report(AttributionLogToken.ADS_TALENT_TRY, AnalyticsLogToken.ADS_TALENT_TRY);
+        AdManager.Instance.ShowRewardedVideoAd(AdType.TalentLevelUp, result =>
+        {
+            if (result.resultType == AdResultType.SUCCESS_REWARD)
+            {
+                Report(AttributionLogToken.ADS_TALENT_SUCCESS, AnalyticsLogToken.ADS_TALENT_SUCCESS);
+                _LevelUpComplete();
+            }
+        });
+
+        static void Report(string token, string name)
+        {
+            LogManager.AttributionSimpleEvent(token);
+            LogManager.AnalyticsSimpleEvent(name);
+        }
+    }
+
+    private void _LevelUpComplete()
+    {
+        Level++;
+        Changed();
+    }
+
+    private void Changed()
+    {
+        _UpdateInfo();
+        if (TalentType == E_BaseCampTalentType.IncreaseProductHeart)
+        {
+            MoneyDataController.Instance.CalcBaseHeartProduct();
+        }
+
+        LocalUserInfo.Instance.SaveLocalTalentData(TalentType, Level, BonusLevel);
+        MessageSender.Instance.BaseCampTalentLevelUp(TalentType);
+    }
+}

@@ -1,0 +1,44 @@
+/// <summary>A reward that grows with time until the player takes it.</summary>
+public abstract partial class MoneyTimeReward
+{
+    public enum E_RewardState
+    {
+        None = 0,
+        CoolTime = 1,
+        RewardAble = 2,
+        Complete = 3,
+    }
+
+    // Icons that fly to the counter.
+    protected const int Icons = 5;
+
+    public E_RewardState RewardState { get; protected set; }
+
+    /// <summary>When play begins.</summary>
+    public abstract void Init();
+
+    public virtual void Remove() { }
+
+    public abstract void Execute(float fElapsed);
+
+    /// <summary>Offers the reward in its popup.</summary>
+    public abstract void OpenUI();
+
+    /// <summary>Shows the shortcut at the side, or takes it away.</summary>
+    public abstract void UpdateQuickButton();
+
+    public void ChangeRewardState(E_RewardState eState)
+    {
+        if (eState != RewardState)
+        {
+            UpdateChangeState(RewardState, eState);
+            RewardState = eState;
+            UpdateQuickButton();
+        }
+    }
+
+    protected static void SaveLocalData() => LocalUserInfo.Instance.SaveLocalData(false, 0);
+
+    /// <summary>Before the state changes.</summary>
+    protected virtual void UpdateChangeState(E_RewardState preState, E_RewardState curState) { }
+}

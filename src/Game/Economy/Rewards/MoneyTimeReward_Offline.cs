@@ -1,0 +1,126 @@
+using UI;
+
+/// <summary>
+/// Gold and hearts for the time away. Seconds away are gathered in the save until they are paid; the save's last moment of play moves on with them,
+/// so that no second counts twice, however the game ended.
+/// </summary>
+public partial class MoneyTimeReward_Offline : MoneyTimeReward
+{
+    private BigInteger _goldRewardValue, _heartRewardValue;
+
+    // Seconds away that are not paid yet.
+    private int _curOfflineTime;
+
+    // The clock can be trusted, and the time before this run has been counted.
+    private bool _bSyncTime;
+
+    public BigInteger GetGoldRewardValue() => _goldRewardValue;
+
+    public BigInteger GetHeartRewardValue() => _heartRewardValue;
+
+    /// <summary>The gold of the longest time away.</summary>
+    public BigInteger GetGoldRewardTotal() => MoneyDataController.Instance.GetGoldPerSecond() * PaidSeconds(MaxTime);
+
+    /// <summary>Seconds that are paid.</summary>
+    public BigInteger CurrentOfflineTime() => new(Math.Min(_curOfflineTime, MaxTime));
+
+    /// <summary>Seconds until no more gathers.</summary>
+    public int RemainMaxOfflineTime() => (int)MaxTime - _curOfflineTime;
+
+    private static double MaxTime => CSVDataManager.Instance.GetOffLineRewardMaxTime();
+
+    public override void Init()
+    {
+        _curOfflineTime = LocalUserInfo.Instance.User.offlineReward;
+        CheckOfflineReward();
+    }
+
+    public override void Execute(float fElapsed)
+    {
+        if (!GameTimer.Instance.IsSyncTimeServer)
+        {
+            return;
+        }
+
+        if (_bSyncTime)
+        {
+            // Every save from here on says that the player was still here.
+            StampPlay(LocalUserInfo.Instance.User);
+        }
+        else
+        {
+            CheckOfflineReward();
+        }
+    }
+
+    /// <summary>Counts the time since the game was last played.</summary>
+    public void CheckOfflineReward()
+    {
+        if (!GameTimer.Instance.IsSyncTimeServer)
+        {
+            ChangeRewardState(E_RewardState.None);
+            return;
+        }
+
+        _bSyncTime = true;
+        if (BaseCampController.Instance.EnvLevel == 0)
+        {
+            ChangeRewardState(E_RewardState.None);
+            return;
+        }
+
+        var save = LocalUserInfo.Instance;
+        if (save.User.lastUpdate == 0)
+        {
+            return;
+        }
+
+        var away = Math.Round(GameTimer.Instance.CurrentTime - save.User.lastUpdate, MidpointRounding.ToEven);
+        _curOfflineTime = (int)Math.Min(_curOfflineTime + Math.Max(0, away), int.MaxValue);
+        StampPlay(save.User);
+        save.SaveOfflineReward(_curOfflineTime);
+        ChangeRewardState(_curOfflineTime >= CSVDataManager.Instance.constantData.offline_reward_min_time ? E_RewardState.RewardAble : E_RewardState.None);
+    }
+
+    public override void OpenUI()
+    {
+        var (wallet, seconds) = (MoneyDataController.Instance, PaidSeconds(Math.Min(_curOfflineTime, MaxTime)));
+        (_goldRewardValue, _heartRewardValue) = (wallet.GetGoldPerSecond() * seconds, wallet.GetBaseHeartProduct() * seconds);
+        UIManager.Instance.Show(E_UIType.MoneyRewardUI_Offline, new UIParamUIMoneyReward(this));
+    }
+
+    /// <summary>Pays what the popup has shown, once.</summary>
+    /// <param name="bViewAds">Pays twice as much.</param>
+    public void GetOfflineReward(bool bViewAds)
+    {
+        if (RewardState != E_RewardState.RewardAble)
+        {
+            return;
+        }
+
+        var times = bViewAds ? 2 : 1;
+        MessageSender.Instance.MoneyAcquireIconEffect(E_MoneyType.Gold, _goldRewardValue * times, default, Icons, true, true, false);
+        MessageSender.Instance.MoneyAcquireIconEffect(E_MoneyType.Heart, _heartRewardValue * times, new Vector3(0, 30, 0), Icons, true, true, false);
+        (_goldRewardValue, _heartRewardValue, _curOfflineTime) = (0, 0, 0);
+        LocalUserInfo.Instance.SaveOfflineReward(0);
+        ChangeRewardState(E_RewardState.Complete);
+    }
+
+    public override void UpdateQuickButton()
+    {
+        if (RewardState == E_RewardState.RewardAble)
+        {
+            MessageSender.Instance.QuickMenuAdd(
+                E_QuickMenuType.MoneyRewardOffline, 0, DefsPath.lobby_atlas, DefsIcon.ICON_OFFLINE, OpenUI, DefsColor.QUICK_BUTTON_BG_OFFILNE);
+        }
+        else
+        {
+            MessageSender.Instance.QuickMenuRemove(E_QuickMenuType.MoneyRewardOffline, 0);
+        }
+    }
+
+    private static BigInteger PaidSeconds(double seconds) => new(seconds * SkillController.Instance.GetSkillEffectValue(E_SkillEffectType.IncreaseOfflineReward));
+
+    // A pause dates its save ahead; that stays.
+    private static void StampPlay(DataObject.User user) => user.lastUpdate = Math.Max(user.lastUpdate, GameTimer.Instance.CurrentTime);
+}
