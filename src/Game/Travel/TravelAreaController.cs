@@ -6,12 +6,20 @@ public partial class TravelAreaController : SingletonMB<TravelAreaController>
     private readonly List<TravelElement> _travelList = [];
 
     /// <summary>The area opened last; the next one has the number after it.</summary>
-    public int LastOpenId { get; private set; }
+    public int LastOpenId => LocalUserInfo.Instance.Travel.TravelAreaList.Count(static area => area.isOpen);
 
     /// <summary>Open places, counted from 1.</summary>
     public int OpenTravelPlaceCount => 0;
 
-    public TravelElement? GetTravelElement(int nId) => null;
+    public TravelElement? GetTravelElement(int nId)
+    {
+        while (_travelList.Count < CSVDataManager.Instance.TravelAreaDataList.Length)
+        {
+            _travelList.Add(new TravelElement(_travelList.Count + 1));
+        }
+
+        return nId > 0 && nId <= _travelList.Count ? _travelList[nId - 1] : null;
+    }
 
     public List<TravelElement> GetTravelList() => _travelList;
 

@@ -1,5 +1,5 @@
 /// <summary>One area as the player owns it: level, price and production.</summary>
-public partial class TravelElement
+public partial class TravelElement(int id)
 {
     /// <summary>Price of opening, then of the next level.</summary>
     public BigInteger upgradeFee { get; private set; }
@@ -9,9 +9,20 @@ public partial class TravelElement
     /// <summary>Level, price or production have changed.</summary>
     public event Action? onUpdateInfo;
 
-    public int GetLevel() => 0;
+    public int GetLevel()
+    {
+        foreach (var area in LocalUserInfo.Instance.Travel.TravelAreaList)
+        {
+            if (area.id == id)
+            {
+                return area.level;
+            }
+        }
 
-    public bool IsOpen() => false;
+        return 0;
+    }
+
+    public bool IsOpen() => GetLevel() > 0;
 
     /// <summary>Gold per second that the next level brings.</summary>
     public BigInteger GetIncreaseProductGoldPerSecond() => 0;

@@ -12,6 +12,10 @@ public sealed class RewardTests : IDisposable
     {
         _stage.Add(new LocalUserInfo());
         _wallet = _stage.Add(new MoneyDataController());
+        var counter = new GoldDisplay { _moneyValue = new Label() };
+        _stage.Host.Scenes.Add(new SceneObject("gold", counter, counter._moneyValue));
+        _stage.Add(new GamePlayManager());
+        _stage.Step();
     }
 
     public void Dispose() => _stage.Dispose();

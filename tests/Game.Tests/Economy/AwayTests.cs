@@ -1,0 +1,78 @@
+using DefsValue;
+using State = MoneyTimeReward.E_RewardState;
+
+namespace Tindra.Tests;
+
+/// <summary>A camp of level 1 whose hearts are worth 10.</summary>
+public sealed class AwayTests : IDisposable
+{
+    private readonly CampStage _stage = new();
+    private readonly List<Message.MoneyAcquireIconEffect> _paid;
+
+    public AwayTests()
+    {
+        _stage.Wallet.AddHeart(1000, true);
+        _stage.Camp.LevelUpEnvLevel();
+        _stage.Wallet.CalcBaseHeartProduct();
+        _stage.Frames();
+        _paid = _stage.Hear<Message.MoneyAcquireIconEffect>();
+    }
+
+    private MoneyTimeReward_Offline Reward => _stage.Wallet.offlineReward!;
+
+    private int Hearts => (int)_paid.Where(one => one.moneyType == E_MoneyType.Heart).Aggregate(BigInteger.Zero, (sum, one) => sum + one.value);
+
+    public void Dispose() => _stage.Dispose();
+
+    [Theory]
+    [InlineData(299, State.None, 0)]
+    [InlineData(300, State.RewardAble, 3000)]
+    [InlineData(100_000, State.RewardAble, 72_000)]
+    public void Time_away_is_paid_up_to_a_limit(int seconds, State state, int hearts)
+    {
+        Return(seconds);
+        Assert.Equal(state, Reward.RewardState);
+        Reward.OpenUI();
+        Reward.GetOfflineReward(false);
+        Reward.GetOfflineReward(false);
+        Assert.Equal(hearts, Hearts);
+    }
+
+    [Fact]
+    public void A_game_that_was_killed_does_not_pay_again()
+    {
+        Return(1000);
+        Reward.OpenUI();
+        Reward.GetOfflineReward(true);
+        Assert.Equal(20_000, Hearts);
+
+        // Nothing is written any more, and the next start reads what was.
+        _stage.Wallet.Init();
+        _stage.Wallet.InitTimeReward();
+        Assert.Equal((State.None, 0), (Reward.RewardState, _stage.Save.User.offlineReward));
+
+        // Time of play is no time away, however the play ends.
+        _stage.Wait(400);
+        _stage.Wallet.Init();
+        _stage.Wallet.InitTimeReward();
+        Assert.Equal(0, _stage.Save.User.offlineReward);
+    }
+
+    [Fact]
+    public void Short_times_away_add_up_until_they_are_paid()
+    {
+        Return(200);
+        Return(-500);
+        Return(100);
+        Assert.Equal(300, _stage.Save.User.offlineReward);
+        Assert.Equal(State.RewardAble, Reward.RewardState);
+    }
+
+    private void Return(int seconds)
+    {
+        _stage.Save.User.lastUpdate = GameTimerNow - seconds;
+        _stage.Wallet.CheckOfflineReward();
+    }
+
+    private static double GameTimerNow => GameTimer.Instance.CurrentTime;
+}

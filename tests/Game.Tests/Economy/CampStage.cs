@@ -1,0 +1,93 @@
+using Brambleworks;
+using Brambleworks.Actor;
+using DefsValue;
+
+namespace Tindra.Tests;
+
+/// <summary>A new player's wallet, camp and skills in play, with the shipped tables and a clock that can be trusted. No screens, no world.</summary>
+internal sealed class CampStage : IDisposable
+{
+    private readonly SaveStage _stage = new SaveStage().Begin();
+
+    public CampStage()
+    {
+        _stage.Add(new TimeManager());
+        _stage.Add(new UIManager());
+        _stage.Add(new Localization());
+        _stage.Add(new QuestController());
+        _stage.Add(new InventoryController());
+        _stage.Add(new WeatherController());
+        _stage.Add(new EnvironmentObjectController());
+        _stage.Add(new TravelAreaController());
+        Travelers = _stage.Add(new TravelerController());
+        Skills = _stage.Add(new SkillController());
+        Camp = _stage.Add(new BaseCampController());
+        Wallet = _stage.Add(new MoneyDataController());
+        _stage.Timer.StartServerTime("2026-05-01 12:00:00");
+        _stage.Step();
+        _stage.Play.Init();
+        _stage.Play.SyncGameData();
+        Wallet.InitTimeReward();
+        _stage.Play.StartGame();
+        _stage.Add(Gold).Object.Attach(Gold._moneyValue = new Label());
+        _stage.Add(Hearts).Object.Attach(Hearts._moneyValue = new Label());
+        _stage.Step();
+    }
+
+    public GoldDisplay Gold { get; } = new();
+
+    public HeartDisplay Hearts { get; } = new();
+
+    public MoneyDataController Wallet { get; }
+
+    public BaseCampController Camp { get; }
+
+    public SkillController Skills { get; }
+
+    public TravelerController Travelers { get; }
+
+    public LocalUserInfo Save => _stage.Save;
+
+    public Host Host => _stage.Host;
+
+    /// <summary>Everything of one kind that is posted from now on.</summary>
+    public List<T> Hear<T>() where T : IMessage, new()
+    {
+        var heard = new List<T>();
+        MessageManager.Instance.AddMessageEvent(new T().GetCode(), message => heard.Add((T)message));
+        return heard;
+    }
+
+    public BaseActor Guest(int id)
+    {
+        var guest = _stage.Add(new BaseActor());
+        Travelers.travelerDic.Add(id, guest);
+        return guest;
+    }
+
+    /// <summary>A skill that counts from now on.</summary>
+    public SkillElement Skill(E_SkillEffectType type, float value, SkillElement? skill = null)
+    {
+        skill ??= new SkillElement_Passive();
+        (skill.effectType, skill.effectValue) = (type, value);
+        Skills.AddSkillEffect(skill);
+        return skill;
+    }
+
+    /// <summary>The first area is open.</summary>
+    public void OpenCamp()
+    {
+        Save.SaveLocalTravelData(1, 1);
+        MessageSender.Instance.TravelObjectAppear(1, false);
+    }
+
+    public void Frames(int frames = 1) => _stage.Step(frames);
+
+    /// <summary>Steps of a tenth of a second.</summary>
+    public void Wait(double seconds) => _stage.Step((int)Math.Round(seconds * 10), 0.1);
+
+    /// <summary>Real time passes and no frame runs.</summary>
+    public void Away(double seconds) => ((ManualClock)Host.Options.Clock).Add(seconds);
+
+    public void Dispose() => _stage.Dispose();
+}

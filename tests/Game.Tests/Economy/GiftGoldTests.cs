@@ -1,0 +1,36 @@
+using DefsValue;
+using State = MoneyTimeReward.E_RewardState;
+
+namespace Tindra.Tests;
+
+public sealed class GiftGoldTests : IDisposable
+{
+    private readonly CampStage _stage = new();
+
+    private MoneyTimeReward_GiftGold Gift => _stage.Wallet.giftGold!;
+
+    public void Dispose() => _stage.Dispose();
+
+    [Fact]
+    public void The_first_box_comes_with_the_third_quest_and_the_next_after_a_rest()
+    {
+        _stage.Wait(1);
+        Assert.Equal(State.None, Gift.RewardState);
+        _stage.Save.SaveQuestData(3, 0, true);
+        MessageSender.Instance.MenuNoticeQuestRewardComplete();
+        Assert.Equal(State.None, Gift.RewardState);
+        _stage.Save.SaveQuestData(4, 0, false);
+        MessageSender.Instance.MenuNoticeQuestRewardComplete();
+        Assert.Equal(State.RewardAble, Gift.RewardState);
+    }
+
+    [Fact]
+    public void A_box_without_gold_or_without_a_tip_stays()
+    {
+        _stage.Save.SaveQuestData(4, 0, false);
+        MessageSender.Instance.MenuNoticeQuestRewardComplete();
+        Gift.GetGiftGold(true);
+        Gift.GetGiftGold(false);
+        Assert.Equal(State.RewardAble, Gift.RewardState);
+    }
+}
