@@ -4,12 +4,12 @@ using State = MoneyTimeReward.E_RewardState;
 namespace Tindra.Tests;
 
 /// <summary>A camp of level 1 whose hearts are worth 10.</summary>
-public sealed class AwayTests : IDisposable
+public sealed class TimeAwayTests : IDisposable
 {
     private readonly CampStage _stage = new();
     private readonly List<Message.MoneyAcquireIconEffect> _paid;
 
-    public AwayTests()
+    public TimeAwayTests()
     {
         _stage.Wallet.AddHeart(1000, true);
         _stage.Camp.LevelUpEnvLevel();
