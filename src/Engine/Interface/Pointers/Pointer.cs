@@ -40,9 +40,12 @@ public sealed class Pointer
     public bool Back { get; private set; }
 
     /// <summary>
-    /// Is an element under the pointer that catches it? Taken before this frame's events reach anybody, and kept for the frame:
+    /// The element that catches the pointer; null leaves it to the world. Taken before this frame's events reach anybody, and kept for the frame:
     /// the press that closes a window does not also touch the world behind it.
     /// </summary>
+    public SceneObject? Over { get; private set; }
+
+    /// <summary>Is there such an element, or a developer's tool?</summary>
     public bool OverInterface { get; private set; }
 
     /// <summary>Fingers on a touch screen, in the order in which they came. The first one also moves the pointer; a mouse is no finger.</summary>
@@ -105,14 +108,14 @@ public sealed class Pointer
 
         Held = Held && !Released || Pressed;
         Wheel = notches * -0.1f;
-        var hit = _targets.Find(Position);
-        OverInterface = hit is not null || _host.Overlay.Covers(Position);
+        Over = _targets.Find(Position);
+        OverInterface = Over is not null || _host.Overlay.Covers(Position);
         for (var i = 0; i < _fingers.Count; i++)
         {
             _fingers[i] = _fingers[i] with { OverInterface = _targets.Find(_fingers[i].Position) is not null };
         }
 
-        _targets.Deliver(hit, Position, Position - before, Pressed, Released, notches);
+        _targets.Deliver(Over, Position, Position - before, Pressed, Released, notches);
     }
 
     private readonly record struct Input(Kind Kind, Vector2 At, float Notches = 0);

@@ -5,13 +5,14 @@ namespace Tindra.Engine;
 public enum TweenKind { Move, Scale, Rotate, Fade, Color, Size, Fill, Shake }
 
 /// <summary>
-/// A motion that content puts on an object and code starts by its id. Without a start or end value it is the object's rest value, as it was before any motion of it ran.
-/// Moves, turns and shakes are offsets from there.
+/// A motion that content puts on an object and code starts by its id. Without a start or end value it is the object's rest value, as it was before any motion of it ran;
+/// moves, turns and shakes are offsets from there. An object that code has put elsewhere since rests where it was put.
 /// </summary>
 public sealed class TweenPart(string id, TweenKind kind) : Component
 {
-    private Tween? _tween;
+    private ValueTween? _tween;
     private Vector4? _rest;
+    private Vector4? _stood;
 
     public string Id => id;
 
@@ -55,6 +56,8 @@ public sealed class TweenPart(string id, TweenKind kind) : Component
         _ => throw new InvalidOperationException($"{Object.Path} has nothing for the motion {kind} of {id}"),
     };
 
+    private Vector4? Last => _tween?.Last ?? _stood;
+
     private bool IsOffset => kind is TweenKind.Move or TweenKind.Rotate;
 
     public void ToStart() => Stand(From);
@@ -96,7 +99,7 @@ public sealed class TweenPart(string id, TweenKind kind) : Component
         }
     }
 
-    private Tween Start()
+    private ValueTween Start()
     {
         var (target, channel) = Aim;
         return kind == TweenKind.Shake
@@ -106,9 +109,11 @@ public sealed class TweenPart(string id, TweenKind kind) : Component
 
     private void Stand(Amount? at)
     {
-        _tween?.Kill();
         var (target, channel) = Aim;
-        channel.Write(target, kind == TweenKind.Shake ? Value(null) : Value(at));
+        var value = kind == TweenKind.Shake ? Value(null) : Value(at);
+        _tween?.Kill();
+        (_tween, _stood) = (null, value);
+        channel.Write(target, value);
     }
 
     private Vector4 Value(Amount? amount)
@@ -120,18 +125,24 @@ public sealed class TweenPart(string id, TweenKind kind) : Component
     /// <summary>All motions of the object together: one that is asked late must not take another one's half way for rest.</summary>
     private void Remember()
     {
-        if (_rest is not null)
-        {
-            return;
-        }
-
-        // A motion may add a group on the way.
+        var (target, channel) = Aim;
+        var now = channel.Read(target);
+        var placed = kind == TweenKind.Move;
+        // A motion may have added a group on the way, so the list can grow.
         for (var i = 0; i < Object.Components.Count; i++)
         {
-            if (Object.Components[i] is TweenPart { _rest: null } other)
+            if (Object.Components[i] is TweenPart other)
             {
-                var (target, channel) = other.Aim;
-                other._rest = channel.Read(target);
+                other._rest ??= other.Aim.Channel.Read(other.Aim.Target);
+                placed &= other.Kind != TweenKind.Move || other.Last is not { } last || (last - now).LengthSquared() > 1e-4f;
+            }
+        }
+
+        foreach (var part in placed ? Object.Components : [])
+        {
+            if (part is TweenPart { Kind: TweenKind.Move } other)
+            {
+                other._rest = now;
             }
         }
     }

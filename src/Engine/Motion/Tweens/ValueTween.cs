@@ -10,6 +10,9 @@ internal class ValueTween(object target, Channel channel, Vector4 to, double len
 
     internal Channel Channel => channel;
 
+    /// <summary>What it wrote last.</summary>
+    internal Vector4? Last { get; private set; }
+
     protected Vector4 From => _from;
 
     internal ValueTween StartAt(Vector4 from)
@@ -34,7 +37,9 @@ internal class ValueTween(object target, Channel channel, Vector4 to, double len
             StartAt(FindFrom());
         }
 
-        channel.Write(Target!, At((float)share));
+        var value = At((float)share);
+        Last = value;
+        channel.Write(Target!, value);
     }
 }
 
@@ -74,13 +79,12 @@ internal sealed class JumpTween(object target, Channel channel, Vector4 to, floa
 internal sealed class WobbleTween(object target, Channel channel, Vector4 amount, double swings, bool shaken, double length) : ValueTween(target, channel, amount, length, Ease.Linear)
 {
     private readonly Vector4 _amount = amount;
-    private Vector4 _last;
 
     private protected override Vector4 FindFrom()
     {
         var now = base.FindFrom();
         var before = Host.Current.Tweens.LastWobble(this);
-        var rest = before is not null && (!before.Ended || before._last == now) ? before.From : now;
+        var rest = before is not null && (!before.Ended || before.Last == now) ? before.From : now;
         before?.Kill();
         return rest;
     }
@@ -89,13 +93,13 @@ internal sealed class WobbleTween(object target, Channel channel, Vector4 amount
     {
         if (share is <= 0 or >= 1)
         {
-            return _last = From;
+            return From;
         }
 
         var angle = (float)(share * swings * Math.Tau);
         var way = shaken
             ? new Vector4(MathF.Sin(angle), MathF.Sin(angle * 1.31f + 1.7f), MathF.Sin(angle * 0.83f + 4.1f), 0)
             : new Vector4(MathF.Sin(angle));
-        return _last = From + _amount * way * (1 - share) * (1 - share);
+        return From + _amount * way * (1 - share) * (1 - share);
     }
 }

@@ -1,15 +1,2 @@
-/// <summary>The end of the boot. The Game scene reads the save itself.</summary>
-public class SyncGameData : BTSProcessor
-{
-    public override IEnumerable<Wait> Execute()
-    {
-        yield return Next.Frame;
-        Leave();
-    }
-
-    public override void Leave()
-    {
-        _loadingUI?.UpdateLoading(1);
-        _OnCompleteProcessor();
-    }
-}
+/// <summary>The end of the boot. The controllers of the Game scene read the save themselves.</summary>
+public class SyncGameData() : ShortStep(1);

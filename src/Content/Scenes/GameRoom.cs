@@ -1,0 +1,77 @@
+using Brambleworks.Interaction;
+using Scene;
+
+namespace Tindra.Content.Scenes;
+
+/// <summary>The game's world and everything that runs it.</summary>
+internal static class GameRoom
+{
+    [SceneFunction("Game")]
+    private static SceneObject[] Build()
+    {
+        var play = new GamePlayManager
+        {
+            bannerController = new BannerController(),
+            eventController = new EventController(),
+        };
+        return
+        [
+            new("Game", new GameScene { mType = ContentsThemaType.Game }),
+            new SceneObject("Play", play, play.bannerController, play.eventController) { Tag = "GameController" },
+            new("Pools", new InstancePoolManager()),
+            new("Travelers about", new InteractiveObjectManager()),
+            new("Weather", new WeatherController()),
+            new("Skills", new SkillController()),
+            new("Graphic", new GraphicManager()),
+            Controllers(play),
+            Eye(),
+        ];
+    }
+
+    /// <summary>
+    /// Each controller is made ready after those above it, so the order is a list of needs: balances first; then the bag, before accessories and offers;
+    /// the camp, before the island; the places, before their landmarks; the shop, before the travelers whom it lets in; the pieces, before the workshop that tells them its news;
+    /// the quests after everybody whose early reports would be counted twice; the camera when the opened places are known.
+    /// </summary>
+    private static SceneObject Controllers(GamePlayManager play)
+    {
+        var controllers = new SceneObject("Controllers");
+        Add(play.moneyDataController = new MoneyDataController());
+        Add(play.inventoryController = new InventoryController());
+        Add(play.baseCampController = new BaseCampController());
+        Add(play.travelAreaController = new TravelAreaController());
+        Add(play.landmarkController = new LandmarkController());
+        Add(new ShopManager());
+        Add(play.travelerController = new TravelerController());
+        Add(new DecoObjectController());
+        Add(play.decoMakingDataController = new DecoMakingDataController());
+        Add(play.travelerInviteController = new TravelerInviteController());
+        Add(new EnvironmentObjectController());
+        Add(play.photoMissionController = new PhotoMissionController());
+        Add(play.cutSceneController = new CutSceneController());
+        Add(new AttendanceController());
+        Add(play.questController = new QuestController());
+        controllers.Add(Camerawork());
+        return controllers;
+
+        void Add(Component controller) => controllers.Add(new SceneObject(controller.GetType().Name, controller));
+    }
+
+    private static SceneObject Camerawork()
+    {
+        var manager = new CameraManager
+        {
+            cameraMoveController = new CameraMoveController(),
+            targetViewController = new TargetViewController(),
+        };
+        return new SceneObject(nameof(CameraManager), manager, manager.cameraMoveController, manager.targetViewController);
+    }
+
+    /// <summary>The player's view of the camp.</summary>
+    private static SceneObject Eye() => new("Main Camera", new Camera { FieldOfView = 33 })
+    {
+        Tag = Camera.MainTag,
+        LocalPosition = new Vector3(0, 34, -55),
+        LocalEuler = new Vector3(31, 0, 0),
+    };
+}

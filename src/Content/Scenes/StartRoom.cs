@@ -1,0 +1,46 @@
+using Tindra.Content.Screens.Boot;
+
+namespace Tindra.Content.Scenes;
+
+/// <summary>What lives for the whole run: screens, save, sound and the managers that outlast the game's world.</summary>
+internal static class StartRoom
+{
+    [SceneFunction("Start")]
+    private static SceneObject[] Build() =>
+    [
+        new("Main", new Main()),
+        Screens(),
+        new("Localization", new Localization()),
+        new("Save", new LocalUserInfo()),
+        new("Touch", new TouchManager()),
+        Sound(),
+        new("Ads", new AdManager()),
+        new("Scenes", new global::Scene.SceneManager()),
+        new("Messages", new MessageManager()),
+        new("Time", new TimeManager()),
+        new("Day", new GameTimer()),
+        new("Tables", new CSVDataManager()),
+        new("Resources", new ResourceManager()),
+        new("Server", new WASServerClient()),
+        new("Blank", new Camera { ClearColor = Theme.Paper, Mask = 0, Order = -100 }),
+    ];
+
+    private static SceneObject Screens()
+    {
+        var manager = new UIManager();
+        var canvas = Element(new Canvas(), manager.startBackground = MorningSky.Build()).Named("Canvas").With(manager).Object;
+        manager.uiCanvas = canvas;
+        return canvas;
+    }
+
+    private static SceneObject Sound()
+    {
+        var manager = new SoundManager
+        {
+            volumeController = new VolumeController(),
+            ambientController = new AmbientSoundController(),
+            bgmController = new BGMController(),
+        };
+        return new SceneObject("Sound", manager, manager.volumeController, manager.ambientController, manager.bgmController);
+    }
+}

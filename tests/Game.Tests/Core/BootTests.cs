@@ -1,0 +1,29 @@
+namespace Tindra.Tests;
+
+public sealed class BootTests
+{
+    /// <summary>Who needs whom at the start is only an order of frames: places before clouds, balances before prices.</summary>
+    [Fact]
+    public void The_game_starts_in_its_order()
+    {
+        using var game = new TestGame();
+        Assert.Equal(
+            """
+            Loading: the sky goes
+            Loading: BTSLoadingUI opens
+            Loading: 20%
+            Loading: 30%
+            Loading: 40%
+            Loading: 50%
+            Loading: 70%
+            Loading: 82%
+            Loading: 90%
+            Loading: 100%
+            Game 1: Init, while Start is still active
+            Game 1: scene Game is active
+            Game 3: SyncData
+            Game 6: BTSLoadingUI closes
+            """.ReplaceLineEndings("\n"),
+            new BootLog(game).Text);
+    }
+}

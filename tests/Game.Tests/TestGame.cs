@@ -1,0 +1,202 @@
+using System.Text;
+using Tindra.Content;
+
+namespace Tindra.Tests;
+
+/// <summary>
+/// The whole game without a window. A test plays it as a person would: <c>game.Boot(); game.Tap("Start"); game.Wait(5); Assert.Contains("Camp", game.Text);</c>
+/// Minutes of play take milliseconds. Settings and saves stay in memory; <see cref="Reopen"/> starts the game again with them.
+/// </summary>
+public sealed class TestGame : IDisposable
+{
+    private const double Frame = 1 / 60.0;
+
+    /// <summary>A new player who has agreed to the terms. It is noon, so that no test meets midnight by chance.</summary>
+    public TestGame(DateTime? now = null)
+    {
+        Clock = new ManualClock(now ?? new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc));
+        Host = new Host(new HostOptions { Clock = Clock, Seed = 1, Content = [typeof(Root).Assembly] });
+        Host.Stores.Protected.Set(ConstantValue.term_agree, true);
+    }
+
+    public Host Host { get; }
+
+    public ManualClock Clock { get; }
+
+    /// <summary>Warnings and errors so far.</summary>
+    public IEnumerable<string> Troubles => Host.Journal.Lines.Where(line => line.Kind != LogKind.Info).Select(line => $"{line.Kind}: {line.Text}\n{line.Trace}");
+
+    /// <summary>All that can be read on the screen, a line for each text.</summary>
+    public string Text
+    {
+        get
+        {
+            var text = new StringBuilder();
+            foreach (var label in Visible<Label>())
+            {
+                text.AppendLine(label.Text);
+            }
+
+            return text.ToString();
+        }
+    }
+
+    /// <summary>From the start of the program to the first screen that waits for the player.</summary>
+    /// <param name="afterFrame">To watch it.</param>
+    public TestGame Boot(Action? afterFrame = null)
+    {
+        Root.Start(Host);
+        Until(
+            () =>
+            {
+                afterFrame?.Invoke();
+                return GamePlayManager.Instance.Alive() && !UIManager.Instance.IsOpen(E_UIType.BTSLoadingUI);
+            },
+            "the end of the boot");
+        return this;
+    }
+
+    /// <summary>Boots and leaves the title.</summary>
+    public TestGame Play()
+    {
+        Boot();
+        ((GameScene)global::Scene.SceneManager.Instance.CurrentContentScene!).StartGame();
+        Step();
+        return this;
+    }
+
+    public void Step(int frames = 1)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            Clock.Add(Frame);
+            Host.Step(Frame);
+        }
+    }
+
+    public void Wait(double seconds) => Step((int)Math.Round(seconds / Frame));
+
+    /// <param name="condition">Asked after every frame.</param>
+    /// <param name="what">Said when it does not come true in time.</param>
+    /// <param name="seconds">How long to wait at most.</param>
+    public void Until(Func<bool> condition, string what = "it", double seconds = 60)
+    {
+        for (var time = 0.0; !condition(); time += Frame)
+        {
+            if (time > seconds)
+            {
+                Assert.Fail($"Waited {seconds} s for {what}.\nOn the screen:\n{Text}\nTroubles:\n{string.Join('\n', Troubles)}");
+            }
+
+            Step();
+        }
+    }
+
+    /// <summary>Clicks an element, found by its name or by what is written on it. Fails when another element covers it.</summary>
+    public void Tap(string element) => Tap(Find(element));
+
+    public void Tap(SceneObject element)
+    {
+        var rect = element.Rect!;
+        var at = rect.ToScreen((rect.Low + rect.High) / 2);
+        Host.Pointer.Move(at.X, at.Y);
+        Step();
+        var hit = Host.Pointer.Over;
+        Assert.True(hit is not null && IsPart(hit, element), $"{element.Path} cannot be tapped: {hit?.Path ?? "nothing"} is there");
+        Click();
+    }
+
+    /// <summary>Clicks a place on the screen, in units from the lower left corner.</summary>
+    public void Tap(float x, float y)
+    {
+        Host.Pointer.Move(x, y);
+        Step();
+        Click();
+    }
+
+    public void Drag(Vector2 from, Vector2 to, double seconds = 0.3)
+    {
+        Host.Pointer.Move(from.X, from.Y);
+        Host.Pointer.Press();
+        Step();
+        var frames = Math.Max(1, (int)(seconds / Frame));
+        for (var i = 1; i <= frames; i++)
+        {
+            var at = Vector2.Lerp(from, to, i / (float)frames);
+            Host.Pointer.Move(at.X, at.Y);
+            Step();
+        }
+
+        Host.Pointer.Release();
+        Step();
+    }
+
+    /// <summary>The game is minimised for so long.</summary>
+    public void Minimize(double seconds)
+    {
+        Host.SetPaused(true);
+        Clock.Add(seconds);
+        Host.SetPaused(false);
+        Step();
+    }
+
+    /// <summary>Closes the game and starts the program again some time later, with everything that was stored.</summary>
+    public TestGame Reopen(double secondsLater = 0)
+    {
+        Host.Quit();
+        Step();
+        Clock.Add(secondsLater);
+        var next = new TestGame(Clock.UtcNow);
+        Copy(Host.Stores.Plain, next.Host.Stores.Plain);
+        Copy(Host.Stores.Protected, next.Host.Stores.Protected);
+        return next;
+
+        static void Copy(SettingsStore from, SettingsStore to)
+        {
+            foreach (var key in from.Keys)
+            {
+                to.Set(key, from.Get(key, ""));
+            }
+        }
+    }
+
+    /// <summary>A visible element of that name, or with that text.</summary>
+    public SceneObject Find(string element)
+    {
+        var found = Visible<Graphic>().FirstOrDefault(graphic => graphic.Object.Name == element)
+            ?? Visible<Label>().FirstOrDefault(label => label.Text == element);
+        Assert.True(found is not null, $"There is no {element} on the screen:\n{Text}");
+        return found.Object.GetAbove<Selectable>()?.Object ?? found.Object;
+    }
+
+    public void Dispose() => Host.Dispose();
+
+    private static bool IsPart(SceneObject one, SceneObject whole)
+    {
+        for (var above = one; above is not null; above = above.Parent)
+        {
+            if (above == whole)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    private void Click()
+    {
+        Host.Pointer.Press();
+        Host.Pointer.Release();
+        Step(2);
+    }
+
+    private List<T> Visible<T>() where T : Graphic
+    {
+        var found = new List<T>();
+        Host.Enter();
+        Host.Stage.FindAll(found);
+        found.RemoveAll(static graphic => !graphic.IsRunning || graphic.Alpha <= 0);
+        return found;
+    }
+}
