@@ -1,5 +1,6 @@
 using System.Text;
 using Tindra.Content;
+using Tindra.Server;
 
 namespace Tindra.Tests;
 
@@ -11,12 +12,18 @@ public sealed class TestGame : IDisposable
 {
     private const double Frame = 1 / 60.0;
 
+    private readonly GameServer _server;
+
     /// <summary>A new player who has agreed to the terms. It is noon, so that no test meets midnight by chance.</summary>
     public TestGame(DateTime? now = null)
+        : this(new ManualClock(now ?? new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc)), null) => Host.Stores.Protected.Set(ConstantValue.term_agree, true);
+
+    private TestGame(ManualClock clock, GameServer? server)
     {
-        Clock = new ManualClock(now ?? new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc));
-        Host = new Host(new HostOptions { Clock = Clock, Seed = 1, Content = [typeof(Root).Assembly] });
-        Host.Stores.Protected.Set(ConstantValue.term_agree, true);
+        Clock = clock;
+        _server = server ?? new GameServer(new ServerOptions { Clock = clock });
+        Host = new Host(new HostOptions { Clock = clock, Seed = 1, Content = [typeof(Root).Assembly] });
+        _server.Join(Host, ServerInfo.OwnServer);
     }
 
     public Host Host { get; }
@@ -146,7 +153,7 @@ public sealed class TestGame : IDisposable
         Host.Quit();
         Step();
         Clock.Add(secondsLater);
-        var next = new TestGame(Clock.UtcNow);
+        var next = new TestGame(Clock, _server);
         Copy(Host.Stores.Plain, next.Host.Stores.Plain);
         Copy(Host.Stores.Protected, next.Host.Stores.Protected);
         return next;

@@ -49,6 +49,7 @@ internal static class GameRoom
         Add(new EnvironmentObjectController());
         Add(play.photoMissionController = new PhotoMissionController());
         Add(play.cutSceneController = new CutSceneController());
+        Add(new MailDataController());
         Add(new AttendanceController());
         Add(play.questController = new QuestController());
         controllers.Add(Camerawork());

@@ -21,7 +21,8 @@ internal static class StartRoom
         new("Day", new GameTimer()),
         new("Tables", new CSVDataManager()),
         new("Resources", new ResourceManager()),
-        new("Server", new WASServerClient()),
+        new("Server", new ServerInfo(), new WASServerClient()),
+        new("Reminders", new PushNotiManager(), new ApplicationFocusManager()),
         new("Blank", new Camera { ClearColor = Theme.Paper, Mask = 0, Order = -100 }),
     ];
 

@@ -17,7 +17,7 @@ internal sealed class BootLog
         game.Boot(Look);
     }
 
-    public string Text => string.Join('\n', _lines);
+    public IReadOnlyList<string> Lines => _lines;
 
     private void Look()
     {

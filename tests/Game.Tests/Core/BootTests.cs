@@ -8,22 +8,17 @@ public sealed class BootTests
     {
         using var game = new TestGame();
         Assert.Equal(
-            """
-            Loading: the sky goes
-            Loading: BTSLoadingUI opens
-            Loading: 20%
-            Loading: 30%
-            Loading: 40%
-            Loading: 50%
-            Loading: 70%
-            Loading: 82%
-            Loading: 90%
-            Loading: 100%
-            Game 1: Init, while Start is still active
-            Game 1: scene Game is active
-            Game 3: SyncData
-            Game 6: BTSLoadingUI closes
-            """.ReplaceLineEndings("\n"),
-            new BootLog(game).Text);
+            [
+                "Loading: the sky goes",
+                "Loading: BTSLoadingUI opens",
+                "Loading: 20%", "Loading: 30%", "Loading: 40%",
+                "Loading: 52%", "Loading: 55%", "Loading: 60%", "Loading: 70%",
+                "Loading: 82%", "Loading: 90%", "Loading: 100%",
+                "Game 1: Init, while Start is still active",
+                "Game 1: scene Game is active",
+                "Game 3: SyncData",
+                "Game 6: BTSLoadingUI closes",
+            ],
+            new BootLog(game).Lines);
     }
 }
