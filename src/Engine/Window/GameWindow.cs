@@ -164,7 +164,7 @@ public sealed class GameWindow : IDisposable
         Raylib.ClearBackground(Raylib_cs.Color.Black);
         foreach (var layer in _layers)
         {
-            Aim();
+            Aim(Frame);
             layer.Draw(Frame);
         }
 
@@ -174,13 +174,13 @@ public sealed class GameWindow : IDisposable
     }
 
     /// <summary>Layers draw in pixels of the picture, from its upper left corner.</summary>
-    private void Aim()
+    internal static void Aim(WindowFrame frame)
     {
         Rlgl.DrawRenderBatchActive();
-        Rlgl.Viewport(Frame.Left, Frame.WindowHeight - Frame.Top - Frame.Height, Frame.Width, Frame.Height);
+        Rlgl.Viewport(frame.Left, frame.WindowHeight - frame.Top - frame.Height, frame.Width, frame.Height);
         Rlgl.MatrixMode(MatrixMode.Projection);
         Rlgl.LoadIdentity();
-        Rlgl.Ortho(0, Frame.Width, Frame.Height, 0, 0, 1);
+        Rlgl.Ortho(0, frame.Width, frame.Height, 0, 0, 1);
         Rlgl.MatrixMode(MatrixMode.ModelView);
         Rlgl.LoadIdentity();
     }

@@ -62,6 +62,17 @@ public sealed partial class Pen
         Cut(corners.Append('Z').ToString(), color, radius * 0.24f, depth);
     }
 
+    /// <summary>Another icon as a part of this one; its middle lies there.</summary>
+    public void Put(Sprite icon, float x, float y, float size, float degrees = 0)
+    {
+        Canvas.Save();
+        Canvas.Translate(x, y);
+        Canvas.RotateDegrees(degrees);
+        Canvas.Translate(-size / 2, -size / 2);
+        icon.Drawing.Paint(this, size, size);
+        Canvas.Restore();
+    }
+
     private void Felt(SKPath path, Color color, float depth)
     {
         Fill(path, color);

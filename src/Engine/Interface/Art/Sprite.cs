@@ -26,6 +26,15 @@ public sealed class Sprite
         Stretches = true;
     }
 
+    /// <summary>A photo of a model, taken when it is first shown and then kept. Without a graphics card there may be none: then nothing shows.</summary>
+    public Sprite(string name, Vector2 size, Func<Sprite?> take)
+    {
+        (Name, Size) = (name, size);
+        Drawing = new PhotoDrawing(new Lazy<Sprite?>(take));
+    }
+
+    private Sprite(string name, Sprite same) => (Name, Size, Drawing, Stretches, Image) = (name, same.Size, same.Drawing, same.Stretches, same.Image);
+
     private Sprite(string name, SKImage image)
     {
         (Name, Image) = (name, image);
@@ -46,6 +55,9 @@ public sealed class Sprite
     internal SKImage? Image { get; }
 
     public static implicit operator Sprite(Drawing drawing) => new("", drawing);
+
+    /// <summary>The same picture under another name.</summary>
+    public Sprite Named(string name) => new(name, this);
 
     /// <summary>From a file's bytes (PNG, JPEG, WebP). Unreadable ones give null.</summary>
     public static Sprite? FromFile(string name, ReadOnlySpan<byte> bytes)
@@ -72,6 +84,11 @@ public sealed class Sprite
             pen.Canvas.Scale(width / IconField, height / IconField);
             Sprite._icon!(pen);
         }
+    }
+
+    private sealed record PhotoDrawing(Lazy<Sprite?> Photo) : Drawing
+    {
+        public override void Paint(Pen pen, float width, float height) => Photo.Value?.Drawing.Paint(pen, width, height);
     }
 
     private sealed record PixelDrawing(SKImage Pixels) : Drawing
