@@ -1,4 +1,6 @@
+using System.Net;
 using Tindra.Engine;
+using Tindra.Server;
 
 namespace Tindra;
 
@@ -23,6 +25,11 @@ internal static class Launch
             }
         };
 
+        using var doors = new DesktopDoors();
+        host.Device.Doors = doors;
+        using var server = options.Connect ? null : new GameServer(ServerOptions(options));
+        server?.Join(host, ServerInfo.OwnServer);
+
         var (width, height) = options.Window ?? options.Screen;
         using var window = GameWindow.Open(host, "Tindra", width, height, out var problem);
         if (window is null)
@@ -41,4 +48,25 @@ internal static class Launch
         window.Run();
         return 0;
     }
+
+    /// <summary>Answers until the program is ended.</summary>
+    public static int Serve(Options options)
+    {
+        using var server = new GameServer(ServerOptions(options));
+        try
+        {
+            using var port = new LoopbackServer(server);
+            Console.WriteLine($"The game server answers at {port.Address}. Ctrl+C ends it.");
+            port.Wait();
+            return 0;
+        }
+        catch (HttpListenerException failure)
+        {
+            Console.Error.WriteLine($"Port {LoopbackServer.UsualPort} cannot be used: {failure.Message}");
+            return 1;
+        }
+    }
+
+    private static ServerOptions ServerOptions(Options options) =>
+        new() { Folder = options.DataFolder, Files = Path.Combine(AppContext.BaseDirectory, "Pages", "Banners") };
 }

@@ -11,6 +11,8 @@ internal sealed record Options
           --size WxH        the screen that the game draws: 720x1280, 720x1560 or 960x1280
           --window WxH      the size of the window at the start
           --play "SCRIPT"   plays by itself: "2 tap 360 640; 5 picture a.png; 6 quit", each line with its second
+          --serve           no window: only the game server, for this computer alone (127.0.0.1:19000)
+          --connect         plays with such a server instead of the one inside the game
           --help
         """;
 
@@ -22,6 +24,10 @@ internal sealed record Options
     public (int Width, int Height)? Window { get; private set; }
 
     public string Script { get; private set; } = "";
+
+    public bool Serve { get; private set; }
+
+    public bool Connect { get; private set; }
 
     public bool Help { get; private set; }
 
@@ -37,6 +43,12 @@ internal sealed record Options
             {
                 case "--help":
                     options.Help = true;
+                    continue;
+                case "--serve":
+                    options.Serve = true;
+                    continue;
+                case "--connect":
+                    options.Connect = true;
                     continue;
                 case "--data" when value.Length > 0:
                     options.DataFolder = Path.GetFullPath(value);

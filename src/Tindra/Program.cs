@@ -13,4 +13,12 @@ if (options.Help)
     return 0;
 }
 
-return Launch.Play(options);
+try
+{
+    return options.Serve ? Launch.Serve(options) : Launch.Play(options);
+}
+catch (DataFolderException failure)
+{
+    Console.Error.WriteLine(failure.Message);
+    return 1;
+}

@@ -84,6 +84,7 @@ public sealed class GameWindow : IDisposable
             var frames = Math.Clamp(_host.TargetFrameRate, 1, MostFrames);
             var elapsed = _pace.Wait(frames, look);
             Measure();
+            _host.Reminders.Step();
             if (_host.Paused)
             {
                 _pace.Skip(frames);
