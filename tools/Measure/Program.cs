@@ -1,1 +1,16 @@
-Tindra.Measure.DataSpeed.Print();
+using Tindra.Measure;
+
+switch (args)
+{
+    case ["data"]:
+        DataSpeed.Print();
+        return 0;
+    case ["world"]:
+        return WorldMeasure.Run();
+    default:
+        Console.Error.WriteLine("""
+            measure data     tables, texts and saves
+            measure world    a frame of the Lamp camp with sixteen travelers, 720 x 1280, medium quality
+            """);
+        return 2;
+}

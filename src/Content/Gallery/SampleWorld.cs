@@ -10,7 +10,7 @@ public static class SampleWorld
     [
         (1, Stance.Sit, -2.3f, 2.3f, 100, 0.44f), (5002, Stance.Sit, 0.3f, 4.3f, 184, 0.44f), (6, Stance.Sit, 2.1f, 2.7f, 250, 0.44f),
         (10005, Stance.Sit with { RightArm = 50 }, -4.5f, -5.7f, 205, 0.38f), (8, Stance.Wave, -6.4f, -7.0f, 150, -1.0f), (2, Stance.Hold, 2.7f, -6.9f, 118, 0),
-        (7, Stance.Sit, 7.2f, 5.0f, 200, 0.62f), (3, Stance.Hold, 4.6f, 3.6f, 214, 0), (5, Stance.Wave, -6.1f, 7.6f, 155, 0), (4, Stance.Wave, 1.0f, -10.2f, 176, 0),
+        (7, Stance.Sit, 7.2f, 5.0f, 200, 0.62f), (3, Stance.Hold, 4.6f, 3.6f, 214, 0), (5, Stance.Wave, -5.2f, 6.6f, 160, 0), (4, Stance.Wave, 1.0f, -10.2f, 176, 0),
         (5001, Stance.Walk, 2.6f, 7.6f, 205, 0), (5003, Stance.Walk, -1.9f, -3.9f, 60, 0), (10, Stance.Hold, 3.4f, -3.4f, 170, 0), (14, Stance.Hold, -2.2f, 8.4f, 165, 0),
         (9, Stance.Stand, 5.0f, -0.9f, 230, 0), (11, Stance.Hold, -8.0f, -1.4f, 140, 0),
     ];
@@ -46,8 +46,28 @@ public static class SampleWorld
             world.Add(new SceneObject($"Clouds {place}", new CloudModel(CloudShapes.Blanket(place))) { LocalPosition = new(x, y, z) });
         }
 
-        var fall = new SceneObject("Mist", new CloudModel(CloudShapes.Mist(1.5f))) { LocalPosition = new(-6.2f, -9.5f, -15.5f) };
-        return world.Add(fall);
+        var fall = new SceneObject("Mist", new CloudModel(CloudShapes.Mist(2.1f))) { LocalPosition = new(-6.3f, -8.6f, -13.6f) };
+        var night = new SceneObject("Night", new ByNight(true)).Add(Air.Fireflies(new(8.5f, 0.9f, 9)));
+        foreach (var (x, y, z) in ((float, float, float)[])[(-6.8f, 5.2f, -6), (-8.8f, 2.4f, -15), (7.8f, 6.4f, -5), (8, -1, -17), (3.2f, 8.6f, 10), (-2.4f, 10, 4), (10.5f, 7.8f, 18), (-10.8f, 6.8f, 14), (6.8f, 10.4f, 20), (-9.2f, 9.4f, 24), (2.4f, -6.4f, -19)])
+        {
+            night.Add(Air.SkyLantern(new(x, y, z)));
+        }
+
+        var day = new SceneObject("Day", new ByNight(false)).Add(rain ? null : Air.Petals(new(8.5f, 1.8f, 9)));
+        return world.Add(fall, night, day);
+    }
+
+    /// <summary>Its children are there at night, or by day.</summary>
+    private sealed class ByNight(bool night) : Component
+    {
+        protected override void OnUpdate()
+        {
+            var now = Scenery.Current.Sky.Float("_DayTime") > 0.7f == night;
+            foreach (var child in Object.Children)
+            {
+                child.Active = now;
+            }
+        }
     }
 
     /// <summary>Sets the weather while it is shown.</summary>

@@ -6,11 +6,15 @@ public static class CloudShapes
     private static readonly Lazy<Puff[]> SeaShape = new(() =>
     {
         var clouds = new CloudBuilder(6);
-        for (var z = -44f; z < 165; z += 9.5f)
+        for (var row = 0; row < 16; row++)
         {
-            for (var x = -62f; x < 66; x += 13)
+            for (var x = -64f + row % 2 * 8; x < 68; x += 16)
             {
-                clouds.Heap(new(x + clouds.Random(-5, 5), clouds.Random(-14.5f, -11.5f), z + clouds.Random(-4, 4)), clouds.Random(2.6f, 4.2f), 1, 5);
+                // Gaps show the sky below: without blue, clouds are not white.
+                if (clouds.Random(0, 1) < 0.82f)
+                {
+                    clouds.Heap(new(x + clouds.Random(-5, 5), clouds.Random(-12.5f, -9f), -42 + row * 13 + clouds.Random(-5, 5)), clouds.Random(2.6f, 4.6f), 1, 6);
+                }
             }
         }
 
@@ -40,14 +44,12 @@ public static class CloudShapes
     public static Puff[] Blanket(int seed)
     {
         var clouds = new CloudBuilder(100 + seed);
-        for (var row = 0; row < 4; row++)
+        for (var heap = 0; heap < 10; heap++)
         {
-            for (var column = 0; column < 5; column++)
-            {
-                var (x, z) = (-9.2f + column * 4.6f + clouds.Random(-1, 1), -7.6f + row * 5f + clouds.Random(-1, 1));
-                var middle = 1 - MathF.Min(1, new Vector2(x / 12, z / 10).Length());
-                clouds.Heap(new(x, -0.6f + 2.2f * middle, z), clouds.Random(2.0f, 2.7f), 1, 4);
-            }
+            // One in the middle, nine around it.
+            var (sin, cos) = MathF.SinCos(heap * MathF.Tau / 9 + clouds.Random(-0.2f, 0.2f));
+            var (x, z) = heap == 0 ? (0, 0) : (cos * 8.4f, sin * 6.6f);
+            clouds.Heap(new(x, heap == 0 ? 1.4f : clouds.Random(-1.2f, 0.4f), z), heap == 0 ? 3.6f : clouds.Random(2.4f, 3.3f), 1, 6);
         }
 
         return [.. clouds.Puffs];

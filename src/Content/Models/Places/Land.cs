@@ -24,7 +24,7 @@ public sealed class Land(Func<float, float> outline, int seed, LandColors colors
     public Func<Vector3, Hue?>? Paint { get; init; }
 
     /// <summary>How deep the rock hangs.</summary>
-    public float Depth { get; init; } = 10.5f;
+    public float Depth { get; init; } = 11;
 
     /// <summary>Leafy strands hang from the front edge.</summary>
     public bool HasVines { get; init; } = true;

@@ -34,7 +34,7 @@ public static class Lights
         mesh.Glow = 0;
         mesh.Turned(8, false, 0, new(0.14f, 2.69f, roof.Darker(0.2f)), new(0.25f, 2.68f, roof), new(0.24f, 2.72f, roof.Lighter(0.2f)), new(0.09f, 2.87f, roof), new(0.02f, 2.95f, roof.Lighter(0.15f)), new(0, 2.99f, 0xEDBE68));
         using var _ = mesh.At(0, 1.2f, 0);
-        mesh.Lamp(0.85f, 3.6f);
+        mesh.Lamp(0.6f, 3.4f);
     }
 
     public static void Lantern(MeshBuilder mesh, Hue paper)

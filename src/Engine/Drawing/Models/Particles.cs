@@ -32,14 +32,17 @@ public sealed class Particles : Component
     /// <summary>How many at once at the start.</summary>
     public int Burst { get; set; }
 
-    /// <summary>Seconds during which new ones come.</summary>
+    /// <summary>Head during which new ones come.</summary>
     public float Duration { get; set; } = 1;
 
     public bool Loops { get; set; } = true;
 
     public bool PlaysOnStart { get; set; } = true;
 
-    /// <summary>Seconds that one flies, from and to.</summary>
+    /// <summary>So many seconds seem to have passed when it starts: petals are in the air already.</summary>
+    public float HeadStart { get; set; }
+
+    /// <summary>Head that one flies, from and to.</summary>
     public (float From, float To) Life { get; set; } = (0.8f, 1.4f);
 
     public (float From, float To) Speed { get; set; } = (0.5f, 1);
@@ -77,6 +80,12 @@ public sealed class Particles : Component
         {
             Emit();
         }
+
+        const float step = 0.25f;
+        for (var passed = 0f; passed < HeadStart; passed += step)
+        {
+            Move(step);
+        }
     }
 
     /// <summary>No new ones; those that fly come to their end.</summary>
@@ -106,9 +115,10 @@ public sealed class Particles : Component
         Clear();
     }
 
-    protected internal override void OnUpdate()
+    protected internal override void OnUpdate() => Move((float)Time.Delta);
+
+    private void Move(float delta)
     {
-        var delta = (float)Time.Delta;
         for (var i = _count - 1; i >= 0; i--)
         {
             ref var one = ref _flying[i];

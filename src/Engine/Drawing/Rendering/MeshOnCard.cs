@@ -8,18 +8,56 @@ namespace Tindra.Engine;
 internal sealed unsafe class MeshOnCard
 {
     private const int MostCorners = ushort.MaxValue;
-    private readonly List<(uint Vertices, int Indices)> _parts = [];
+    private readonly List<(uint Vertices, int Indices)> _land = [], _water = [];
 
     private MeshOnCard(Mesh mesh)
+    {
+        Add(mesh, water: false, _land);
+        Add(mesh, water: true, _water);
+    }
+
+    /// <summary>Whether a part of it flows.</summary>
+    public bool HasWater => _water.Count > 0;
+
+    /// <summary>Uploads on first use; a mesh stays on the card for the whole run.</summary>
+    public static MeshOnCard Of(Mesh mesh) => (MeshOnCard)(mesh.Uploaded ??= new MeshOnCard(mesh));
+
+    /// <param name="water">Only what flows, or only what does not.</param>
+    /// <returns>The number of draw calls.</returns>
+    public int Draw(int instances, bool water)
+    {
+        var parts = water ? _water : _land;
+        foreach (var (vertices, indices) in parts)
+        {
+            Rlgl.EnableVertexArray(vertices);
+            if (instances == 1)
+            {
+                Rlgl.DrawVertexArrayElements(0, indices, null);
+            }
+            else
+            {
+                Rlgl.DrawVertexArrayElementsInstanced(0, indices, null, instances);
+            }
+        }
+
+        return parts.Count;
+    }
+
+    private static void Add(Mesh mesh, bool water, List<(uint Vertices, int Indices)> parts)
     {
         var corners = new List<Corner>();
         var known = new Dictionary<int, ushort>();
         var indices = new List<ushort>();
         for (var i = 0; i < mesh.Indices.Length; i += 3)
         {
+            if (mesh.Vertices[mesh.Indices[i]].Flow != Flow.None != water)
+            {
+                continue;
+            }
+
             if (corners.Count + 3 > MostCorners)
             {
-                Upload(corners, indices);
+                Upload(corners, indices, parts);
                 corners.Clear();
                 known.Clear();
                 indices.Clear();
@@ -38,32 +76,10 @@ internal sealed unsafe class MeshOnCard
             }
         }
 
-        Upload(corners, indices);
+        Upload(corners, indices, parts);
     }
 
-    /// <summary>Uploads on first use; a mesh stays on the card for the whole run.</summary>
-    public static MeshOnCard Of(Mesh mesh) => (MeshOnCard)(mesh.Uploaded ??= new MeshOnCard(mesh));
-
-    /// <returns>The number of draw calls.</returns>
-    public int Draw(int instances)
-    {
-        foreach (var (vertices, indices) in _parts)
-        {
-            Rlgl.EnableVertexArray(vertices);
-            if (instances == 1)
-            {
-                Rlgl.DrawVertexArrayElements(0, indices, null);
-            }
-            else
-            {
-                Rlgl.DrawVertexArrayElementsInstanced(0, indices, null, instances);
-            }
-        }
-
-        return _parts.Count;
-    }
-
-    private void Upload(List<Corner> corners, List<ushort> indices)
+    private static void Upload(List<Corner> corners, List<ushort> indices, List<(uint Vertices, int Indices)> parts)
     {
         if (indices.Count == 0)
         {
@@ -88,7 +104,7 @@ internal sealed unsafe class MeshOnCard
         }
 
         Rlgl.DisableVertexArray();
-        _parts.Add((array, indices.Count));
+        parts.Add((array, indices.Count));
 
         static void Attribute(uint index, int count, int type, bool normalized, int offset)
         {

@@ -12,6 +12,7 @@ internal sealed class ModelPainter
     private MeshModel[] _chosen = new MeshModel[256];
     private long[] _order = new long[256];
     private int _count;
+    private bool _water;
 
     public int DrawCalls { get; set; }
 
@@ -31,8 +32,27 @@ internal sealed class ModelPainter
         _chosen[_count++] = model;
     }
 
-    public void Draw(ShaderProgram shader, float lamps, float night)
+    /// <summary>Leaves only those with a part that flows.</summary>
+    /// <returns>False when there are none.</returns>
+    public bool KeepWater()
     {
+        var count = 0;
+        for (var i = 0; i < _count; i++)
+        {
+            if (MeshOnCard.Of(_chosen[i].Mesh!).HasWater)
+            {
+                (_order[count], _chosen[count]) = (_order[i], _chosen[i]);
+                count++;
+            }
+        }
+
+        _count = count;
+        return count > 0;
+    }
+
+    public void Draw(ShaderProgram shader, float lamps, float night, bool water = false)
+    {
+        _water = water;
         Array.Sort(_order, _chosen, 0, _count);
         for (var i = 0; i < _count;)
         {
@@ -67,7 +87,7 @@ internal sealed class ModelPainter
         shader.Set("parts", _parts.AsSpan(0, parts * 3));
         shader.Set("looks", _looks.AsSpan(0, instances));
         shader.Set("body", asBody ? 1 : 0);
-        DrawCalls += MeshOnCard.Of(model.Mesh!).Draw(instances);
+        DrawCalls += MeshOnCard.Of(model.Mesh!).Draw(instances, _water);
     }
 
     private void Place(int part, in Matrix4x4 world)

@@ -56,18 +56,20 @@ internal sealed class PassChain(ShaderSet shaders)
         }
 
         Rlgl.Viewport(x, y, width, height);
-        var (shader, style, profile) = (shaders.Finish, view.Style, view.Profile);
+        var (style, profile) = (view.Style, view.Profile);
         var color = profile?.Find<ColorAdjustments>() is { Active: true } adjust ? adjust : null;
         var drops = view.Scenery.Pass<RainOnLens>() is { Active: true } rain ? rain : null;
+        var strokes = style.Hazy ? view.Light.Rain * 0.55f : 0;
+        var shader = shaders.Finish(strokes > 0, drops is not null, view.SmoothsWell && targets.Scale <= 1.4f, style.CutOut);
         shader.Use();
         shader.Set("pixel", new Vector2(1f / width, 1f / height));
-        shader.Set("smoothEdges", targets.Scale > 1.4f ? 0f : view.SmoothsWell ? 2 : 1);
+        shader.Set("smoothEdges", targets.Scale > 1.4f ? 0f : 1);
         shader.Set("focus", style.Focus + view.Lens.Shift * 0.5f);
         shader.Set("lensBlur", style.LensBlur);
         shader.Set("veil", view.Veil);
         // Lamps always have a halo; the effect adds what makes them dazzle.
         shader.Set("bloom", halo + (profile?.Find<Bloom>() is { Active: true } bloom ? bloom.Intensity : 0));
-        shader.Set("rain", view.Light.Rain * (style.Hazy ? 0.55f : 0));
+        shader.Set("rain", strokes);
         shader.Set("time", view.Time);
         shader.Set("vignette", Vector3.Lerp(Vector3.One, view.Light.Hour.Shade, style.Vignette));
         shader.Set("curve", profile?.Find<Tonemapping>() is { Active: false } ? 0f : 0.16f);
@@ -75,7 +77,6 @@ internal sealed class PassChain(ShaderSet shaders)
             1 + (color?.Contrast ?? 0) / 100, 1 + (color?.Saturation ?? 0) / 100, profile?.Find<FilmGrain>() is { Active: true } grain ? grain.Intensity : 0, 0));
         shader.Set("tint", color is null ? Vector3.One : new Vector3(color.Filter.R, color.Filter.G, color.Filter.B));
         shader.Set("drops", drops is null ? Vector3.Zero : new Vector3(drops.Size, drops.Speed, drops.Distortion));
-        shader.Set("cutOut", style.CutOut ? 1f : 0);
         shader.Set("scene", _scene);
         shader.Set("soft", targets.Soft.Color);
         shader.Set("glow", (view.Veil > 0 ? targets.Veil : targets.Glow).Color);

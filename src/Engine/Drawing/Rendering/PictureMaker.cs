@@ -110,9 +110,32 @@ internal sealed class PictureMaker(ShaderSet shaders)
 
     private void DrawModels(View view, PictureTargets targets)
     {
+        var sight = new Frustum(view.Lens.ViewProjection);
+        _models.Clear();
+        foreach (var model in view.Scenery.Models)
+        {
+            if (model.Mesh is not null && model.Chosen && (1 << model.Object.Layer & view.Mask) != 0 && sight.Sees(model.Bounds))
+            {
+                _models.Add(model);
+            }
+        }
+
         Rlgl.SetCullFace(CullFront);
-        var (shader, light, maps) = (shaders.World, view.Light, view.Maps);
-        var wind = view.Scenery.Values.Vector("_Wind");
+        var (values, lit) = (view.Scenery.Values, view.Maps.Lamps.IsLit);
+        var night = values.Has("_NightFade") ? values.Float("_NightFade") : view.Scenery.Sky.Float("_DayTime");
+        _models.DrawCalls = 0;
+        _models.Draw(UseWorld(view, targets, shaders.World(lit, water: false)), view.Light.Lamps, night);
+        if (_models.KeepWater())
+        {
+            _models.Draw(UseWorld(view, targets, shaders.World(lit, water: true)), view.Light.Lamps, night, water: true);
+        }
+
+        DrawCalls += _models.DrawCalls;
+    }
+
+    private static ShaderProgram UseWorld(View view, PictureTargets targets, ShaderProgram shader)
+    {
+        var (light, maps, wind) = (view.Light, view.Maps, view.Scenery.Values.Vector("_Wind"));
         shader.Use();
         SetAir(shader, view, targets.Scene);
         shader.Set("viewProjection", view.Lens.ViewProjection);
@@ -125,7 +148,6 @@ internal sealed class PictureMaker(ShaderSet shaders)
         shader.Set("shade", light.Shade);
         shader.Set("bounce", light.Bounce);
         shader.Set("lampLight", DayLight.Lamp);
-        shader.Set("lampsOn", maps.Lamps.IsLit ? 1f : 0);
         shader.Set("shadowTaps", (float)(view.Scenery.Sun is { CastsShadows: false } ? 0 : view.ShadowTaps));
         shader.Set("fog", light.Fog);
         shader.Set("groundArea", maps.Ground.Area);
@@ -136,20 +158,7 @@ internal sealed class PictureMaker(ShaderSet shaders)
         shader.Set("shadowMap", maps.Shadow.Texture);
         shader.Set("groundMap", maps.Ground.Texture);
         shader.Set("lampMap", maps.Lamps.Texture);
-
-        var sight = new Frustum(view.Lens.ViewProjection);
-        _models.Clear();
-        foreach (var model in view.Scenery.Models)
-        {
-            if (model.Mesh is not null && model.Chosen && (1 << model.Object.Layer & view.Mask) != 0 && sight.Sees(model.Bounds))
-            {
-                _models.Add(model);
-            }
-        }
-
-        _models.DrawCalls = 0;
-        _models.Draw(shader, light.Lamps, view.Scenery.Values.Has("_NightFade") ? view.Scenery.Values.Float("_NightFade") : view.Scenery.Sky.Float("_DayTime"));
-        DrawCalls += _models.DrawCalls;
+        return shader;
     }
 
     private void DrawClouds(View view, PictureTargets targets)

@@ -12,13 +12,23 @@ internal sealed unsafe class ShaderProgram : IDisposable
     private readonly Dictionary<string, int> _locations = [];
     private int _slots;
 
-    public ShaderProgram(string vertexFile, string fragmentFile)
+    /// <param name="with">Parts of the shader that are wanted. A renderer on the processor pays for every branch, taken or not, so they are left out of the text.</param>
+    public ShaderProgram(string vertexFile, string fragmentFile, params ReadOnlySpan<string> with)
     {
-        _shader = Raylib.LoadShaderFromMemory(Read(vertexFile), Read(fragmentFile));
+        var wanted = "";
+        foreach (var part in with)
+        {
+            wanted += $"#define {part}\n";
+        }
+
+        _shader = Raylib.LoadShaderFromMemory(Read(vertexFile), Wanted(Read(fragmentFile)));
         if (!Raylib.IsShaderValid(_shader) || _shader.Id == Rlgl.GetShaderIdDefault())
         {
             throw new InvalidOperationException($"The graphics driver refuses {vertexFile} and {fragmentFile}");
         }
+
+        // The version line must stay the first one.
+        string Wanted(string text) => text.IndexOf('\n') is var end && text.StartsWith("#version", StringComparison.Ordinal) ? text.Insert(end + 1, wanted) : text;
     }
 
     public void Use()

@@ -7,6 +7,8 @@ namespace Tindra.Engine;
 internal sealed unsafe class ShaderSet : IDisposable
 {
     private readonly uint _screen = Rlgl.LoadVertexArray();
+    private readonly Dictionary<(bool Lamps, bool Water), ShaderProgram> _worlds = [];
+    private readonly Dictionary<(bool Rain, bool Drops, bool Smooth, bool CutOut), ShaderProgram> _finishes = [];
 
     public ShaderSet()
     {
@@ -22,7 +24,6 @@ internal sealed unsafe class ShaderSet : IDisposable
         Rlgl.DisableVertexArray();
     }
 
-    public ShaderProgram World { get; } = new("world.vert", "world.frag");
 
     public ShaderProgram Shadow { get; } = new("shadow.vert", "shadow.frag");
 
@@ -42,9 +43,35 @@ internal sealed unsafe class ShaderSet : IDisposable
 
     public ShaderProgram Bokeh { get; } = new("screen.vert", "bokeh.frag");
 
-    public ShaderProgram Finish { get; } = new("screen.vert", "finish.frag");
 
     public Texture Lumps { get; } = CloudLumps.Upload();
+
+    /// <param name="lamps">Lamp light falls somewhere.</param>
+    /// <param name="water">For surfaces that flow.</param>
+    public ShaderProgram World(bool lamps, bool water)
+    {
+        if (!_worlds.TryGetValue((lamps, water), out var shader))
+        {
+            _worlds[(lamps, water)] = shader = new ShaderProgram("world.vert", "world.frag", lamps ? "LAMPS" : "DARK", water ? "WATER" : "LAND");
+        }
+
+        return shader;
+    }
+
+    /// <param name="rain">Strokes fall.</param>
+    /// <param name="drops">Drops run down the lens.</param>
+    /// <param name="smooth">Edges are found and smoothed well.</param>
+    /// <param name="cutOut">Nothing is behind the models.</param>
+    public ShaderProgram Finish(bool rain, bool drops, bool smooth, bool cutOut)
+    {
+        if (!_finishes.TryGetValue((rain, drops, smooth, cutOut), out var shader))
+        {
+            shader = new ShaderProgram("screen.vert", "finish.frag", rain ? "RAIN" : "DRY", drops ? "DROPS" : "CLEAR", smooth ? "SMOOTH" : "PLAIN", cutOut ? "CUT_OUT" : "WHOLE");
+            _finishes[(rain, drops, smooth, cutOut)] = shader;
+        }
+
+        return shader;
+    }
 
     /// <summary>One triangle that covers the whole picture.</summary>
     public void DrawScreen()
@@ -56,7 +83,7 @@ internal sealed unsafe class ShaderSet : IDisposable
 
     public void Dispose()
     {
-        foreach (var shader in (ReadOnlySpan<ShaderProgram>)[World, Shadow, Sky, Cloud, Particle, Lamp, Paste, Blur, Outline, Bokeh, Finish])
+        foreach (var shader in (ReadOnlySpan<ShaderProgram>)[Shadow, Sky, Cloud, Particle, Lamp, Paste, Blur, Outline, Bokeh, .. _worlds.Values, .. _finishes.Values])
         {
             shader.Dispose();
         }

@@ -11,15 +11,20 @@ public static class WorldPhoto
     public static unsafe Sprite? Take(Host host, int width, int height)
     {
         host.Enter();
-        if (!OpenWindow())
+        if (!OpenWindow(64, 64, hidden: true))
         {
             return null;
         }
 
         var own = host.Scenery.Renderer is null;
         var renderer = host.Scenery.Renderer ?? new WorldRenderer(host);
+        // A still picture may take its time.
+        var quality = host.Scenery.Quality;
+        var (level, scale) = (quality.Level, quality.RenderScale);
+        (quality.Level, quality.RenderScale) = (2, 2);
         using var target = DrawTarget.ColorOnly(width, height, PixelFormat.UncompressedR8G8B8A8);
         renderer.Draw(target.Framebuffer, 0, 0, width, height, atOnce: true);
+        (quality.Level, quality.RenderScale) = (level, scale);
         Rlgl.DisableFramebuffer();
         var pixels = (byte*)Rlgl.ReadTexturePixels(target.Color.Id, width, height, PixelFormat.UncompressedR8G8B8A8);
         var upright = new byte[width * height * 4];
@@ -38,7 +43,7 @@ public static class WorldPhoto
     }
 
     /// <summary>The graphics card can only be used through a window, even if nobody sees it.</summary>
-    internal static bool OpenWindow()
+    internal static bool OpenWindow(int width, int height, bool hidden)
     {
         if (Raylib.IsWindowReady())
         {
@@ -46,8 +51,8 @@ public static class WorldPhoto
         }
 
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
-        Raylib.InitWindow(64, 64, "Tindra");
+        Raylib.SetConfigFlags(hidden ? ConfigFlags.HiddenWindow : 0);
+        Raylib.InitWindow(width, height, "Tindra");
         if (!Raylib.IsWindowReady())
         {
             Log.Warn("There is no screen to draw on; a virtual one (xvfb-run) is enough");

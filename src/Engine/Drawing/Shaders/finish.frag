@@ -6,7 +6,7 @@ uniform sampler2D soft;
 uniform sampler2D glow;
 uniform sampler2D depth;
 uniform vec2 pixel;
-uniform float smoothEdges; // 2: find edges and soften them well, 1: soften a little, 0: the scene was drawn larger and needs only shrinking
+uniform float smoothEdges; // 1: soften jagged edges here, 0: the scene was drawn larger and needs only shrinking
 uniform float focus;       // height of the sharp band in the picture
 uniform float lensBlur;
 uniform float veil;        // 1: a soft backdrop for a menu
@@ -17,8 +17,7 @@ uniform float time;
 uniform float curve;       // how much the soft contrast curve bends
 uniform vec4 adjust;       // x: contrast, y: saturation, z: grain
 uniform vec3 tint;
-uniform vec3 drops;        // on the lens: size, speed, distortion; no drops while the size is 0
-uniform float cutOut;      // 1: nothing stands behind the models, not even a sky
+uniform vec3 drops;        // on the lens: size, speed, distortion
 out vec4 picture;
 
 float brightness(vec3 c) { return dot(c, vec3(0.3, 0.59, 0.11)); }
@@ -30,18 +29,22 @@ vec3 sharp(vec2 at)
     vec3 a = texture(scene, at - h).rgb, b = texture(scene, at + vec2(h.x, -h.y)).rgb;
     vec3 c = texture(scene, at + vec2(-h.x, h.y)).rgb, d = texture(scene, at + h).rgb;
     vec3 mean = (a + b + c + d) * 0.25;
-    if (smoothEdges < 0.5) return mean;
+#ifdef SMOOTH
     float ad = brightness(a - d), bc = brightness(b - c), edge = abs(ad) + abs(bc);
     vec3 middle = texture(scene, at).rgb;
-    if (smoothEdges < 1.5 || edge < 0.05) return mix(middle, mean, smoothstep(0.03, 0.16, edge));
     // Along the edge, across the steps.
     vec2 along = normalize(vec2(bc - ad, ad + bc) + 1e-5) * pixel;
     vec3 run = (texture(scene, at + along * 0.6).rgb + texture(scene, at - along * 0.6).rgb + texture(scene, at + along * 1.5).rgb + texture(scene, at - along * 1.5).rgb) * 0.25;
-    return mix(mean, run, 0.6);
+    return mix(middle, mix(mean, run, 0.6), smoothstep(0.03, 0.12, edge));
+#else
+    float edge = (abs(brightness(a - d)) + abs(brightness(b - c))) + 1.0 - smoothEdges;
+    return mix(texture(scene, at).rgb, mean, smoothstep(0.03, 0.16, edge));
+#endif
 }
 
 float random(vec2 cell) { return fract(sin(dot(cell, vec2(12.9898, 78.233))) * 43758.5453); }
 
+#ifdef RAIN
 // Three sheets of falling strokes, the nearer ones longer and faster.
 float strokes()
 {
@@ -57,7 +60,9 @@ float strokes()
     }
     return sum;
 }
+#endif
 
+#ifdef DROPS
 // Drops run down the glass in columns and bend what is behind them.
 vec2 bent(vec2 at)
 {
@@ -68,29 +73,35 @@ vec2 bent(vec2 at)
     float drop = smoothstep(0.24, 0.0, length(from * vec2(1.0, 0.75))) * step(0.45, random(floor(cell) + 3.0));
     return at - from * drop * (0.05 + 0.1 * drops.z);
 }
+#endif
 
 void main()
 {
-    vec2 at = drops.x > 0.0 ? bent(uv) : uv;
+#ifdef DROPS
+    vec2 at = bent(uv);
+#else
+    vec2 at = uv;
+#endif
     vec3 c = sharp(at);
     float blur = smoothstep(0.34, 0.66, abs(uv.y - focus)) * lensBlur;
-    if (blur > 0.0) c = mix(c, texture(soft, at).rgb, blur);
+    c = mix(c, texture(soft, at).rgb, blur);
     vec4 halo = texture(glow, at);
-    if (veil > 0.0) c = mix(c, halo.rgb, veil);
+    c = mix(c, halo.rgb, veil);
     c += halo.rgb * halo.a * bloom;
-    if (rain > 0.0) c = mix(c, vec3(0.93, 0.97, 1.0), strokes() * rain);
+#ifdef RAIN
+    c = mix(c, vec3(0.93, 0.97, 1.0), strokes() * rain);
+#endif
     c = mix(c, c * c * (3.0 - 2.0 * c), curve);
     c = mix(vec3(brightness(c)), c, 1.09 * adjust.y);
     c = ((c - 0.5) * adjust.x + 0.5) * tint;
-    if (adjust.z > 0.0) c += (random(uv + fract(time)) - 0.5) * adjust.z * 0.35;
+    c += (random(uv + fract(time)) - 0.5) * adjust.z * 0.35;
     c = mix(c, c * vignette, smoothstep(0.42, 0.95, distance(uv, vec2(0.5))));
-    if (cutOut > 0.5)
-    {
-        vec2 h = pixel * 0.25;
-        float there = 0.25 * (step(texture(depth, uv - h).r, 0.99999) + step(texture(depth, uv + h).r, 0.99999)
-            + step(texture(depth, uv + vec2(h.x, -h.y)).r, 0.99999) + step(texture(depth, uv + vec2(-h.x, h.y)).r, 0.99999));
-        picture = vec4(clamp(c, 0.0, 1.0) * there, there);
-        return;
-    }
+#ifdef CUT_OUT
+    vec2 h = pixel * 0.25;
+    float there = 0.25 * (step(texture(depth, uv - h).r, 0.99999) + step(texture(depth, uv + h).r, 0.99999)
+        + step(texture(depth, uv + vec2(h.x, -h.y)).r, 0.99999) + step(texture(depth, uv + vec2(-h.x, h.y)).r, 0.99999));
+    picture = vec4(clamp(c, 0.0, 1.0) * there, there);
+#else
     picture = vec4(c, 1.0);
+#endif
 }

@@ -15,7 +15,6 @@ uniform vec3 sunLight;   // what a surface is multiplied with in full sun ...
 uniform vec3 shade;      // ... in the shade, facing up ...
 uniform vec3 bounce;     // ... and in the shade, facing down
 uniform vec3 lampLight;
-uniform float lampsOn;   // 0: the lamp map is dark
 uniform float shadowTaps;
 uniform vec2 haze;       // where it begins and ends
 uniform vec4 fog;        // rgb: tint of the air, a: how much
@@ -30,7 +29,6 @@ out vec4 picture;        // alpha: how much this point glows, read by the last p
 
 float sunReaches()
 {
-    if (shadowTaps < 0.5 || sunPlace.x < 0.0 || sunPlace.y < 0.0 || sunPlace.x > 1.0 || sunPlace.y > 1.0) return 1.0;
     // Taps walk outwards on a sunflower spiral (each turns by 137.5 degrees): few of them cover the round evenly.
     const mat2 turn = mat2(-0.7374, 0.6755, -0.6755, -0.7374);
     vec2 towards = vec2(2.6, 0.0) / vec2(textureSize(shadowMap, 0));
@@ -40,9 +38,12 @@ float sunReaches()
         open += step(depth, texture(shadowMap, sunPlace.xy + towards * (tap / shadowTaps)).r);
         towards = turn * towards;
     }
-    return open / shadowTaps;
+    // Beyond the map the sun reaches everything.
+    vec2 within = step(abs(sunPlace.xy - 0.5), vec2(0.5));
+    return mix(1.0, open / max(shadowTaps, 1.0), within.x * within.y * min(shadowTaps, 1.0));
 }
 
+#ifdef WATER
 float random(vec2 cell) { return fract(sin(dot(cell, vec2(12.9898, 78.233))) * 43758.5453); }
 
 // Rings that widen and fade, at most one in each cell of the water.
@@ -57,8 +58,9 @@ float rings(vec2 spot, float many)
 }
 
 // Water is painted from deep to shallow to foam; the hour gives the first two.
-vec3 water(bool falls)
+vec3 water()
 {
+    bool falls = shine.x < -1.5;
     float paint = (hue.r - 0.435) / 0.228;
     vec3 c = mix(mix(deepWater, shallowWater, clamp(paint, 0.0, 1.0)), vec3(0.957, 1.0, 0.984), clamp((paint - 1.0) / 1.29, 0.0, 1.0));
     float foam;
@@ -77,12 +79,13 @@ vec3 water(bool falls)
     }
     return mix(c, vec3(0.957, 1.0, 0.984), foam);
 }
+#endif
 
 void main()
 {
     vec3 n = normalize(normal);
     float facing = smoothstep(-0.08, 0.62, dot(n, sun));
-    float lit = facing > 0.0 ? facing * sunReaches() : 0.0;
+    float lit = facing * sunReaches();
 
     float around = texture(groundMap, (place.xz - groundArea.xy) * groundArea.zw).r;
     float closed = clamp((around - place.y) * 0.18, 0.0, 0.36);
@@ -90,19 +93,20 @@ void main()
     vec3 dark = mix(bounce, shade, n.y * 0.5 + 0.5) * (1.0 - closed);
     vec3 light = mix(dark, sunLight * (1.0 - closed * 0.35), lit);
 
-    if (lampsOn > 0.0)
-    {
-        vec4 pool = texture(lampMap, (place.xz - lampArea.xy) * lampArea.zw);
-        if (pool.r > 0.002)
-        {
-            vec3 lamp = normalize(vec3(pool.gb, 0.45 * pool.r + 0.001));
-            float above = abs(place.y - pool.a / pool.r);
-            light += lampLight * pool.r * (0.55 + 0.45 * dot(n, lamp.xzy)) * exp(-max(above - 2.4, 0.0) * 0.5);
-        }
-    }
+#ifdef LAMPS
+    vec4 pool = texture(lampMap, (place.xz - lampArea.xy) * lampArea.zw);
+    vec3 lamp = normalize(vec3(pool.gb, 0.45 * pool.r + 0.001));
+    float above = abs(place.y - pool.a / max(pool.r, 0.002));
+    light += lampLight * pool.r * (0.55 + 0.45 * dot(n, lamp.xzy)) * exp(-max(above - 2.4, 0.0) * 0.5);
+#endif
 
-    bool wet = shine.x < -0.5;
-    vec3 paint = wet ? water(shine.x < -1.5) : hue;
+#ifdef WATER
+    vec3 paint = water();
+    float glow = 0.0;
+#else
+    vec3 paint = hue;
+    float glow = shine.x > 1.0 ? shine.x - 1.0 : shine.x * shine.y;
+#endif
     vec3 c = paint * light;
 
     // Fur, leaves and cloth catch a little sky on their outlines.
@@ -110,7 +114,6 @@ void main()
     float rim = 1.0 - max(dot(n, view), 0.0);
     c += paint * sunLight * rim * rim * rim * 0.35 * (0.35 + 0.65 * lit);
 
-    float glow = wet ? 0.0 : shine.x > 1.0 ? shine.x - 1.0 : shine.x * shine.y;
     c = mix(c, paint * vec3(1.28, 1.14, 0.92), min(glow, 1.0));
 
     float far = smoothstep(haze.x, haze.y, distance(eye, place)) * 0.85;
