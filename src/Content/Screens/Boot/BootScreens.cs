@@ -8,7 +8,10 @@ internal static class BootScreens
     private static SceneObject Boot()
     {
         var screen = new BTSLoadingUI { uIDepthType = UIDepthType.High };
-        return Screen(screen, MorningSky.Build(), screen.tfLoading = Label().At(0, -430));
+        screen.tfLoading = Heading(align: Align.MiddleCenter).Sized(560, 80).Pinned(Align.LowerCenter, y: 96);
+        screen.tfLoading.Color = Theme.InkSoft;
+        screen.tfLoading.Wraps = true;
+        return Screen(screen, MorningSky.Build(), screen.tfLoading);
     }
 
     [Template("prefabs/ui/common/LoadingUI")]
