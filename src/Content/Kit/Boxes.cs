@@ -54,6 +54,6 @@ public static partial class Kit
         rect.SizeDelta = default;
         (rect.FitsWidth, rect.FitsHeight) = (sideways, !sideways);
         (view.Horizontal, view.Vertical, view.Content) = (sideways, !sideways, rect);
-        return Element(view, content).Named("Scroll").With(new TouchArea(), new ClipArea());
+        return Element(view, content).Named("Scroll").With(new TouchArea(), new ClipArea { Room = sideways ? new Edges(0, 12) : new Edges(16, 0) });
     }
 }

@@ -16,7 +16,37 @@ internal static class KitPage
             Title("A whale is near"),
             Body("It has brought a box full of gold. Open it for <color=#E58A72>+48.30A gold</color>, or let it swim on and dream a little longer?"),
             Space(height: 8),
-            Row(20, PlainButton("Later", Nothing, Theme.Sand), PlainButton("Open", Nothing))).At(0, 180));
+            Row(20, PlainButton("Later", Nothing, Theme.Sand), PlainButton("Open", Nothing))).At(0, 180).Pops(),
+        Ticket().At(0, -134),
+        Bubble(Icon(Menus.Travelers), Body("New places are waiting.\nLet us look at the <color=#E58A72>map</color>!")).At(0, -340),
+        Icon(Signs.Hand, 84).At(60, -470).Bobs());
+
+    [Template("gallery/controls")]
+    private static SceneObject Controls() => Screen(new Group(), Page(60,
+        Row(12, Icon(Menus.Settings, 54), Title("Settings").FitWidth(), Space(), Choices(Choice(Label("low"), Tile().Hidden()), Choice(Label("medium"), Tile(), width: 100), Choice(Label("high"), Tile().Hidden()))),
+        Row(Heading("Music"), Switch(true)),
+        Row(Heading("Sounds"), Switch()),
+        Row(Heading("Effects"), SlideBar(0.6f, width: 300)),
+        Row(12, CheckBox(true), Body("I have read the terms.", Align.MiddleLeft)),
+        Divider(),
+        Words("Latin, Français, Tiếng Việt", "Vídeň, Ærø, Łódź: gently does it."),
+        Words("Русский", "Дом там, где горит лампа."),
+        Words("한국어", "등불이 켜진 곳이 집이에요."),
+        Words("日本語", "灯りのある場所が、わが家です。"),
+        Words("简体中文 繁體中文", "有灯的地方就是家。 有燈的地方就是家。"),
+        Words("ไทย", "บ้านคือที่ที่มีตะเกียงส่องสว่างอยู่เสมอ"),
+        Divider(),
+        Scroll(Row(12, Piece("piece_01"), Piece("piece_02"), Piece("piece_03"), Piece("piece_04"), Piece("piece_05"), Piece("Key"), Piece("Box_gold")), sideways: true).Sized(0, 120),
+        Space(),
+        BackButton(Nothing)).SlidesUp());
+
+    private static LineGroup Words(string language, string text) => Column(0, Label(language, Align.MiddleLeft), Body(text, Align.MiddleLeft));
+
+    private static Image Piece(string name) => Card(110, 110, Theme.Paper).Add(Icon("Event_1", name, 70));
+
+    private static Group Ticket() => Element(new Group(),
+        TicketHalf(true, Icon(Menus.Travel, 56), Number("ONE TRIP", 21), Label("to anywhere")).At(-118, 0),
+        TicketHalf(false, Icon(Menus.Ticket, 76), Number("ADMIT ONE", 17)).At(118, 0)).Sized(432, 168);
 
     private static LineGroup Counters() => Row(12,
         Counter(Icon(Menus.Coin), 208, Number("48.36B"), Small("+12.40A/s")),

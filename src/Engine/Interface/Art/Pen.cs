@@ -46,6 +46,21 @@ public sealed partial class Pen
         Canvas.ClipPath(path, antialias: true);
     }
 
+    /// <summary>What follows shows only inside an outline, given as in SVG.</summary>
+    public void ClipTo(string outline)
+    {
+        using var path = SKPath.ParseSvgPathData(outline);
+        Canvas.ClipPath(path, antialias: true);
+    }
+
+    /// <summary>Flat paper of any outline, with its shadow.</summary>
+    public void Sheet(string outline, Color color, float lift = 6, float blur = 9)
+    {
+        using var path = SKPath.ParseSvgPathData(outline);
+        Shadow(path, lift, blur, 1);
+        Fill(path, color);
+    }
+
     public void Fill(float left, float top, float right, float bottom, float radius, Color color)
     {
         using var path = RoundRect(left, top, right, bottom, radius);

@@ -43,6 +43,7 @@ internal static class TextSetter
     {
         var block = new TextBlock { FontMapper = Typefaces.Shared, MaxWidth = width > 0 ? width : null, Alignment = TextAlignment.Left, BaseDirection = TextDirection.LTR };
         var plain = Style(font, size, SKColor.Empty);
+        Typefaces.Shared.Choose(text);
         var rest = text.AsSpan();
         while (rest.IndexOf(Opens, StringComparison.Ordinal) is >= 0 and var at
             && rest[at..].IndexOf('>') is > 0 and var end
@@ -52,7 +53,10 @@ internal static class TextSetter
             var color = Color.Hex(rest[(at + Opens.Length)..(at + end)].ToString());
             rest = rest[(at + end + 1)..];
             var close = rest.IndexOf(Closes, StringComparison.Ordinal);
-            Add(block, close < 0 ? rest : rest[..close], Style(font, size, color.ToSkia()));
+            // Coloured words are bold, too: colour alone is weak in running text.
+            var marked = Style(font, size, color.ToSkia());
+            marked.FontWeight = 800;
+            Add(block, close < 0 ? rest : rest[..close], marked);
             rest = close < 0 ? [] : rest[(close + Closes.Length)..];
         }
 

@@ -8,21 +8,47 @@ namespace Tindra.Engine;
 internal sealed class Typefaces : FontMapper, ICharacterMatcher
 {
     // Names first: asked only by character, a system may answer with a serif face.
-    private static readonly string[] Gentle = ["Noto Sans CJK KR", "Noto Sans CJK JP", "Noto Sans Thai", "Malgun Gothic", "Yu Gothic UI", "Microsoft YaHei UI", "Leelawadee UI", "Apple SD Gothic Neo", "Hiragino Sans", "Thonburi"];
-    private static readonly ConcurrentDictionary<(int, bool), SKTypeface?> Found = new();
+    private static readonly string[] Gentle = ["Noto Sans Thai", "Leelawadee UI", "Thonburi"];
+    private static readonly string[] Korean = ["Noto Sans CJK KR", "Malgun Gothic", "Apple SD Gothic Neo"];
+    private static readonly string[] Japanese = ["Noto Sans CJK JP", "Yu Gothic UI", "Hiragino Sans"];
+    private static readonly string[] Chinese = ["Noto Sans CJK SC", "Microsoft YaHei UI", "PingFang SC"];
+    private static readonly ConcurrentDictionary<(int, bool, Writing), SKTypeface?> Found = new();
     private static readonly Lazy<SKTypeface[]> Bundled = new(static () => [Load("SemiBold"), Load("Bold"), Load("ExtraBold")]);
-    private static readonly Lazy<SKTypeface[]> Helpers = new(static () => [.. Gentle.SelectMany(name => (SKTypeface?[])[Match(name, false), Match(name, true)]).OfType<SKTypeface>()]);
+    private static readonly Lazy<SKTypeface[]>[] Helpers = [Faces(Gentle, Chinese, Japanese, Korean), Faces(Korean, Chinese), Faces(Japanese, Chinese)];
+    private Writing _writing;
 
     private Typefaces() { }
 
     public static Typefaces Shared { get; } = Create();
+
+    /// <summary>The same Chinese sign is written differently in Japan and Korea.</summary>
+    private enum Writing { Any, Korean, Japanese }
 
     public static bool IsBundled(SKTypeface face) => Array.IndexOf(Bundled.Value, face) >= 0;
 
     public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) => Bundled.Value[style.FontWeight >= 800 ? 2 : style.FontWeight >= 700 ? 1 : 0];
 
     public SKTypeface? MatchCharacter(string familyName, int weight, int width, SKFontStyleSlant slant, string[] bcp47, int character) =>
-        Found.GetOrAdd((character, weight >= 700), static key => Search(key.Item1, key.Item2));
+        Found.GetOrAdd((character, weight >= 700, _writing), static key => Search(key.Item1, key.Item2, key.Item3));
+
+    /// <summary>Looks at a whole text before its signs are asked for. Only one text is set at a time.</summary>
+    public void Choose(string text)
+    {
+        _writing = Writing.Any;
+        foreach (var sign in text)
+        {
+            if (sign is >= '\u3040' and <= '\u30ff')
+            {
+                _writing = Writing.Japanese;
+                return;
+            }
+
+            if (sign is >= '\uac00' and <= '\ud7a3')
+            {
+                _writing = Writing.Korean;
+            }
+        }
+    }
 
     private static Typefaces Create()
     {
@@ -31,10 +57,10 @@ internal sealed class Typefaces : FontMapper, ICharacterMatcher
         return shared;
     }
 
-    private static SKTypeface? Search(int character, bool bold)
+    private static SKTypeface? Search(int character, bool bold, Writing writing)
     {
         SKTypeface? second = null;
-        foreach (var face in Helpers.Value)
+        foreach (var face in Helpers[(int)writing].Value)
         {
             if (Has(face, character))
             {
@@ -49,6 +75,9 @@ internal sealed class Typefaces : FontMapper, ICharacterMatcher
 
         return second ?? SKFontManager.Default.MatchCharacter(null, new SKFontStyle(bold ? 700 : 500, 5, SKFontStyleSlant.Upright), null, character);
     }
+
+    private static Lazy<SKTypeface[]> Faces(params string[][] families) =>
+        new(() => [.. families.SelectMany(static names => names).SelectMany(static name => (SKTypeface?[])[Match(name, false), Match(name, true)]).OfType<SKTypeface>()]);
 
     private static bool Has(SKTypeface face, int character)
     {

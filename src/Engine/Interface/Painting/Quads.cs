@@ -72,9 +72,9 @@ internal sealed class Quads(Host host)
             return;
         }
 
-        if (rect.Clip is { Enabled: true })
+        if (rect.Clip is { Enabled: true } area)
         {
-            clip = Cut(clip, rect, world);
+            clip = Cut(clip, rect, area.Room, world);
             if (clip.Z <= clip.X || clip.W <= clip.Y)
             {
                 return;
@@ -179,10 +179,10 @@ internal sealed class Quads(Host host)
         return (Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)));
     }
 
-    private Vector4 Cut(Vector4 clip, Rect rect, in Matrix4x4 world)
+    private Vector4 Cut(Vector4 clip, Rect rect, Edges room, in Matrix4x4 world)
     {
         var matrix = new Matrix3x2(world.M11 * _scale, -world.M12 * _scale, -world.M21 * _scale, world.M22 * _scale, world.M41 * _scale, (_height - world.M42) * _scale);
-        var (low, high) = Bounds(matrix, new Vector4(rect.Low.X, -rect.High.Y, rect.High.X, -rect.Low.Y));
+        var (low, high) = Bounds(matrix, new Vector4(rect.Low.X - room.Left, -rect.High.Y - room.Top, rect.High.X + room.Right, -rect.Low.Y + room.Bottom));
         return new Vector4(Math.Max(clip.X, MathF.Round(low.X)), Math.Max(clip.Y, MathF.Round(low.Y)), Math.Min(clip.Z, MathF.Round(high.X)), Math.Min(clip.W, MathF.Round(high.Y)));
     }
 }

@@ -1,0 +1,66 @@
+namespace Tindra.Content;
+
+/// <summary>Things that are set: switches, choices, sliders.</summary>
+public static partial class Kit
+{
+    /// <summary>On or off.</summary>
+    public static Toggle Switch(bool on = false)
+    {
+        var lit = Element(new Image { Sprite = new PlainPaper(Theme.Good, 100) }, Element(new Image { Sprite = new CardPaper(Color.White, 18, 2) }).Sized(36, 36).Pinned(Align.MiddleRight, 3).Untouched()).Filling().Untouched();
+        var knob = Element(new Image { Sprite = new CardPaper(Color.White, 18, 2) }).Sized(36, 36).Pinned(Align.MiddleLeft, 3).Untouched();
+        var toggle = new Toggle { Mark = lit, Value = on };
+        Element(new Image { Sprite = new PlainPaper(Theme.PaperShade.Darker(0.1f), 100) }, knob, lit).Sized(82, 42).Named("Switch").With(toggle);
+        return toggle;
+    }
+
+    /// <summary>A box to tick.</summary>
+    public static Toggle CheckBox(bool on = false)
+    {
+        var check = Icon(Icons.Signs.Check, 40).At(2, 3);
+        var toggle = new Toggle { Mark = check, Value = on };
+        Element(new Image { Sprite = new CardPaper(Color.White, 12, 2) }, check).Sized(44, 44).Named("CheckBox").With(toggle);
+        return toggle;
+    }
+
+    /// <summary>A value that the player drags.</summary>
+    public static Slider SlideBar(float value = 0, float min = 0, float max = 1, float width = 0, Color? color = null)
+    {
+        var bar = Element(new Image { Sprite = new BarPaper(color ?? Theme.Blue) }).Untouched();
+        var groove = Element(new Image { Sprite = new PlainPaper(Theme.PaperShade.Darker(0.07f), 100) }, bar.Filling()).Filling(new Edges(0, 15)).Untouched();
+        var knob = Element(new Image { Sprite = new CardPaper(Color.White, 18, 3) }).Sized(36, 36).Untouched();
+        knob.Rect.Anchor(new Vector2(0, 0.5f), new Vector2(0, 0.5f));
+        var slider = new Slider { Min = min, Max = max, Bar = bar, Handle = knob.Rect, Value = value };
+        Element(new TouchArea(), groove, knob).Sized(width, 42).Named("SlideBar").With(slider);
+        return slider;
+    }
+
+    /// <summary>A groove in which choices lie side by side.</summary>
+    public static Image Choices(params ReadOnlySpan<SceneObject?> choices)
+    {
+        var groove = Element(new Image { Sprite = new PlainPaper(Theme.PaperShade.Darker(0.04f), 100) }, choices).Sized(0, 46).Named("Choices").FitWidth();
+        return groove.With(new LineGroup(vertical: false) { Padding = new Edges(4), Spacing = new Vector2(4), Align = Align.MiddleLeft });
+    }
+
+    /// <summary>One of some choices. Its tile shows while it is chosen; the game switches it.</summary>
+    public static ButtonEX Choice(Label text, Image tile, Action? click = null, float width = 80)
+    {
+        var button = new ButtonEX(click ?? (static () => { }));
+        (text.Font, text.Size) = (Font.Title, 21);
+        Element(new TouchArea(), tile.Filling(), text.Filling()).Sized(width, 38).Named("Choice").With(button);
+        return button;
+    }
+
+    /// <summary>The white tile of the chosen one.</summary>
+    public static Image Tile() => Element(new Image { Sprite = new CardPaper(Color.White, 19, 2) }).Named("Tile").Untouched();
+
+    /// <summary>The game's sliding back button, at the lower edge of a large window.</summary>
+    public static DynamicBackButtonPanel BackPanel(DynamicBackButtonPanel panel)
+    {
+        panel.backButtonImg = Icon(Icons.Signs.Back);
+        panel.backButton = BackButton(new ButtonEX(), panel.backButtonImg);
+        panel.backButton.Object.Rect!.Anchor(new Vector2(0.5f, 0), new Vector2(0.5f, 0));
+        panel.backButtonPanelCanvasGroup = new Group();
+        panel.offSetY = 16;
+        return Element(panel, panel.backButton).With(panel.backButtonPanelCanvasGroup).Named("BackPanel").Filling().Apart();
+    }
+}
