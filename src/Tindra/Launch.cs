@@ -38,6 +38,7 @@ internal static class Launch
             return 1;
         }
 
+        window.Add(new WindowWorld(host));
         window.Add(new WindowInterface(host));
         if (options.Script.Length > 0)
         {

@@ -18,6 +18,9 @@ internal sealed record Wish
 
     public int Height { get; init; } = 1280;
 
+    /// <summary>The sample camp lies behind a screen.</summary>
+    public bool World { get; init; }
+
     /// <summary>Texts half as long again, as translations may be.</summary>
     public bool Long { get; init; }
 }
@@ -31,6 +34,7 @@ internal static class Command
           --time 0.5                    0 midday, 0.5 evening, 1 midnight
           --lang en                     ko en ja zh-Hant zh-Hans th vi id fr de es ru pt
           --size 720x1560               the screen that the game sees
+          --world                       the sample camp behind a screen
           --long                        texts half as long again
         """;
 
@@ -81,6 +85,9 @@ internal static class Command
                 case "--size" when value.Split('x') is [var wide, var high] && int.TryParse(wide, out var width) && int.TryParse(high, out var height):
                     wish = wish with { Width = width, Height = height };
                     i++;
+                    break;
+                case "--world":
+                    wish = wish with { World = true };
                     break;
                 case "--long":
                     wish = wish with { Long = true };

@@ -23,47 +23,78 @@ internal static class Viewer
             return 1;
         }
 
-        host.Scenes.Add(new SceneObject("Texts", new Localization()));
-        Localization.Instance.Init();
-        Place(template);
+        host.Journal.Written += static line => Console.WriteLine($"{line.Kind}: {line.Text}");
+        Speech.Choose(wish.Language);
+        var hasWorld = template.Rect is null || wish.World;
+        if (hasWorld)
+        {
+            WorldStage.Place(template.Rect is null ? template : Assets.Load<SceneObject>("gallery/camp")!, wish.Time);
+        }
+
+        if (template.Rect is not null)
+        {
+            Place(template);
+        }
+
         if (wish.Long)
         {
+            // Texts find their language when their objects start.
+            host.Step(1 / 60.0);
             Lengthen(host);
         }
 
+        return wish.Png is { } file ? Save(host, wish, file, hasWorld) : Live(host, wish, hasWorld);
+    }
+
+    private static int Save(Host host, Wish wish, string file, bool hasWorld)
+    {
         // Entrances take their time.
         for (var frame = 0; frame < 90; frame++)
         {
             host.Step(1 / 60.0);
         }
 
-        foreach (var line in host.Journal.Lines)
-        {
-            Console.WriteLine($"{line.Kind}: {line.Text}");
-        }
-
-        if (wish.Png is not { } file)
-        {
-            Console.Error.WriteLine("Say --png FILE to get a picture.");
-            return 2;
-        }
-
-        File.WriteAllBytes(file, ScreenPicture.ToPng(host, ground: Sky));
+        var world = !hasWorld ? null : WorldPhoto.Take(host, wish.Width, wish.Height);
+        File.WriteAllBytes(file, ScreenPicture.ToPng(host, ground: Sky, world: world));
         Console.WriteLine(file);
         return 0;
     }
 
-    /// <summary>Screens need a canvas; everything else stands in the world.</summary>
-    private static void Place(SceneObject template)
+    private static int Live(Host host, Wish wish, bool hasWorld)
     {
-        if (template.Rect is null || template.Get<Canvas>() is not null)
+        using var window = GameWindow.Open(host, $"Tindra gallery: {wish.Path}", wish.Width, wish.Height, out var problem);
+        if (window is null)
         {
-            template.Copy();
-            return;
+            Console.Error.WriteLine(problem);
+            return 1;
         }
 
+        if (!hasWorld)
+        {
+            // A screen of its own below: something to lie on.
+            var sky = host.Scenes.Add(new SceneObject("Sky", new Canvas { Order = -1 }));
+            sky.Add(Content.Kit.Plain(Sky, wish.Width, wish.Height, 0));
+        }
+        else
+        {
+            window.Add(new WindowWorld(host));
+        }
+
+        window.Add(new WindowInterface(host));
+        window.Run();
+        return 0;
+    }
+
+    private static void Place(SceneObject template)
+    {
         var canvas = Host.Current.Scenes.Add(new SceneObject("Canvas", new Canvas()));
-        template.Copy(canvas).Active = true;
+        var screen = template.Copy(canvas);
+        screen.Active = true;
+        // Without the game nobody opens the screen: its parts come in by themselves.
+        foreach (var motion in screen.AllBelow<UIMotion>(withInactive: false))
+        {
+            motion.Show(null);
+        }
     }
 
     private static void Lengthen(Host host)

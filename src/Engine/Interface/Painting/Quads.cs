@@ -7,8 +7,8 @@ internal struct Quad
 {
     public Picture? Picture;
 
-    /// <summary>A texture of the renderer instead of a picture.</summary>
-    public LivePicture? Live;
+    /// <summary>What a camera draws, instead of a picture.</summary>
+    public CameraPicture? Live;
 
     /// <summary>From pixels of the picture, y down, to pixels of the window, y down.</summary>
     public Matrix3x2 Matrix;
@@ -94,7 +94,7 @@ internal sealed class Quads(Host host)
 
     private void Add(Graphic graphic, Rect rect, in Matrix4x4 world, float alpha, Vector4 clip)
     {
-        var live = graphic as LivePicture;
+        var live = graphic is LivePicture { Source: { Texture: not 0 } source } ? source : null;
         if (graphic.Changed || graphic.Picture is { } old && old.Key.Scale != _scale)
         {
             Repaint(graphic, rect);
@@ -102,7 +102,7 @@ internal sealed class Quads(Host host)
 
         var picture = graphic.Picture;
         var tint = graphic.Tint;
-        if (picture is null && live is not { Texture: not 0 } || tint.A * alpha <= 0.002f)
+        if (picture is null && live is null || tint.A * alpha <= 0.002f)
         {
             return;
         }
@@ -112,7 +112,7 @@ internal sealed class Quads(Host host)
         var left = world.M11 * low.X + world.M21 * high.Y + world.M41;
         var top = world.M12 * low.X + world.M22 * high.Y + world.M42;
         var matrix = new Matrix3x2(world.M11, -world.M12, -world.M21, world.M22, left * _scale, (_height - top) * _scale);
-        var size = live is not null ? new Vector2(live.PixelWidth, live.PixelHeight) : new Vector2(picture!.Width, picture.Height);
+        var size = live is not null ? new Vector2(live.Width, live.Height) : new Vector2(picture!.Width, picture.Height);
         if (live is not null)
         {
             matrix = Matrix3x2.CreateScale(rect.Width * _scale / size.X, rect.Height * _scale / size.Y) * matrix;

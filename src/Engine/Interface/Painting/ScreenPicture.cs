@@ -8,13 +8,15 @@ public static class ScreenPicture
     /// <summary>The screen as a PNG file's bytes.</summary>
     /// <param name="scale">Pixels to a unit.</param>
     /// <param name="ground">What lies behind; clear by default.</param>
-    public static byte[] ToPng(Host host, float scale = 1, Color ground = default)
+    /// <param name="world">A photo of the world, to lie above that.</param>
+    public static byte[] ToPng(Host host, float scale = 1, Color ground = default, Sprite? world = null)
     {
         var before = host.Pictures.Scale;
         host.Pictures.Scale = scale;
         var screen = host.Device.Screen * scale;
         using var surface = SKSurface.Create(new SKImageInfo((int)screen.X, (int)screen.Y, SKColorType.Rgba8888, SKAlphaType.Premul));
         surface.Canvas.Clear(ground.ToSkia());
+        world?.Drawing.Paint(new Pen(surface.Canvas), screen.X, screen.Y);
         Draw(host, surface.Canvas);
         host.Pictures.Scale = before;
         using var image = surface.Snapshot();

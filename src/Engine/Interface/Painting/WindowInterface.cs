@@ -61,10 +61,10 @@ public sealed class WindowInterface(Host host) : IWindowLayer
         uint texture;
         Vector2 corner;
         Vector2 size;
-        if (quad.Live is { Texture: not 0 } live)
+        if (quad.Live is { } live)
         {
             // Its lowest row comes first.
-            (texture, corner, size) = (live.Texture, new Vector2(0, live.PixelHeight), new Vector2(live.PixelWidth, -live.PixelHeight));
+            (texture, corner, size) = (live.Texture, new Vector2(0, live.Height), new Vector2(live.Width, -live.Height));
         }
         else
         {
