@@ -5,11 +5,15 @@ switch (args)
     case ["data"]:
         DataSpeed.Print();
         return 0;
+    case ["space"]:
+        SpaceSpeed.Print();
+        return 0;
     case ["world"]:
         return WorldMeasure.Run();
     default:
         Console.Error.WriteLine("""
             measure data     tables, texts and saves
+            measure space    ways, contacts and the game server
             measure world    a frame of the Lamp camp with sixteen travelers, 720 x 1280, medium quality
             """);
         return 2;

@@ -112,6 +112,40 @@ public sealed class RayTests
         Assert.Equal(1, body.Object.LocalPosition.X, 2);
     }
 
+    [Fact]
+    public void Steady_frames_allocate_nothing()
+    {
+        using var host = new Host();
+        Walk.Replace(WalkData.From(Slope(20), 1));
+        Show("ground", new MeshCollider(Slope(20)), default);
+        var walkers = Enumerable.Range(0, 30).Select(i => Show("walker", new CapsuleCollider(), new Vector3(i % 6 * 3, 2, i / 6 * 3))).ToArray();
+        for (var i = 0; i < 50; i++)
+        {
+            Show("thing", new BoxCollider { IsTrigger = true }, new Vector3(i % 10 * 2, 1, i / 10 * 2));
+        }
+
+        var hits = new List<RayHit>();
+        Frames(200);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Frames(100);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Frames(int count)
+        {
+            for (var i = 0; i < count; i++)
+            {
+                foreach (var walker in walkers)
+                {
+                    walker.LocalPosition += new Vector3(i % 2 == 0 ? 0.3f : -0.3f, 0, 0);
+                }
+
+                Rays.All(new Ray(new Vector3(5, 50, 5), -Vector3.UnitY), hits);
+                Walk.Nearest(new Vector3(5, 0, 50));
+                host.Step(0.01);
+            }
+        }
+    }
+
     private static SceneObject Show(string name, Collider shape, Vector3 place)
     {
         var shown = new SceneObject(name, shape) { LocalPosition = place };
