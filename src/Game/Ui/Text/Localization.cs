@@ -47,6 +47,7 @@ public partial class Localization : Singleton<Localization>
         Choose(systemLanguage);
         StopAll();
         Run(Reload());
+        PushNotiManager.Instance?.SetPushSubscribe();
     }
 
     public LumoLanguageData? GetCurrentLanguageData() => listLanguage.Find(data => data.isUse && data.language == currentLanguage);
