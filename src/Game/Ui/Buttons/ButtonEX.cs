@@ -1,6 +1,9 @@
-/// <summary>The game's button. The second tap of a double tap does not click.</summary>
+/// <summary>The game's button. It tells the marked parts below it how it stands, and the second tap of a double tap does not click.</summary>
 public partial class ButtonEX : Button
 {
+    private readonly List<ButtonState> _buttonStates = [];
+    private readonly List<TabButtonState> _tabButtonStates = [];
+
     public ButtonEX() { }
 
     public ButtonEX(Action click) : base(click) { }
@@ -12,6 +15,44 @@ public partial class ButtonEX : Button
         if (data.Clicks <= 1)
         {
             base.OnPointerClick(data);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        Object.AllBelow(_buttonStates);
+        Object.AllBelow(_tabButtonStates);
+    }
+
+    protected override void OnStateChanged(PressState state, bool instant)
+    {
+        base.OnStateChanged(state, instant);
+        if (_tabButtonStates.Count > 0)
+        {
+            // The current tab is the one that cannot be pressed.
+            var tab = state switch
+            {
+                PressState.Pressed => TabButtonStateType.Pressed,
+                PressState.Disabled => TabButtonStateType.Normal,
+                _ => TabButtonStateType.Disabled,
+            };
+            foreach (var part in _tabButtonStates)
+            {
+                part.DoStateTransition(tab);
+            }
+
+            return;
+        }
+
+        var own = state switch
+        {
+            PressState.Pressed => ButtonStateType.Pressed,
+            PressState.Disabled => ButtonStateType.Disabled,
+            _ => ButtonStateType.Normal,
+        };
+        foreach (var part in _buttonStates)
+        {
+            part.DoStateTransition(own, false, Colors.Fade);
         }
     }
 }

@@ -1,5 +1,5 @@
 /// <summary>As large as its text, between two limits.</summary>
-public class TextSizer : Component, IGameRoutineLateUpdate
+public class TextSizer : LateUpdatePart
 {
     [Flags]
     public enum Mode
@@ -36,6 +36,8 @@ public class TextSizer : Component, IGameRoutineLateUpdate
 
     protected virtual float MaxY => _controlAxes.HasFlag(Mode.Vertical) ? _maxSize.Y : Own.Height - _padding.Y;
 
+    protected override bool Follows => _autoUpdate;
+
     private Rect Own => Object.Rect!;
 
     public virtual void Refresh() => _forceRefresh = true;
@@ -56,7 +58,7 @@ public class TextSizer : Component, IGameRoutineLateUpdate
         UpdateTextSize();
     }
 
-    public void Execute(float fElapsed) => UpdateTextSize();
+    public override void Execute(float fElapsed) => UpdateTextSize();
 
     public void UpdateTextSize()
     {
@@ -87,11 +89,6 @@ public class TextSizer : Component, IGameRoutineLateUpdate
     protected override void OnEnabled()
     {
         OnUpdateText();
-        if (_autoUpdate)
-        {
-            GamePlayManager.Instance?.AddRegistRoutine(this);
-        }
+        base.OnEnabled();
     }
-
-    protected override void OnDisabled() => GamePlayManager.Instance?.RemoveRegistRoutine(this);
 }

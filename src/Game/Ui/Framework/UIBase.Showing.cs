@@ -9,6 +9,7 @@ public abstract partial class UIBase
     {
         if (_nowOpening)
         {
+            _isActivated = true;
             return;
         }
 

@@ -53,12 +53,7 @@ public partial class UIManager
         screen.uiOpenType = openType ?? screen.uiOpenType;
         if (screen.uiOpenType == UIOpenType.Popup && !isChangeScreen)
         {
-            if (IsOpenPopup())
-            {
-                _popupQueue[^1].Hide(false);
-            }
-
-            _popupQueue.Add(screen);
+            Stack(screen);
         }
 
         menuUI = screen as MenuUI ?? menuUI;
@@ -85,6 +80,20 @@ public partial class UIManager
         var screen = template.Copy(uiCanvas);
         screen.Init();
         return _uiCache[uiType] = screen;
+    }
+
+    /// <summary>A popup hides the one below it. One that is opened again while it is on top just goes on.</summary>
+    private void Stack(UIBase popup)
+    {
+        if (!IsOpenPopup())
+        {
+            _popupQueue.Add(popup);
+        }
+        else if (_popupQueue[^1] is var top && top != popup)
+        {
+            top.Hide(false);
+            _popupQueue.Add(popup);
+        }
     }
 
     /// <summary>Puts an opened screen above its equals, and the black screen above all.</summary>

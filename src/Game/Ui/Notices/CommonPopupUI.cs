@@ -52,7 +52,12 @@ public class CommonPopupUI : UIBase
 
     private void Answer(Action? answer)
     {
+        var question = BaseData;
         answer?.Invoke();
-        Close();
+        // The answer may have led to the next question.
+        if (BaseData == question)
+        {
+            Close();
+        }
     }
 }

@@ -1,0 +1,2 @@
+/// <summary>Draws nothing and can be touched.</summary>
+public class NoDrawGraphic : TouchArea;

@@ -1,0 +1,43 @@
+/// <summary>The save's copy on the server: putting it there, and taking it back.</summary>
+public partial class OptionUI
+{
+    public void OnClickSave()
+    {
+        if (IsOnline())
+        {
+            Ask("local_option_save_title", Text("local_option_save_desc"), () =>
+            {
+                UIManager.Instance.Close(uiType, true);
+                WASServerClient.Instance.UpdateUserInfo(static success =>
+                    Tell("local_option_save_title", success ? "local_option_save_complete_success" : "local_option_save_complete_fail", null));
+            });
+        }
+    }
+
+    public void OnClickLoad()
+    {
+        if (!IsOnline())
+        {
+            return;
+        }
+
+        var saved = GameTimer.Instance.GetLocalTime(LocalUserInfo.Instance.User.lastSaveServerTime);
+        Ask("local_option_load_title", $"{Text("local_option_load_desc")}\n({Text("local_option_lastsave_time")} : {saved})\n", () =>
+        {
+            // Nothing may change while the save is replaced.
+            GamePlayManager.Instance.EndGame();
+            UIManager.Instance.Close(uiType, true);
+            WASServerClient.Instance.GetUserInfo(static success =>
+            {
+                if (success)
+                {
+                    Tell("local_option_load_title", "local_option_load_success", Main.Instance.RestartGame);
+                    return;
+                }
+
+                GamePlayManager.Instance.StartGame();
+                Tell("local_option_load_title", "local_option_load_fail", null);
+            });
+        });
+    }
+}

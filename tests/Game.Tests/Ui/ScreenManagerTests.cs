@@ -1,0 +1,180 @@
+using Stillwater.Tutorial;
+using UI;
+
+namespace Tindra.Tests;
+
+public sealed class ScreenManagerTests : IDisposable
+{
+    private const E_UIType Letter = E_UIType.LetterUI;
+    private const E_UIType Treasure = E_UIType.TreasureUI;
+    private readonly ScreenStage _stage = new();
+
+    private UIManager Screens => _stage.Screens;
+
+    public void Dispose() => _stage.Dispose();
+
+    [Fact]
+    public void A_screen_opens_and_closes_with_its_motions_and_is_made_once()
+    {
+        var calls = new List<string>();
+        for (var times = 0; times < 2; times++)
+        {
+            Screens.Show(Letter, null, _ => calls.Add("open"), _ => calls.Add("opened"), _ => calls.Add("close"), _ => calls.Add("closed"));
+            Assert.True(_stage.Get(Letter).IsActivated);
+            Assert.Equal(0, _stage.Get(Letter).Object.LocalScale.X);
+            _stage.Wait(0.25);
+            Assert.True(_stage.Get(Letter).IsOpening);
+            _stage.Wait(0.15);
+            Assert.Equal(["open", "opened"], calls);
+            Assert.Equal(1, _stage.Get(Letter).Object.LocalScale.X);
+
+            _stage.Get(Letter).Close();
+            Assert.False(Screens.IsOpen(Letter));
+            _stage.Wait(0.1);
+            Assert.True(_stage.Get(Letter).Object.Active);
+            _stage.Wait(0.2);
+            Assert.False(_stage.Get(Letter).Object.Active);
+            Assert.Equal(["open", "opened", "close", "closed"], calls);
+            calls.Clear();
+        }
+
+        Assert.Equal(["Init", "OpenEnd", "CloseEnd", "OpenEnd", "CloseEnd"], _stage.Get(Letter).Log);
+        Assert.Equal(1, _stage.Host.Stores.Plain.Get("LetterUI", 0));
+    }
+
+    [Fact]
+    public void A_popup_hides_the_one_below_and_brings_it_back()
+    {
+        Screens.Show(Letter);
+        _stage.Wait(0.5);
+        Screens.Show(Treasure);
+        _stage.Wait(0.5);
+        Assert.True(Screens.IsOpen(Letter));
+        Assert.Equal("TreasureUI", _stage.Order);
+
+        _stage.Escape();
+        _stage.Wait(0.5);
+        Assert.Equal("LetterUI", _stage.Order);
+        Assert.Equal("Update", _stage.Get(Letter).Log[^1]);
+        _stage.Escape();
+        _stage.Wait(0.5);
+        Assert.False(Screens.IsOpenPopup());
+    }
+
+    [Fact]
+    public void A_popup_that_comes_back_before_it_was_gone_stays()
+    {
+        Screens.Show(Letter);
+        _stage.Wait(0.5);
+        Screens.Show(Treasure);
+        _stage.Wait(0.1);
+        Screens.Close(Treasure, bForceHide: true);
+        _stage.Wait(1);
+        Assert.Equal("LetterUI", _stage.Order);
+        Assert.Equal(1, _stage.Get(Letter).Object.LocalScale.X);
+    }
+
+    [Fact]
+    public void The_latest_of_equals_lies_on_top_and_some_lie_above_all()
+    {
+        Screens.Show(E_UIType.LoadingUI);
+        Screens.Show(E_UIType.PackagePopupUI);
+        Screens.Show(E_UIType.GachaOpenUI);
+        Assert.Equal("PackagePopupUI GachaOpenUI LoadingUI", _stage.Order);
+        Screens.Show(E_UIType.PackagePopupUI);
+        Assert.Equal("GachaOpenUI PackagePopupUI LoadingUI", _stage.Order);
+        Screens.Close(E_UIType.GachaOpenUI);
+        Screens.Show(Letter);
+        Assert.StartsWith("PackagePopupUI LetterUI", _stage.Order.Replace("GachaOpenUI ", ""));
+        Assert.Same(Screens.blackScreenUI!.Object, Screens.Object.Children[^1]);
+        Assert.Equal("Background", Screens.Object.Children[0].Name);
+    }
+
+    [Fact]
+    public void A_screen_without_template_leaves_everything_as_it_was()
+    {
+        Screens.Show(E_UIType.GraphicTestUI);
+        Assert.False(Screens.IsOpen(E_UIType.GraphicTestUI));
+        Assert.Contains(_stage.Host.Journal.Lines, line => line.Text.Contains("UI를 로드할 수 없습니다 : GraphicTestUI"));
+    }
+
+    [Fact]
+    public void Escape_answers_a_question_that_must_be_answered()
+    {
+        // A step of the tutorial holds the key.
+        Screens.IsTutorialOn = true;
+        typeof(UIManager).GetProperty(nameof(UIManager.tutorialUI))!.SetValue(Screens, Tutorial());
+        var answers = new List<string>();
+        Screens.Show(E_UIType.CommonPopUpUI, Question(true, answers));
+        _stage.Step(3);
+        _stage.Escape();
+        _stage.Step(3);
+        Assert.Equal(["yes"], answers);
+        Assert.False(Screens.IsOpen(E_UIType.CommonPopUpUI));
+
+        // Nothing to answer: whether to leave the game. The second press says no.
+        _stage.Escape();
+        Assert.True(Screens.IsOpen(E_UIType.CommonPopUpUI));
+        _stage.Step(3);
+        _stage.Escape();
+        _stage.Step(3);
+        Assert.False(Screens.IsOpen(E_UIType.CommonPopUpUI));
+        Assert.False(_stage.Host.IsQuitting);
+
+        // The next question is a popup again.
+        Screens.Show(E_UIType.CommonPopUpUI, Question(false, answers));
+        Assert.True(Screens.IsOpenPopup());
+
+        TutorialUI Tutorial()
+        {
+            var tutorial = new TutorialUI { tutorialBook = new TutorialBook() };
+            _stage.Host.Scenes.Add(new SceneObject("Tutorial", tutorial, tutorial.tutorialBook));
+            return tutorial;
+        }
+    }
+
+    [Fact]
+    public void An_answer_may_lead_to_the_next_question()
+    {
+        var answers = new List<string>();
+        Screens.Show(E_UIType.CommonPopUpUI, new UIParamCommonData("", "", false, "", "", () => Screens.Show(E_UIType.CommonPopUpUI, Question(false, answers)), null));
+        _stage.Step(3);
+        Screens.GetUI<CommonPopupUI>(E_UIType.CommonPopUpUI)!.OnClickConfirm();
+        _stage.Step(3);
+        Assert.True(Screens.IsActivated(E_UIType.CommonPopUpUI));
+        _stage.Escape();
+        Assert.Equal(["no"], answers);
+        Assert.False(Screens.IsOpen(E_UIType.CommonPopUpUI));
+    }
+
+    [Fact]
+    public void Every_toast_has_its_full_time_and_ends_once()
+    {
+        var ended = new List<string>();
+        Toast("first");
+        _stage.Wait(1);
+        Toast("second");
+        Assert.Equal(["first"], ended);
+        _stage.Wait(1);
+        Assert.True(Screens.IsActivated(E_UIType.SystemMessageUI));
+        Assert.Equal("second", Screens.GetUI<SystemMessageUI>(E_UIType.SystemMessageUI)!.messageText.Text);
+        _stage.Wait(3);
+        Assert.Equal(["first", "second"], ended);
+        Assert.False(Screens.IsOpen(E_UIType.SystemMessageUI));
+
+        void Toast(string text) => Screens.Show(E_UIType.SystemMessageUI, new SystemMessageUIData(text, () => ended.Add(text)));
+    }
+
+    [Fact]
+    public void Watching_open_screens_allocates_nothing()
+    {
+        Screens.Show(Letter);
+        Screens.Show(E_UIType.GachaOpenUI);
+        _stage.Wait(1);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        _stage.Step(1000);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    private static UIParamCommonData Question(bool isOneButton, List<string> answers) => new("", "", isOneButton, "", "", () => answers.Add("yes"), () => answers.Add("no"));
+}
