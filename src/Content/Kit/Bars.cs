@@ -57,7 +57,7 @@ public static partial class Kit
         return Row(8, icon.Sized(amount.Size * 1.7f, amount.Size * 1.7f), amount.FitWidth()).FitWidth();
     }
 
-    private sealed record RibbonPaper : Drawing
+    internal sealed record RibbonPaper : Drawing
     {
         private static readonly Color Gold = Color.Hex("FFDD9C");
 

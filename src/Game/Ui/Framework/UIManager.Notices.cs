@@ -3,8 +3,6 @@ using UI;
 /// <summary>What the manager itself has to say to the player, and the first screens of play.</summary>
 public partial class UIManager
 {
-    private const string BannerSetting = "BannerOn";
-
     public void ShowLoadingIndicator(bool bShow)
     {
         if (bShow)
@@ -64,7 +62,7 @@ public partial class UIManager
         {
             Show(E_UIType.AttendanceUI);
         }
-        else if ((save.IsNewDayForBanner || Host.Current.Stores.Plain.Get(BannerSetting, 1) == 1) && GamePlayManager.Instance.bannerController.IsBannerInfoExist())
+        else if ((save.IsNewDayForBanner || Host.Current.Stores.Plain.Get(DefsString.bannerOn, 1) == 1) && GamePlayManager.Instance.bannerController.IsBannerInfoExist())
         {
             Show(E_UIType.BannerUI);
         }

@@ -1,0 +1,60 @@
+using Tindra.Content.Icons;
+using UI;
+
+namespace Tindra.Content.Screens.Opening;
+
+/// <summary>The name over the living camp, and one thing to do.</summary>
+internal static class TitleScreen
+{
+    [Template("prefabs/ui/common/TitleUI")]
+    private static SceneObject Build()
+    {
+        var screen = new TitleUI { uiOpenType = UIOpenType.Menu, uIDepthType = UIDepthType.Middle };
+        screen._titleLogo = Icon((Sprite?)null).Sized(600, 220).Named("Logo").Pinned(Align.UpperCenter, 0, 130);
+        screen._titleLogo.KeepsShape = false;
+        var haze = Element(new Group(), Haze(Align.UpperCenter, 460), Haze(Align.LowerCenter, 420)).Named("Haze").Filling();
+        screen._bgImgs = [haze.Object];
+        haze.With(Enters(0, 0.8), Leaves(0.5));
+
+        var touch = new ButtonEX(screen.OnClickStartGame);
+        screen.startTouchPanelBtn = touch;
+        return Screen(screen,
+            haze,
+            screen._titleLogo.With(new Group(), Enters(0.2, 0.8), Leaves(0.4), new TweenPart("Open", TweenKind.Move) { From = new Vector2(0, 26), Delay = 0.2, Duration = 1, Ease = Ease.OutCubic }),
+            Invitation(),
+            Element(new TouchArea()).Named("Start").Filling().With(touch));
+    }
+
+    /// <summary>It breathes, so that one sees where to go on.</summary>
+    private static Component Invitation()
+    {
+        var text = WorldText("local_title_light", 38);
+        var row = Row(14, Icon(Things.Lantern, 62), text.FitWidth()).FitWidth().Named("Light the lamp");
+        row.With(new TweenPart("Breathe", TweenKind.Scale) { From = 1, To = 1.05f, Duration = 1.4, Ease = Ease.InOutSine, Loops = -1, ThereAndBack = true, AutoPlay = true });
+        return Element(new Group(), row).Sized(600, 80).Pinned(Align.LowerCenter, 0, 190).With(Enters(0.9, 0.6), Leaves(0.3));
+    }
+
+    private static TweenPart Enters(double delay, double seconds) => new("Open", TweenKind.Fade) { From = 0, Delay = delay, Duration = seconds };
+
+    private static TweenPart Leaves(double seconds) => new("Close", TweenKind.Fade) { To = 0, Duration = seconds };
+
+    private static Image Haze(Align side, float height)
+    {
+        var haze = Element(new Image { Sprite = new HazePaper(side == Align.UpperCenter) }).Named("Haze").Untouched();
+        var edge = side == Align.UpperCenter ? 1 : 0;
+        haze.Rect.Anchor(new Vector2(0, edge), new Vector2(1, edge));
+        haze.Rect.Pivot = new Vector2(0.5f, edge);
+        haze.Rect.SizeDelta = new Vector2(0, height);
+        return haze;
+    }
+
+    /// <summary>Warm air at an edge of the screen.</summary>
+    private sealed record HazePaper(bool Above) : Drawing
+    {
+        public override void Paint(Pen pen, float width, float height)
+        {
+            var (thick, clear) = (Theme.Paper.WithAlpha(0.6f), Theme.Paper.WithAlpha(0));
+            pen.Glide(0, 0, width, height, 0, Above ? thick : clear, Above ? clear : thick);
+        }
+    }
+}

@@ -1,0 +1,27 @@
+using Tindra.Content.Icons;
+
+namespace Tindra.Content.Screens.Options;
+
+/// <summary>Lies over the settings while the player chooses a language.</summary>
+internal static class LanguageList
+{
+    public static Image Build(OptionUI screen)
+    {
+        var entries = Column(10);
+        screen.languageContent = entries.Object;
+        screen.languageButton = Maker.Of(Entry);
+        var veil = Veil().With(new ButtonEX(screen.Close));
+        veil.Add(StitchedCard(480, Title("local_option_language"), Scroll(entries).Sized(0, 420)));
+        screen.languageScrollRect = veil.Object;
+        return veil.Hidden();
+    }
+
+    private static OptionLangueageButton Entry()
+    {
+        var entry = new OptionLangueageButton { languageText = Text("", Font.Label, 25, Theme.Ink) };
+        var mark = Element(new Image { Sprite = new LinePaper(Theme.Buy, 20, 4, Stitched: false) }, Icon(Signs.Check, 34).Pinned(Align.MiddleRight, 14)).Named("Chosen").Filling().Untouched();
+        entry.selectBgObj = mark.Object;
+        Element(new Image { Sprite = new CardPaper(Color.White, 20, 2) }, entry.languageText.Filling(), mark).Sized(0, 70).Named("Entry").With(entry, new ButtonEX(entry.OnClickBtnLangeage), new UIButtonScale());
+        return entry;
+    }
+}

@@ -1,0 +1,95 @@
+using Tindra.Content.Icons;
+using UI;
+
+namespace Tindra.Content.Screens.Options;
+
+internal static class OptionScreen
+{
+    private const float RowHeight = 58;
+
+    [Template("prefabs/ui/menu/OptionUI")]
+    private static SceneObject Build()
+    {
+        var screen = new OptionUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle };
+        var card = Popup(Icon(Menus.Settings),
+            Title("local_option_title"),
+            Choices(screen),
+            Line(),
+            Account(screen),
+            Line(),
+            Outside(screen));
+        card.Object.Get<LineGroup>()!.Spacing = new Vector2(10);
+        card.Add(PaperButton(Icon(Signs.Close), screen.Close, 56).Apart().Pinned(Align.UpperRight, -14, -14));
+        return Screen(screen, Veil().Fading(), card.Popping(), LanguageList.Build(screen));
+    }
+
+    private static LineGroup Choices(OptionUI screen)
+    {
+        var rows = Column(6,
+            Option("local_option_music", Switch(out screen.bgmButton, screen.OnClickBtnBGM)),
+            Option("local_option_sound", Switch(out screen.sfxButton, screen.OnClickBtnSFX)),
+            Option("local_option_notification", Switch(out screen.notificationButton, screen.OnClickBtnNotification)),
+            Option("local_option_effects", screen.specialEffectsSlider = SlidingSwitch(screen.OnClickBtnSpecialEffects)));
+        screen.graphicButtons = new SceneObject[3];
+        rows.Add(
+            Option("local_option_graphic", Row(6,
+                Quality(screen, QualityType.Low, "local_option_graphic_low"),
+                Quality(screen, QualityType.Medium, "local_option_graphic_medium"),
+                Quality(screen, QualityType.High, "local_option_graphic_high")).Sized(330, 0)),
+            Option("local_option_language", LanguageButton(screen)));
+        return rows;
+    }
+
+    private static LineGroup Option(string name, Component control) => Row(10, Heading(name), control).Sized(0, RowHeight);
+
+    /// <summary>The mark of the chosen one lies over the plain side.</summary>
+    private static ButtonEX Quality(OptionUI screen, QualityType type, string name)
+    {
+        var button = new ButtonEX(() => screen.OnClickBtnGraphic((int)type));
+        var mark = Element(new Image { Sprite = new PlainPaper(Theme.Buy, 17) }, Text(name, Font.Title, 20, Color.White).Filling(5)).Named("Chosen").Filling();
+        Element(new Image { Sprite = new PlainPaper(Theme.PaperShade, 17) }, Text(name, Font.Label, 20, Theme.InkSoft).Filling(5), mark).Sized(0, 46).Named("Quality").With(button, new UIButtonScale());
+        screen.graphicButtons[(int)type] = mark.Object;
+        return button;
+    }
+
+    private static ButtonEX LanguageButton(OptionUI screen)
+    {
+        var name = Text("", Font.Title, 21, Theme.Ink);
+        screen.languageText = [name];
+        var button = new ButtonEX(screen.OnClickBtnLanguage);
+        Element(new Image { Sprite = new CardPaper(Theme.PaperShade, 17, 2) }, name.Filling(new Edges(12, 4))).Sized(220, 46).Named("Language").With(button, new UIButtonScale());
+        return button;
+    }
+
+    private static LineGroup Account(OptionUI screen)
+    {
+        screen.userIDText = Label("", Align.MiddleLeft);
+        screen.logInButton = PlainButton("local_option_login", screen.OnClickLoginGPGS, Theme.Good, 190, 62);
+        screen.logOutButton = PlainButton("local_option_logout", screen.OnClickLogOutGPGS, Theme.Sand, 190, 62);
+        return Column(10,
+            Row(10, Column(0, Heading("local_option_account"), screen.userIDText), screen.logInButton, screen.logOutButton),
+            Row(12,
+                PlainButton("local_option_save_title", screen.OnClickSave, height: 66),
+                PlainButton("local_option_load_title", screen.OnClickLoad, height: 66)));
+    }
+
+    private static LineGroup Outside(OptionUI screen)
+    {
+        var photo = Door(Menus.Camera, screen.OnClickInstargram);
+        var community = Door(Menus.Travelers, screen.OnClickFacebook);
+        var messages = Door(Menus.Letter, screen.OnClickTwitter);
+        (screen.instagramButton, screen.facebookButton, screen.twitterButton) = (photo.Object, community.Object, messages.Object);
+        return Column(8,
+            Row(12,
+                PlainButton("local_option_support", screen.OnClickBtnMailInquiry, Theme.Sand, height: 62),
+                PlainButton("local_option_terms", screen.OnClickTerms, Theme.Sand, height: 62),
+                photo,
+                community,
+                messages),
+            screen.gameVerstionText = Text("", Font.Label, 16, Theme.InkFaint));
+    }
+
+    private static ButtonEX Door(Sprite icon, Action click) => PaperButton(Icon(icon), click, 56);
+
+    private static Image Line() => Plain(Theme.PaperEdge, 0, 3);
+}
