@@ -1,4 +1,5 @@
 using Tindra.Content.Screens.Boot;
+using Tindra.Content.Screens.Start;
 
 namespace Tindra.Content.Scenes;
 
@@ -9,8 +10,8 @@ internal static class StartRoom
     private static SceneObject[] Build() =>
     [
         new("Main", new Main()),
-        Screens(),
-        new("Localization", new Localization()),
+        ScreenCanvas.Build(MorningSky.Build()),
+        new("Localization", Languages.Build()),
         new("Save", new LocalUserInfo()),
         new("Touch", new TouchManager()),
         Sound(),
@@ -25,14 +26,6 @@ internal static class StartRoom
         new("Reminders", new PushNotiManager(), new ApplicationFocusManager()),
         new("Blank", new Camera { ClearColor = Theme.Paper, Mask = 0, Order = -100 }),
     ];
-
-    private static SceneObject Screens()
-    {
-        var manager = new UIManager();
-        var canvas = Element(new Canvas(), manager.startBackground = MorningSky.Build()).Named("Canvas").With(manager).Object;
-        manager.uiCanvas = canvas;
-        return canvas;
-    }
 
     private static SceneObject Sound()
     {

@@ -9,7 +9,7 @@ public sealed class ScreenManagerTests : IDisposable
     private const E_UIType Treasure = E_UIType.TreasureUI;
     private readonly ScreenStage _stage = new();
 
-    private UIManager Screens => _stage.Screens;
+    private static UIManager Screens => ScreenStage.Screens;
 
     public void Dispose() => _stage.Dispose();
 
@@ -20,25 +20,25 @@ public sealed class ScreenManagerTests : IDisposable
         for (var times = 0; times < 2; times++)
         {
             Screens.Show(Letter, null, _ => calls.Add("open"), _ => calls.Add("opened"), _ => calls.Add("close"), _ => calls.Add("closed"));
-            Assert.True(_stage.Get(Letter).IsActivated);
-            Assert.Equal(0, _stage.Get(Letter).Object.LocalScale.X);
+            Assert.True(ScreenStage.Get(Letter).IsActivated);
+            Assert.Equal(0, ScreenStage.Get(Letter).Object.LocalScale.X);
             _stage.Wait(0.25);
-            Assert.True(_stage.Get(Letter).IsOpening);
+            Assert.True(ScreenStage.Get(Letter).IsOpening);
             _stage.Wait(0.15);
             Assert.Equal(["open", "opened"], calls);
-            Assert.Equal(1, _stage.Get(Letter).Object.LocalScale.X);
+            Assert.Equal(1, ScreenStage.Get(Letter).Object.LocalScale.X);
 
-            _stage.Get(Letter).Close();
+            ScreenStage.Get(Letter).Close();
             Assert.False(Screens.IsOpen(Letter));
             _stage.Wait(0.1);
-            Assert.True(_stage.Get(Letter).Object.Active);
+            Assert.True(ScreenStage.Get(Letter).Object.Active);
             _stage.Wait(0.2);
-            Assert.False(_stage.Get(Letter).Object.Active);
+            Assert.False(ScreenStage.Get(Letter).Object.Active);
             Assert.Equal(["open", "opened", "close", "closed"], calls);
             calls.Clear();
         }
 
-        Assert.Equal(["Init", "OpenEnd", "CloseEnd", "OpenEnd", "CloseEnd"], _stage.Get(Letter).Log);
+        Assert.Equal(["Init", "OpenEnd", "CloseEnd", "OpenEnd", "CloseEnd"], ScreenStage.Get(Letter).Log);
         Assert.Equal(1, _stage.Host.Stores.Plain.Get("LetterUI", 0));
     }
 
@@ -50,12 +50,12 @@ public sealed class ScreenManagerTests : IDisposable
         Screens.Show(Treasure);
         _stage.Wait(0.5);
         Assert.True(Screens.IsOpen(Letter));
-        Assert.Equal("TreasureUI", _stage.Order);
+        Assert.Equal("TreasureUI", ScreenStage.Order);
 
         _stage.Escape();
         _stage.Wait(0.5);
-        Assert.Equal("LetterUI", _stage.Order);
-        Assert.Equal("Update", _stage.Get(Letter).Log[^1]);
+        Assert.Equal("LetterUI", ScreenStage.Order);
+        Assert.Equal("Update", ScreenStage.Get(Letter).Log[^1]);
         _stage.Escape();
         _stage.Wait(0.5);
         Assert.False(Screens.IsOpenPopup());
@@ -70,22 +70,22 @@ public sealed class ScreenManagerTests : IDisposable
         _stage.Wait(0.1);
         Screens.Close(Treasure, bForceHide: true);
         _stage.Wait(1);
-        Assert.Equal("LetterUI", _stage.Order);
-        Assert.Equal(1, _stage.Get(Letter).Object.LocalScale.X);
+        Assert.Equal("LetterUI", ScreenStage.Order);
+        Assert.Equal(1, ScreenStage.Get(Letter).Object.LocalScale.X);
     }
 
     [Fact]
     public void The_latest_of_equals_lies_on_top_and_some_lie_above_all()
     {
-        Screens.Show(E_UIType.LoadingUI);
+        Screens.Show(E_UIType.NarrationUI);
         Screens.Show(E_UIType.PackagePopupUI);
         Screens.Show(E_UIType.GachaOpenUI);
-        Assert.Equal("PackagePopupUI GachaOpenUI LoadingUI", _stage.Order);
+        Assert.Equal("PackagePopupUI GachaOpenUI NarrationUI", ScreenStage.Order);
         Screens.Show(E_UIType.PackagePopupUI);
-        Assert.Equal("GachaOpenUI PackagePopupUI LoadingUI", _stage.Order);
+        Assert.Equal("GachaOpenUI PackagePopupUI NarrationUI", ScreenStage.Order);
         Screens.Close(E_UIType.GachaOpenUI);
         Screens.Show(Letter);
-        Assert.StartsWith("PackagePopupUI LetterUI", _stage.Order.Replace("GachaOpenUI ", ""));
+        Assert.StartsWith("PackagePopupUI LetterUI", ScreenStage.Order.Replace("GachaOpenUI ", ""));
         Assert.Same(Screens.blackScreenUI!.Object, Screens.Object.Children[^1]);
         Assert.Equal("Background", Screens.Object.Children[0].Name);
     }
@@ -103,21 +103,21 @@ public sealed class ScreenManagerTests : IDisposable
     {
         // A step of the tutorial holds the key.
         Screens.IsTutorialOn = true;
-        typeof(UIManager).GetProperty(nameof(UIManager.tutorialUI))!.SetValue(Screens, Tutorial());
+        Screens.tutorialUI = Tutorial();
         var answers = new List<string>();
         Screens.Show(E_UIType.CommonPopUpUI, Question(true, answers));
-        _stage.Step(3);
+        _stage.Wait(0.5);
         _stage.Escape();
-        _stage.Step(3);
+        _stage.Wait(0.5);
         Assert.Equal(["yes"], answers);
         Assert.False(Screens.IsOpen(E_UIType.CommonPopUpUI));
 
         // Nothing to answer: whether to leave the game. The second press says no.
         _stage.Escape();
         Assert.True(Screens.IsOpen(E_UIType.CommonPopUpUI));
-        _stage.Step(3);
+        _stage.Wait(0.5);
         _stage.Escape();
-        _stage.Step(3);
+        _stage.Wait(0.5);
         Assert.False(Screens.IsOpen(E_UIType.CommonPopUpUI));
         Assert.False(_stage.Host.IsQuitting);
 
@@ -138,9 +138,9 @@ public sealed class ScreenManagerTests : IDisposable
     {
         var answers = new List<string>();
         Screens.Show(E_UIType.CommonPopUpUI, new UIParamCommonData("", "", false, "", "", () => Screens.Show(E_UIType.CommonPopUpUI, Question(false, answers)), null));
-        _stage.Step(3);
+        _stage.Wait(0.5);
         Screens.GetUI<CommonPopupUI>(E_UIType.CommonPopUpUI)!.OnClickConfirm();
-        _stage.Step(3);
+        _stage.Wait(0.5);
         Assert.True(Screens.IsActivated(E_UIType.CommonPopUpUI));
         _stage.Escape();
         Assert.Equal(["no"], answers);

@@ -1,36 +1,47 @@
+using Tindra.Content;
+using Tindra.Content.Screens.Start;
 using UI;
 
 namespace Tindra.Tests;
 
-/// <summary>A canvas with a few plain screens, to watch how the manager treats them.</summary>
+/// <summary>The game's canvas with a few plain screens, to watch how the manager treats them. Dialogs and toasts are the real ones.</summary>
 public sealed class ScreenStage : IDisposable
 {
-    private readonly EmptyStage _stage = new();
+    private readonly ManualClock _clock = new(new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc));
 
     public ScreenStage()
     {
-        _stage.Add(new MessageManager());
-        _stage.Add(new TimeManager());
-        _stage.Add(new Localization());
-        _stage.Add(new LocalUserInfo());
-        Screens = new UIManager();
-        Screens.blackScreenUI = Black();
-        var canvas = new SceneObject("Canvas", new Canvas(), Screens);
-        canvas.Add(new SceneObject("Background"), Screens.blackScreenUI);
-        _stage.Host.Scenes.Add(canvas);
-        _stage.Step();
+        Host = new Host(new HostOptions { Clock = _clock, Seed = 1, Content = [typeof(Root).Assembly, typeof(ScreenStage).Assembly] });
+        foreach (var part in (Component[])[new MessageManager(), new TimeManager(), Languages.Build(), new LocalUserInfo(), new GamePlayManager()])
+        {
+            Host.Scenes.Add(new SceneObject(part.GetType().Name, part));
+        }
+
+        Localization.Instance.Init();
+        Host.Scenes.Add(ScreenCanvas.Build(new SceneObject("Background")));
+        Use("popup", E_UIType.LetterUI, E_UIType.TreasureUI);
+        Use("menu", E_UIType.GachaOpenUI, E_UIType.PackagePopupUI);
+        Use("top", E_UIType.NarrationUI);
+        Step();
     }
 
-    public UIManager Screens { get; }
+    public static UIManager Screens => UIManager.Instance;
 
-    public Host Host => _stage.Host;
+    public Host Host { get; }
 
-    /// <summary>The names of the shown screens, from the lowest to the topmost.</summary>
-    public string Order => string.Join(' ', Screens.Object.Children.Where(one => one.Active && one.Get<UIBase>() is not null).Select(one => one.Get<UIBase>()!.uiType));
+    /// <summary>The shown screens, from the lowest to the topmost.</summary>
+    public static string Order => string.Join(' ', Screens.Object.Children.Where(one => one.Active && one.Get<UIBase>() is not null).Select(one => one.Get<UIBase>()!.uiType));
 
-    public void Step(int frames = 1) => _stage.Step(frames);
+    public void Step(int frames = 1)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            _clock.Add(1 / 60.0);
+            Host.Step(1 / 60.0);
+        }
+    }
 
-    public void Wait(double seconds) => _stage.Step((int)Math.Round(seconds * 60));
+    public void Wait(double seconds) => Step((int)Math.Round(seconds * 60));
 
     public void Escape()
     {
@@ -38,16 +49,16 @@ public sealed class ScreenStage : IDisposable
         Step();
     }
 
-    public PlainScreen Get(E_UIType type) => Screens.GetUI<PlainScreen>(type)!;
+    public static PlainScreen Get(E_UIType type) => Screens.GetUI<PlainScreen>(type)!;
 
-    public void Dispose() => _stage.Dispose();
+    public void Dispose() => Host.Dispose();
 
-    private static BlackScreenUI Black()
+    private static void Use(string template, params ReadOnlySpan<E_UIType> screens)
     {
-        var black = new BlackScreenUI { blackCanvas = new Group(), objBlock = new SceneObject("Block", new TouchArea()), backBg = new SceneObject("Black", new Image()) };
-        new SceneObject("BlackScreen", black).Add(black.objBlock, new SceneObject("Layer", black.blackCanvas).Add(black.backBg));
-        black.Object.Active = false;
-        return black;
+        foreach (var screen in screens)
+        {
+            Screens._uiPath[screen] = new UIPath("plain/{0}", template);
+        }
     }
 }
 
@@ -73,55 +84,19 @@ public sealed class PlainScreen : UIBase
         base.OnCloseEnd();
         Log.Add("CloseEnd");
     }
-}
 
-/// <summary>Templates of the stage: popups that take 0.3 s to come and 0.2 s to go, and a few menus.</summary>
-internal static class PlainScreens
-{
-    [Template("prefabs/ui/menu/LetterUI")]
-    [Template("prefabs/ui/menu/TreasureUI")]
-    private static SceneObject Popup()
-    {
-        var screen = new PlainScreen { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle };
-        return new SceneObject("Popup", screen, new UIShowTween(),
-            new TweenPart("Show", TweenKind.Scale) { From = 0, Delay = 0.1, Duration = 0.2 },
-            new TweenPart("Hide", TweenKind.Scale) { To = 0, Duration = 0.2 });
-    }
+    /// <summary>Comes in 0.3 s and goes in 0.2 s.</summary>
+    [Template("plain/popup")]
+    private static SceneObject Popup() => new(
+        "Popup",
+        new PlainScreen { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle },
+        new UIShowTween(),
+        new TweenPart("Show", TweenKind.Scale) { From = 0, Delay = 0.1, Duration = 0.2 },
+        new TweenPart("Hide", TweenKind.Scale) { To = 0, Duration = 0.2 });
 
-    [Template("prefabs/ui/common/LoadingUI")]
-    private static SceneObject Top() => new("Top", new PlainScreen { forceTop = true });
-
-    [Template("prefabs/ui/menu/GachaOpenUI")]
-    [Template("prefabs/ui/menu/PackagePopupUI")]
+    [Template("plain/menu")]
     private static SceneObject Menu() => new("Menu", new PlainScreen { uIDepthType = UIDepthType.Middle });
 
-    [Template("prefabs/ui/common/CommonPopUpUI")]
-    private static SceneObject Question()
-    {
-        var popup = new CommonPopupUI
-        {
-            uiOpenType = UIOpenType.Popup,
-            forceTop = true,
-            _titleTxt = new Label(),
-            _detailTxt = new Label(),
-            _oneConfirmTxt = new Label(),
-            _twoConfirmTxt = new Label(),
-            _oneButtonGroup = new SceneObject("One"),
-            _twoButtonGroup = new SceneObject("Two"),
-        };
-        var question = new SceneObject("Question", popup).Add(popup._oneButtonGroup, popup._twoButtonGroup);
-        foreach (var label in (Label[])[popup._titleTxt, popup._detailTxt, popup._oneConfirmTxt, popup._twoConfirmTxt])
-        {
-            question.Add(new SceneObject("Text", label));
-        }
-
-        return question;
-    }
-
-    [Template("prefabs/ui/menu/SystemMessageUI")]
-    private static SceneObject Toast()
-    {
-        var toast = new SystemMessageUI { messageText = new Label() };
-        return new SceneObject("Toast", toast).Add(new SceneObject("Text", toast.messageText));
-    }
+    [Template("plain/top")]
+    private static SceneObject Top() => new("Top", new PlainScreen { forceTop = true });
 }

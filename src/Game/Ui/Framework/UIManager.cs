@@ -18,7 +18,7 @@ public partial class UIManager : Singleton<UIManager>
     /// <summary>Covers everything while the program starts.</summary>
     internal SceneObject? startBackground;
 
-    private readonly Dictionary<E_UIType, UIPath> _uiPath = UIPath.CreateTable();
+    internal readonly Dictionary<E_UIType, UIPath> _uiPath = UIPath.CreateTable();
 
     /// <summary>Every screen that was ever made, open or not.</summary>
     private readonly Dictionary<E_UIType, UIBase> _uiCache = [];
@@ -33,7 +33,7 @@ public partial class UIManager : Singleton<UIManager>
 
     public MenuUI? menuUI { get; private set; }
 
-    public TutorialUI? tutorialUI { get; private set; }
+    public TutorialUI? tutorialUI { get; internal set; }
 
     /// <summary>A page of the tutorial runs.</summary>
     public bool IsTutorialOn { get; set; }
@@ -80,9 +80,9 @@ public partial class UIManager : Singleton<UIManager>
     {
         var fElapsed = TimeManager.Instance.deltaTime;
         _turn.Clear();
-        foreach (var (_, screen) in _uiOpenCache)
+        for (var i = 0; i < _uiOpenCache.Count; i++)
         {
-            _turn.Add(screen);
+            _turn.Add(_uiOpenCache.GetAt(i).Value);
         }
 
         foreach (var screen in _turn)
