@@ -7,7 +7,7 @@ namespace Tindra.Tests;
 public sealed class TravelerMotionTests : IDisposable
 {
     private const float Frame = 1 / 60f;
-    private readonly Host _host = new(new HostOptions { Seed = 1 });
+    private readonly Host _host = new(new HostOptions { Seed = 1, Content = [typeof(Tools).Assembly] });
     private readonly Actor _actor = new();
     private readonly Animator _animator = TravelerMachine.Animator(way: 1, traveler: 1);
 
@@ -99,6 +99,22 @@ public sealed class TravelerMotionTests : IDisposable
             var joint = TravelerBones.Skeleton[leg].Joint;
             _animator.Pose!.Solve();
             return Vector3.Transform(joint with { Y = 0 }, _animator.Pose.Bones[leg]);
+        }
+    }
+
+    [Fact]
+    public void Tools_come_into_the_hand_and_go_back_to_their_pool()
+    {
+        var hand = _actor.rightHand = new SceneObject("hand");
+        _actor.Object.Add(hand);
+        foreach (var trigger in (string[])["Watering", "Fishing"])
+        {
+            _animator.SetTrigger(AnimatorId.Of(trigger));
+            Run(1);
+            Assert.Equal(trigger == "Watering" ? "Can" : "Rod", Assert.Single(hand.Children).Name);
+            _animator.SetTrigger(DefsAnimation.trigger_EndLoop);
+            Run(1);
+            Assert.Empty(hand.Children);
         }
     }
 

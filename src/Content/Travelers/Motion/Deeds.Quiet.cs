@@ -9,8 +9,8 @@ internal static partial class Deeds
 {
     private static readonly Deed[] Quiet =
     [
-        Loop("Drinking", 3.6, static (body, time) => Sip(body, time, both: 0)),
-        Loop("Teatime", 4.6, static (body, time) => Sip(body, time, both: 1)),
+        Loop("Drinking", 3.6, static (body, time) => Sip(body, time, both: 0)) with { Tool = "Cup" },
+        Loop("Teatime", 4.6, static (body, time) => Sip(body, time, both: 1)) with { Tool = "Cup" },
         Loop("Eating", 3, static (body, time) =>
         {
             var bite = Hold(time, 0.05f, 0.2f, 0.3f, 0.45f);
@@ -47,15 +47,15 @@ internal static partial class Deeds
             body.Move(Joint.Body, 0, 0.03f * Hold(time, 0.55f, 0.62f, 0.75f, 0.85f));
             Poses.Blink(body, time, 0.3f, 0.03f);
             body.Wag(9 * Swing(time, 2));
-        }),
+        }) with { Tool = "Lens" },
         Loop("Umbrella", 5, static (body, time) =>
         {
-            body.ArmRight(76 + Swing(time), 4, 4);
+            body.ArmRight(58 + Swing(time), 44);
             body.ArmLeft(30, 8, 12);
             body.Look(-10 * Hold(time, 0.2f, 0.3f, 0.6f, 0.75f), 10 * Swing(time), 5);
             body.Lean(0, 0, 2 * Swing(time));
             Poses.Blink(body, time, 0.7f, 0.035f);
-        }),
+        }) with { Tool = "Umbrella" },
         Loop("Smelling", 3.8, static (body, time) =>
         {
             var near = Hold(time, 0.05f, 0.3f, 0.7f, 0.95f);
@@ -66,14 +66,14 @@ internal static partial class Deeds
             body.Shut(near);
             body.Wag(15 * Swing(time, 3), 16 * near);
         }),
-        Loop("Watering", 3.4, static (body, time) => Stoop(body, 10, 62, 16 * Swing(time), 6 * MathF.Abs(Swing(time)), time)),
+        Loop("Watering", 3.4, static (body, time) => Stoop(body, 10, 62, 16 * Swing(time), 6 * MathF.Abs(Swing(time)), time)) with { Tool = "Can" },
         Loop("Shoveling", 2.2, static (body, time) =>
         {
             var dig = Hold(time, 0, 0.25f, 0.4f, 0.7f);
             Stoop(body, 8 + 20 * dig, 64 - 30 * dig + 40 * Arc(time, 0.45f, 0.85f), 22 * Arc(time, 0.5f, 1), 0, time);
         }),
         Loop("Planting", 3.2, static (body, time) => Stoop(body, 34 + 5 * Swing(time, 4), 60 + 9 * Swing(time, 4), 0, 0, time)),
-        Loop("Cleaning", 2, static (body, time) => Stoop(body, 12, 50, 26 * Swing(time), 4 * MathF.Abs(Swing(time)), time)),
+        Loop("Cleaning", 2, static (body, time) => Stoop(body, 12, 50, 26 * Swing(time), 4 * MathF.Abs(Swing(time)), time)) with { Tool = "Broom" },
         Loop("Cooking", 2.4, static (body, time) =>
         {
             body.ArmRight(64 + 7 * Swing(time, 2), 3, 8 - 14 * Swing(time, 2, 0.25f));
@@ -82,19 +82,19 @@ internal static partial class Deeds
             body.Look(13 - 18 * Hold(time, 0.6f, 0.7f, 0.85f, 0.95f), 0, 4 * Swing(time));
             body.Ears(4 * Swing(time, 2));
             body.Wag(14 * Swing(time, 2));
-        }),
+        }) with { Tool = "Ladle" },
         Loop("Lighting", 3.6, static (body, time) =>
         {
             var near = Hold(time, 0.1f, 0.35f, 0.7f, 0.9f);
-            body.ArmRight(58 + 22 * near, 3, 6);
+            body.ArmRight(52 + 14 * near, 40);
             body.ArmLeft(56 + 16 * near, 3, 10);
-            body.ToMouth(0.6f * near, near);
+            body.ToMouth(0.6f * near, 0);
             body.Lean(6 + 7 * near);
             body.Look(-6 * near, 0, 6 * near);
             body.Move(Joint.Body, 0, 0.035f * near);
             body.Stretch(Joint.Eyes, 1, 1 + 0.1f * near, 1);
             body.Ears(-6 * near);
-        }),
+        }) with { Tool = "Pole" },
         Loop("Splashing_Hand", 2, static (body, time) =>
         {
             Stoop(body, 28, 48, 10 * Swing(time), 0, time);

@@ -55,7 +55,7 @@ internal static partial class Deeds
             body.Shut(wild);
         }),
         Once("Giving", 2.4, static (body, time) => Offer(body, time, 0)),
-        Once("Gifting", 3, static (body, time) => Offer(body, time, 1)),
+        Once("Gifting", 3, static (body, time) => Offer(body, time, 1)) with { Tool = "Posy" },
         Once("OrderDrink", 2.2, static (body, time) => Ask(body, time, 0)),
         Once("OrderLantern", 2.4, static (body, time) => Ask(body, time, 1)),
         Loop("Dancing", 2.4, static (body, time) =>

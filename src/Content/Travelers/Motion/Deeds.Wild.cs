@@ -125,7 +125,7 @@ internal static partial class Deeds
             Float(body, time, 0.6f);
             body.ArmRight(70, 20);
             body.Rise(0.06f * Swing(time));
-        }),
+        }) with { Tool = "Umbrella" },
     ];
 
     private static void Float(Puppet body, float time, float share)

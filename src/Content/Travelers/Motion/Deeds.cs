@@ -49,7 +49,7 @@ internal static partial class Deeds
         var step = Swing(time);
         body.Move(Joint.Root, 0, 0.09f * MathF.Abs(Swing(time, 1, 0.12f)));
         body.Legs(46 * step, -46 * step, 4);
-        body.Arms(94 + 14 * step, 94 - 14 * step, 12);
+        body.Arms(62 + 14 * step, 62 - 14 * step, 40);
         body.Lean(16, -6 * step, 4 * step);
         body.Look(-16, 0, 5 * step);
         body.Ears(24 + 8 * MathF.Abs(step));

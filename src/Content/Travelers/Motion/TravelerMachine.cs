@@ -95,25 +95,26 @@ public static class TravelerMachine
 
     private static IEnumerable<MachineState> Actions()
     {
-        yield return State("None").With(new EndActionBehavior { firstStart = true });
+        // Tools are put away here and not where they were taken out: by then the next action may hold its own.
+        yield return State("None").With(new DespawnActionBehavior { enterDespawn = true }, new EndActionBehavior { firstStart = true });
         // After a reset whoever ordered it has ended the action already: the next one may be waiting.
-        yield return State("Calm").FromAny("Reset");
+        yield return State("Calm").FromAny("Reset").With(new DespawnActionBehavior { enterDespawn = true });
 
-        foreach (var (trigger, clip, loops) in Deeds.Plain)
+        foreach (var deed in Deeds.Plain)
         {
-            yield return loops
-                ? Own(State(trigger, clip)).FromAny(trigger, blend: 0.3).To("None", Trigger("EndLoop"), blend: 0.3)
-                : State(trigger, clip).FromAny(trigger, blend: 0.2).AtEnd("None", blend: 0.2);
+            yield return Holding(deed.Tool, deed.Loops
+                ? Own(State(deed.Trigger, deed.Clip)).FromAny(deed.Trigger, blend: 0.3).To("None", Trigger("EndLoop"), blend: 0.3)
+                : State(deed.Trigger, deed.Clip).FromAny(deed.Trigger, blend: 0.2).AtEnd("None", blend: 0.2));
         }
 
         yield return State("Jumping", Deeds.JumpOff).FromAny("Jumping", blend: 0.1).AtEnd("JumpAir", blend: 0.1);
         yield return State("JumpAir", Deeds.JumpAir).To("JumpLand", Trigger("EndLoop"), blend: 0.1);
         yield return State("JumpLand", Deeds.JumpLand).AtEnd("None", blend: 0.2);
 
-        yield return State("Hunting", Deeds.Chase).FromAny("Hunting", blend: 0.2).To("None", Trigger("EndLoop"), blend: 0.3).To("Pounce", Trigger("EndInternalLoop"), blend: 0.1);
+        yield return Holding("Net", State("Hunting", Deeds.Chase)).FromAny("Hunting", blend: 0.2).To("None", Trigger("EndLoop"), blend: 0.3).To("Pounce", Trigger("EndInternalLoop"), blend: 0.1);
         yield return State("Pounce", Deeds.Pounce).To("None", Trigger("EndLoop"), blend: 0.3).AtEnd("Hunting", blend: 0.1);
 
-        yield return Own(State("Fishing", Deeds.Angle)).FromAny("Fishing", blend: 0.3).With(new RandomLoopBehavior { minDuration = 4, maxDuration = 12 })
+        yield return Holding("Rod", Own(State("Fishing", Deeds.Angle))).FromAny("Fishing", blend: 0.3).With(new RandomLoopBehavior { minDuration = 4, maxDuration = 12 })
             .To("None", Trigger("EndLoop"), blend: 0.3).To("Bite", Trigger("EndInternalLoop"), blend: 0.1);
         yield return State("Bite", Deeds.Bite).To("None", Trigger("EndLoop"), blend: 0.3).AtEnd("Fishing", blend: 0.3);
 
@@ -121,6 +122,13 @@ public static class TravelerMachine
         yield return State("PutOn", Deeds.PutOn).FromAny("AttachAccessory", blend: 0.2).AtEnd("Calm", blend: 0.2).With(new EndCustomActionBehavior());
         yield return State("Skilling", Deeds.Glow).FromAny("Skilling", blend: 0.2).AtEnd("Calm", blend: 0.2).With(new EndCustomActionBehavior());
     }
+
+    private static MachineState Holding(string? tool, MachineState state) => tool switch
+    {
+        null => state,
+        "Umbrella" => state.With(new AttachUmbrellaBehavior()),
+        _ => state.With(new AttachActionBehavior { attachActionObjectPrefab = Tools.Find(tool) }),
+    };
 
     /// <summary>At the traveler's own tempo.</summary>
     private static MachineState Own(MachineState state) => state.PacedBy(Manner.TempoName, state.Clip!.Length);
