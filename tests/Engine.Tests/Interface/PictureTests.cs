@@ -32,6 +32,19 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void A_screen_that_opens_again_shows_its_old_pictures()
+    {
+        var card = _screen.Add(Element(new Image { Sprite = new CardPaper(Color.White) }, 100, 60));
+        Draw();
+        card.Object.Active = false;
+        Draw();
+        Assert.Equal(0, _screen.Host.Quads.Count);
+        card.Object.Active = true;
+        Draw();
+        Assert.Equal((1, 1), (_screen.Host.Quads.Count, _screen.Host.Pictures.Painted));
+    }
+
+    [Fact]
     public void A_running_counter_leaves_no_pictures_behind()
     {
         var label = _screen.Add(Element(new Label { Size = 60 }, 700, 200));

@@ -61,7 +61,11 @@ public abstract class Graphic : Component
 
     protected internal override void OnAttached() => Rect.On(Object).Graphic = this;
 
-    protected internal override void OnDisabled() => Picture = Host.Current.Pictures.Release(Picture);
+    protected internal override void OnDisabled()
+    {
+        Picture = Host.Current.Pictures.Release(Picture);
+        Changed = true;
+    }
 }
 
 /// <summary>Draws nothing and catches pointers.</summary>
