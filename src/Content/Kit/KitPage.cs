@@ -40,6 +40,26 @@ internal static class KitPage
         Space(),
         BackButton(Nothing)).SlidesUp());
 
+    /// <summary>Every kind of motion, for ever.</summary>
+    [Template("gallery/motions")]
+    private static SceneObject Moving() => Screen(new Group(), Page(160, Title("Motions"), Grid(3, 216, 216).Add(
+        Example("move", TweenKind.Move, (0, 24)), Example("scale", TweenKind.Scale, 1.3), Example("rotate", TweenKind.Rotate, (0, 0, 30)),
+        Example("fade", TweenKind.Fade, 0.1), Example("color", TweenKind.Color, Theme.Blue), Example("size", TweenKind.Size, (120, 60)),
+        Example("fill", TweenKind.Fill, 0), Example("shake", TweenKind.Shake, (8, 0)), Bursting())));
+
+    private static Image Example(string name, TweenKind kind, Amount to)
+    {
+        var icon = Icon(Menus.Heart, 80).With(new TweenPart("Loop", kind) { To = to, Duration = 0.9, Ease = Ease.InOutSine, Loops = -1, ThereAndBack = true, AutoPlay = true });
+        icon.Kind = kind == TweenKind.Fill ? ImageKind.FilledUp : ImageKind.Plain;
+        return Card(0, 0, Theme.Paper).Add(Element(new Group(), icon).Sized(0, 130), Label(name));
+    }
+
+    private static Image Bursting()
+    {
+        var burst = Element(new Burst { Sprites = [Menus.Heart, Signs.Star, Menus.Coin] });
+        return Card(0, 0, Theme.Paper).Add(Element(new Group(), burst).Sized(0, 70), PlainButton("Burst", burst.Play, height: 64));
+    }
+
     private static LineGroup Words(string language, string text) => Column(0, Label(language, Align.MiddleLeft), Body(text, Align.MiddleLeft));
 
     private static Image Piece(string name) => Card(110, 110, Theme.Paper).Add(Icon("Event_1", name, 70));
