@@ -5,6 +5,9 @@ public class DecoObjectController : SingletonMB<DecoObjectController>
 {
     public bool IsCustomOpen => false;
 
+    /// <summary>The ground of the island.</summary>
+    internal WalkData? graphData => null;
+
     /// <summary>0 while the island is closed.</summary>
     public int CustomPlaceLevel => 0;
 

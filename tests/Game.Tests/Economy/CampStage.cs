@@ -1,5 +1,6 @@
 using Brambleworks;
 using Brambleworks.Actor;
+using Brambleworks.Interaction;
 using DefsValue;
 
 namespace Tindra.Tests;
@@ -18,11 +19,15 @@ internal sealed class CampStage : IDisposable
         _stage.Add(new InventoryController());
         _stage.Add(new WeatherController());
         _stage.Add(new EnvironmentObjectController());
-        _stage.Add(new TravelAreaController());
-        Travelers = _stage.Add(new TravelerController());
+        _stage.Add(new ResourceManager());
+        _stage.Add(new ShopManager());
+        _stage.Add(new CameraManager());
+        _stage.Add(new InteractiveObjectManager());
         Skills = _stage.Add(new SkillController());
-        Camp = _stage.Add(new BaseCampController());
         Wallet = _stage.Add(new MoneyDataController());
+        Camp = _stage.Add(new BaseCampController());
+        Areas = _stage.Add(new TravelAreaController());
+        Travelers = _stage.Add(new TravelerController());
         _stage.Timer.StartServerTime("2026-05-01 12:00:00");
         _stage.Step();
         _stage.Play.Init();
@@ -46,6 +51,8 @@ internal sealed class CampStage : IDisposable
 
     public TravelerController Travelers { get; }
 
+    public TravelAreaController Areas { get; }
+
     public LocalUserInfo Save => _stage.Save;
 
     public Host Host => _stage.Host;
@@ -58,8 +65,14 @@ internal sealed class CampStage : IDisposable
         return heard;
     }
 
+    /// <summary>Whoever is here already, or somebody new.</summary>
     public BaseActor Guest(int id)
     {
+        if (Travelers.GetActor(id) is { } here)
+        {
+            return here;
+        }
+
         var guest = _stage.Add(new BaseActor());
         Travelers.travelerDic.Add(id, guest);
         return guest;
@@ -77,7 +90,7 @@ internal sealed class CampStage : IDisposable
     /// <summary>The first area is open.</summary>
     public void OpenCamp()
     {
-        Save.SaveLocalTravelData(1, 1);
+        Areas.GetTravelElement(1)!.OpenTravel();
         MessageSender.Instance.TravelObjectAppear(1, false);
     }
 

@@ -49,6 +49,7 @@ public sealed class HeartTests : IDisposable
     [Fact]
     public void A_maker_without_a_traveler_asks_again()
     {
+        _stage.Travelers.travelerDic.Clear();
         _stage.OpenCamp();
         Assert.Equal(State.Wait, Unit.State);
         _stage.Guest(1);

@@ -2,4 +2,7 @@
 public class AccessoryHandler
 {
     public AccessoryElement? GetAccessoryItem(int id) => null;
+
+    /// <summary>The traveler could wear something that is in the bag.</summary>
+    public bool IsEquippedToWearAccesrroy(AttachPivotType type, int actorId) => false;
 }

@@ -25,6 +25,10 @@ public partial class CameraManager : Singleton<CameraManager>
 
     public void ChangeCamera(CameraStateType state, CameraMoveData data) { }
 
+    /// <summary>Flies to the pose and back again.</summary>
+    /// <param name="aniTime">Seconds for all of it.</param>
+    public void DoAutoCamMove(Vector3 endPos, Vector3 endAngle, float endFov, float aniTime) { }
+
     public void AddPlaceCameraData(PlaceCameraData data) { }
 
     /// <summary>The clouds make room for so many places.</summary>

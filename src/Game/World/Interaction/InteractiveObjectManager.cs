@@ -28,6 +28,9 @@ public partial class InteractiveObjectManager : Singleton<InteractiveObjectManag
     /// <summary>Sends a traveler back to where there is room.</summary>
     public void ForceCallback(int actorId) { }
 
+    /// <summary>A VIP traveler has gone.</summary>
+    public void RemoveVIPActor(BaseActor actor) { }
+
     public void ArrivedNavGroupActor(BaseActor actor, int to) { }
 
     /// <summary>A new place covers wandering points of the places below it.</summary>

@@ -3,6 +3,12 @@ public partial class SWLandObject : Component
 {
     protected int _id;
 
+    /// <summary>The cameras of its films.</summary>
+    internal SceneObject? cameraBox;
+
+    internal FilmPlayer? startAniDirector;
+    internal EventPlayableDictionary eventDirectorDictionary = [];
+
     public virtual void Init(int id) => _id = id;
 
     public virtual void Remove() { }
@@ -19,5 +25,10 @@ public partial class SWLandObject : Component
     /// <inheritdoc cref="DoEventAni"/>
     public bool DoTravelerEventAni(int id, Action? endCall) => false;
 
-    protected virtual void OnStartComplete(bool updateGraph) { }
+    /// <summary>The piece stands.</summary>
+    /// <param name="updateGraph">It has just risen.</param>
+    public virtual void OnStartComplete(bool updateGraph) { }
+
+    /// <summary>Whatever its films move goes back to where it rests.</summary>
+    public void SetTimeLineObjsInit() { }
 }

@@ -1,0 +1,139 @@
+using State = TravelElement.E_State;
+
+namespace Tindra.Tests;
+
+/// <summary>How areas open, grow and pay.</summary>
+public sealed class AreaTests : IDisposable
+{
+    private readonly CampStage _stage = new();
+
+    private TravelAreaController Areas => _stage.Areas;
+
+    private BigInteger Gold => _stage.Wallet.GetTotalGold();
+
+    public void Dispose() => _stage.Dispose();
+
+    [Fact]
+    public void A_new_player_sees_the_camp_and_is_offered_its_area()
+    {
+        Assert.Equal([State.OpenAble, State.Lock, State.Lock, State.Lock, State.Lock, State.Lock], Areas.GetTravelList().Select(area => area.GetState()));
+        Assert.Equal((1, 0), (Areas.OpenTravelPlaceCount, Areas.LastOpenId));
+        Assert.True(Areas.GetTravelPlace(1)!.Object.Active);
+        Assert.False(Areas.GetTravelPlace(2)!.Object.Active);
+        Assert.False(Areas.GetTravelArea(1)!.Object.Active);
+    }
+
+    [Fact]
+    public void Areas_open_one_after_the_other_for_their_price()
+    {
+        Assert.True(Area(1).OpenTravel());
+        Assert.Equal((100, 5), ((int)Gold, _stage.Wallet.GetTotalRuby()));
+        Refused(Area(1).OpenTravel);
+        Refused(Area(2).OpenTravel);
+        Refused(Area(3).OpenTravel);
+
+        _stage.Wallet.AddGold(614, true);
+        Assert.True(Area(2).OpenTravel());
+        Assert.Equal((0, 2, 2), ((int)Gold, Areas.LastOpenId, Areas.OpenTravelPlaceCount));
+        Assert.Equal((State.Cooltime, State.OpenAble, State.Lock), (Area(2).GetState(), Area(3).GetState(), Area(4).GetState()));
+        Assert.True(Areas.IsOpenedTravelArea(2) && Areas.GetTravelPlace(2)!.Object.Active);
+        Assert.Same(Area(1), Areas.GetLeastTravelElement());
+    }
+
+    [Fact]
+    public void A_level_costs_its_fee_and_nothing_happens_without_it()
+    {
+        Area(1).OpenTravel();
+        Area(1).UpgradeLevel();
+        Assert.Equal((1, 2), ((int)Gold, Area(1).GetLevel()));
+        Refused(Upgrade(1));
+
+        _stage.Wallet.AddGold(BigInteger.Pow(10, 300), true);
+        Refused(Upgrade(3));
+        var highest = CSVDataManager.Instance.constantData.area_level_max;
+        for (var level = 2; level < highest; level++)
+        {
+            var (gold, fee) = (Gold, Area(1).GetLevelUpgradeFee());
+            Area(1).UpgradeLevel();
+            Assert.Equal(gold - fee, Gold);
+        }
+
+        Assert.Equal(highest, Area(1).GetLevel());
+        Refused(Upgrade(1));
+
+        Func<bool> Upgrade(int id) => () =>
+        {
+            Area(id).UpgradeLevel();
+            return false;
+        };
+    }
+
+    [Fact]
+    public void Gold_comes_at_the_end_of_every_term_and_none_is_lost()
+    {
+        Area(1).OpenTravel();
+        _stage.Wait(4.9);
+        Assert.Equal(100, Gold);
+        _stage.Wait(0.1);
+        Assert.Equal(190, Gold);
+        _stage.Wait(3595);
+        Assert.Equal(100 + 720 * 90, Gold);
+
+        // A long frame pays one term, and those after it the rest.
+        Areas.Execute(12);
+        Assert.Equal(100 + 721 * 90, Gold);
+        Areas.Execute(0);
+        Areas.Execute(0);
+        Assert.Equal(100 + 722 * 90, Gold);
+        Assert.Equal(0.4f, Area(1).GetCooltimeRate(), 3);
+    }
+
+    [Fact]
+    public void Waiting_for_gold_takes_no_memory()
+    {
+        Area(1).OpenTravel();
+        _stage.Wait(5);
+        Areas.Execute(0.01f);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 400; i++)
+        {
+            Areas.Execute(0.01f);
+        }
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
+    public void The_next_start_finds_everything_as_it_was()
+    {
+        _stage.Wallet.AddGold(BigInteger.Pow(10, 300), true);
+        for (var id = 1; id <= 3; id++)
+        {
+            Area(id).OpenTravel();
+        }
+
+        Area(2).UpgradeLevel();
+        var before = Amounts();
+
+        Areas.Release();
+        var next = new TravelAreaController();
+        Areas.Object.Attach(next);
+        next.Init();
+        next.SyncData();
+        Assert.Equal(before, Amounts(next));
+        Assert.Equal((3, 3, State.OpenAble), (next.LastOpenId, next.OpenTravelPlaceCount, next.GetTravelElement(4)!.GetState()));
+        Assert.Equal(0, next.GetTravelElement(2)!.GetCooltimeRate());
+    }
+
+    private TravelElement Area(int id) => Areas.GetTravelElement(id)!;
+
+    private string Amounts(TravelAreaController? areas = null) =>
+        string.Join(' ', (areas ?? Areas).GetTravelList().Select(area => $"{area.GetLevel()}/{area.GetState()}/{area.GetLevelUpgradeFee()}/{area.GetTotalGold()}"));
+
+    private void Refused(Func<bool> act)
+    {
+        var before = (Gold, Amounts(), _stage.Save.Travel.TravelAccumulationLevel);
+        Assert.False(act());
+        Assert.Equal(before, (Gold, Amounts(), _stage.Save.Travel.TravelAccumulationLevel));
+    }
+}
