@@ -1,0 +1,19 @@
+namespace Tindra.Tests;
+
+public sealed class IdleTests
+{
+    /// <summary>The game may stand open for days.</summary>
+    [Fact]
+    public void Ten_thousand_idle_frames_allocate_nothing_and_log_nothing()
+    {
+        using var game = new TestGame().Boot();
+        GamePlayManager.Instance.PlayGame();
+        game.Wait(10);
+        var lines = game.Host.Journal.Lines.Count;
+        var bytes = GC.GetAllocatedBytesForCurrentThread();
+        game.Step(10_000);
+        bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+        Assert.Equal(lines, game.Host.Journal.Lines.Count);
+        Assert.Equal(0, bytes);
+    }
+}
