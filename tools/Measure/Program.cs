@@ -8,12 +8,16 @@ switch (args)
     case ["space"]:
         SpaceSpeed.Print();
         return 0;
+    case ["interface"]:
+        InterfaceSpeed.Print();
+        return 0;
     case ["world"]:
         return WorldMeasure.Run();
     default:
         Console.Error.WriteLine("""
             measure data     tables, texts and saves
             measure space    ways, contacts and the game server
+            measure interface    a full screen: opened, painted, shown
             measure world    a frame of the Lamp camp with sixteen travelers, 720 x 1280, medium quality
             """);
         return 2;

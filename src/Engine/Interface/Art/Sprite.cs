@@ -88,6 +88,8 @@ public sealed class Sprite
 
     private sealed record PhotoDrawing(Lazy<Sprite?> Photo) : Drawing
     {
+        internal override bool NeedsCard => !Photo.IsValueCreated;
+
         public override void Paint(Pen pen, float width, float height) => Photo.Value?.Drawing.Paint(pen, width, height);
     }
 

@@ -101,6 +101,8 @@ public class Image : Graphic
     {
         public override float Margin => Sprite.Drawing.Margin;
 
+        internal override bool NeedsCard => Sprite.Drawing.NeedsCard;
+
         public override void Paint(Pen pen, float width, float height)
         {
             if (Kind == ImageKind.FilledRound)

@@ -10,7 +10,18 @@ internal static class RoundGlyphs
     private const float Radius = Em * 0.034f;
     private static readonly ConcurrentDictionary<(nint, ushort), SKPath> Made = new();
 
-    public static SKPath Get(SKTypeface face, ushort glyph) => Made.TryGetValue((face.Handle, glyph), out var known) ? known : Made[(face.Handle, glyph)] = Round(face, glyph);
+    public static SKPath Get(SKTypeface face, ushort glyph)
+    {
+        if (!Made.TryGetValue((face.Handle, glyph), out var path))
+        {
+            path = Round(face, glyph);
+            // Found out now, once: several threads may draw it afterwards.
+            _ = path.Bounds;
+            Made[(face.Handle, glyph)] = path;
+        }
+
+        return path;
+    }
 
     /// <summary>Shrinks the glyph, then grows it again with a round pen: inner corners stay, outer ones turn round.</summary>
     private static SKPath Round(SKTypeface face, ushort glyph)

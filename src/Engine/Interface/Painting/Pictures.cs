@@ -3,31 +3,58 @@ using SkiaSharp;
 namespace Tindra.Engine;
 
 /// <summary>A drawing painted at one size. Many elements may show it.</summary>
-internal sealed class Picture(Pictures.Key key, SKImage image, float margin)
+internal sealed class Picture
 {
-    public readonly Pictures.Key Key = key;
-    public readonly float Margin = margin;
+    public readonly Pictures.Key Key;
+
+    /// <summary>Units around the element's area, in whole pixels.</summary>
+    public readonly float Margin;
+    public readonly int Width;
+    public readonly int Height;
     public int Users;
 
     /// <summary>Its copy on the graphics card, if there is one yet.</summary>
     public TexturePlace? Place;
+    private SKImage? _image;
 
-    public int Width { get; } = image.Width;
+    public Picture(Pictures.Key key)
+    {
+        Key = key;
+        Margin = MathF.Ceiling(key.Drawing.Margin * key.Scale) / key.Scale;
+        Width = (int)MathF.Ceiling((key.Width + 2 * Margin) * key.Scale);
+        Height = (int)MathF.Ceiling((key.Height + 2 * Margin) * key.Scale);
+    }
 
-    public int Height { get; } = image.Height;
+    /// <summary>What went wrong while it was painted; the rest of it shows.</summary>
+    public Exception? Failure { get; private set; }
 
     public long Bytes => 4L * Width * Height;
 
-    /// <summary>The pixels; null once only the graphics card has them.</summary>
-    public SKImage? Image { get; private set; } = image;
-
-    /// <summary>Paints the pixels again if they were given away.</summary>
-    public SKImage GetImage() => Image ??= Pictures.Paint(Key, Margin);
+    /// <summary>The pixels, painted now if nobody has them.</summary>
+    public SKImage GetImage() => _image ??= Paint();
 
     public void DropImage()
     {
-        Image?.Dispose();
-        Image = null;
+        _image?.Dispose();
+        _image = null;
+    }
+
+    private SKImage Paint()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.Clear();
+        surface.Canvas.Scale(Key.Scale);
+        surface.Canvas.Translate(Margin, Margin);
+        try
+        {
+            Key.Drawing.Paint(new Pen(surface.Canvas), Key.Width, Key.Height);
+        }
+        catch (Exception failure)
+        {
+            Failure = failure;
+        }
+
+        return surface.Snapshot();
     }
 }
 
@@ -39,6 +66,7 @@ internal sealed class Pictures
     private const long MostIdleBytes = 48 << 20;
     private readonly Dictionary<Key, Picture> _known = [];
     private readonly Queue<Picture> _idle = [];
+    private readonly List<Picture> _new = [];
     private long _idleBytes;
 
     /// <summary>Exactly what a picture depends on.</summary>
@@ -61,8 +89,8 @@ internal sealed class Pictures
         if (!_known.TryGetValue(key, out var picture))
         {
             Painted++;
-            var margin = MathF.Ceiling(drawing.Margin * Scale) / Scale;
-            _known[key] = picture = new Picture(key, Paint(key, margin), margin);
+            _known[key] = picture = new Picture(key);
+            _new.Add(picture);
         }
 
         picture.Users++;
@@ -89,15 +117,37 @@ internal sealed class Pictures
         return null;
     }
 
-    internal static SKImage Paint(Key key, float margin)
+    /// <summary>Paints what came new. A screen that opens has many: they are painted side by side.</summary>
+    public void PaintNew()
     {
-        var info = new SKImageInfo((int)MathF.Ceiling((key.Width + 2 * margin) * key.Scale), (int)MathF.Ceiling((key.Height + 2 * margin) * key.Scale), SKColorType.Rgba8888, SKAlphaType.Premul);
-        using var surface = SKSurface.Create(info);
-        surface.Canvas.Clear();
-        surface.Canvas.Scale(key.Scale);
-        surface.Canvas.Translate(margin, margin);
-        key.Drawing.Paint(new Pen(surface.Canvas), key.Width, key.Height);
-        return surface.Snapshot();
+        if (_new.Count == 0)
+        {
+            return;
+        }
+
+        // Photos need the graphics card, which belongs to this thread.
+        foreach (var picture in _new)
+        {
+            if (picture.Key.Drawing.NeedsCard || _new.Count < 4)
+            {
+                picture.GetImage();
+            }
+        }
+
+        if (_new.Count >= 4)
+        {
+            Parallel.ForEach(_new, static picture => picture.GetImage());
+        }
+
+        foreach (var picture in _new)
+        {
+            if (picture.Failure is { } failure)
+            {
+                Log.Failure(null, $"painting {picture.Key.Drawing}", failure);
+            }
+        }
+
+        _new.Clear();
     }
 
     private void Forget(Picture picture)

@@ -45,6 +45,7 @@ internal sealed class Quads(Host host)
         }
 
         host.Overlay.Draw(this);
+        host.Pictures.PaintNew();
     }
 
     /// <summary>A picture of the overlay; its corner and the clip in units, y down.</summary>

@@ -1,0 +1,80 @@
+using System.Diagnostics;
+
+namespace Tindra.Measure;
+
+/// <summary>Opening, painting and showing a full screen. The window's part needs a display; a virtual one is enough.</summary>
+internal static class InterfaceSpeed
+{
+    public static void Print()
+    {
+        var (open, paint, first) = (new List<double>(), new List<double>(), 0.0);
+        for (var i = 0; i < 20; i++)
+        {
+            using var host = Start();
+            var template = Assets.Load<SceneObject>("gallery/elements")!;
+            var canvas = host.Scenes.Add(new SceneObject("Canvas", new Canvas()));
+            open.Add(Time(() =>
+            {
+                // Three of them are 300 elements.
+                for (var copy = 0; copy < 3; copy++)
+                {
+                    template.Copy(canvas);
+                }
+
+                host.Step(1 / 60.0);
+            }));
+            paint.Add(Time(host.Quads.Collect));
+            first = i == 0 ? open[0] + paint[0] : first;
+        }
+
+        Line("Open 300 elements and lay them out", 8, Median(open));
+        Line("Paint a full screen anew", 60, Median(paint));
+        Console.WriteLine($"{"Both, the first time in a process",-44} {first,8:0.00} ms");
+        Still();
+    }
+
+    private static void Still()
+    {
+        using var host = Start();
+        Assets.Load<SceneObject>("gallery/elements")!.Copy(host.Scenes.Add(new SceneObject("Canvas", new Canvas())));
+        using var window = GameWindow.Open(host, "Measure", 720, 1280, out var problem);
+        if (window is null)
+        {
+            Console.WriteLine(problem);
+            return;
+        }
+
+        var empty = Frames(host);
+        window.Add(new WindowInterface(host));
+        Line("Show a full screen in which nothing changes", 3, Frames(host) - empty);
+    }
+
+    private static double Frames(Host host)
+    {
+        var times = new List<double>();
+        for (var i = 0; i < 100; i++)
+        {
+            times.Add(Time(() => host.Step(1 / 60.0)));
+        }
+
+        return Median(times);
+    }
+
+    private static Host Start() => new(new HostOptions { Content = [typeof(Content.Kit).Assembly], Clock = new ManualClock(DateTime.UnixEpoch), Seed = 1 });
+
+    private static double Time(Action work)
+    {
+        var start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    private static double Median(List<double> times)
+    {
+        times.Sort();
+        return times[times.Count / 2];
+    }
+
+    private static void Line(string what, double most, double took) =>
+        Console.WriteLine($"{what,-44} {took,8:0.00} ms   {(took <= most ? "ok" : "TOO SLOW")} (at most {most})");
+}
