@@ -143,7 +143,7 @@ internal sealed class Pictures
         {
             if (picture.Failure is { } failure)
             {
-                Log.Failure(null, $"painting {picture.Key.Drawing}", failure);
+                Log.Error($"{picture.Key.Drawing} could not be painted: {failure.GetType().Name}: {failure.Message}");
             }
         }
 
