@@ -63,13 +63,25 @@ public sealed class TestGame : IDisposable
         return this;
     }
 
-    /// <summary>Boots and leaves the title.</summary>
+    /// <summary>Boots and touches the title.</summary>
     public TestGame Play()
     {
         Boot();
-        ((GameScene)global::Scene.SceneManager.Instance.CurrentContentScene!).StartGame();
-        Step();
+        Start();
         return this;
+    }
+
+    /// <summary>Touches the title as soon as it takes touches.</summary>
+    public void Start()
+    {
+        Until(() => GamePlayManager.Instance is { IsGamePlay: false } && UIManager.Instance.IsActivated(E_UIType.TitleUI), "the title");
+        for (var second = 0; second < 10 && !GamePlayManager.Instance.IsGamePlay; second++)
+        {
+            Tap(360, 640);
+            Wait(1);
+        }
+
+        Assert.True(GamePlayManager.Instance.IsGamePlay, $"The title does not go away:\n{Text}");
     }
 
     public void Step(int frames = 1)

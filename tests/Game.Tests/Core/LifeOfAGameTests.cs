@@ -1,0 +1,80 @@
+namespace Tindra.Tests;
+
+/// <summary>Minimized, closed, started again, restarted from inside: nothing is lost and nothing is paid twice.</summary>
+public sealed class LifeOfAGameTests
+{
+    [Fact]
+    public void While_minimized_the_game_stands_still_and_knows_since_when()
+    {
+        using var game = new TestGame().Play();
+        var (time, left) = (TimeManager.Instance.time, GameTimer.Instance.CurrentTime);
+        game.Minimize(3600);
+        Assert.Equal(time, TimeManager.Instance.time, 0.05);
+        Assert.Equal(left + 3600, GameTimer.Instance.CurrentTime, 0.1);
+        Assert.Equal(left, LocalUserInfo.Instance.User.offlineTreasureTime, 0.1);
+    }
+
+    [Fact]
+    public void A_closed_game_goes_on_where_it_was()
+    {
+        using var game = new TestGame().Play();
+        var save = LocalUserInfo.Instance;
+        save.AddInventoryData(10001, 3);
+        var left = GameTimer.Instance.CurrentTime;
+        using var next = game.Reopen(3600).Play();
+        Assert.NotSame(save, LocalUserInfo.Instance);
+        Assert.Equal(3, LocalUserInfo.Instance.GetInventoryItem(10001)!.cnt);
+        Assert.Equal(save.User.firstLoginTime, LocalUserInfo.Instance.User.firstLoginTime);
+        Assert.InRange(GameTimer.Instance.CurrentTime - left, 3600, 3660);
+    }
+
+    [Fact]
+    public void A_restart_boots_again_with_the_same_player()
+    {
+        using var game = new TestGame().Play();
+        var (save, play) = (LocalUserInfo.Instance, GamePlayManager.Instance);
+        var first = save.User.firstLoginTime;
+        TouchManager.Instance.isTravelerCanTouch = false;
+        Main.Instance.RestartGame();
+        Assert.True(UIManager.Instance.startBackground!.Active);
+
+        game.Start();
+        Assert.False(play.Alive());
+        Assert.Same(save, LocalUserInfo.Instance);
+        Assert.Equal(first, save.User.firstLoginTime);
+        Assert.True(TouchManager.Instance.isTravelerCanTouch);
+        Assert.Equal(["Start", "Game"], game.Host.Scenes.Loaded.Select(scene => scene.Name));
+    }
+
+    /// <summary>A late sign-in restarts the game at any moment of the boot, also before the save was read or while scenes change.</summary>
+    [Theory]
+    [InlineData("1%")]
+    [InlineData("60%")]
+    [InlineData("100%")]
+    public void A_restart_in_the_middle_of_the_boot_keeps_the_save(string at)
+    {
+        using var game = new TestGame().Play();
+        LocalUserInfo.Instance.AddInventoryData(10001, 3);
+        using var next = game.Reopen();
+        Tindra.Content.Root.Start(next.Host);
+        next.Until(() => next.Text.Contains('%') && (at == "1%" || next.Text.Contains(at)));
+        Main.Instance.RestartGame();
+        next.Start();
+        Assert.Equal(3, LocalUserInfo.Instance.GetInventoryItem(10001)!.cnt);
+        Assert.True(LocalUserInfo.Instance.User.firstLoginTime > 0);
+    }
+
+    [Fact]
+    public void Another_shape_of_the_screen_builds_the_world_anew_and_keeps_the_player()
+    {
+        using var game = new TestGame().Play();
+        var (user, play) = (LocalUserInfo.Instance.User, GamePlayManager.Instance);
+        game.Host.Device.Screen = new Vector2(720, 1560);
+        game.Wait(1);
+        game.Tap(Localization.Instance.GetLocalText("local_common_confirm"));
+        game.Start();
+        Assert.False(play.Alive());
+        Assert.Same(user, LocalUserInfo.Instance.User);
+        Assert.Equal(1560, UIManager.Instance.CanvasSize.Y);
+    }
+}
