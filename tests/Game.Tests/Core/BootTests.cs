@@ -32,4 +32,14 @@ public sealed class BootTests
         game.Start();
         Assert.True(save.IsClearedTutorial(ConstantValue.TUTORIAL_INTRO_END_ID));
     }
+
+    [Fact]
+    public void A_step_that_fails_says_so_instead_of_loading_for_ever()
+    {
+        using var game = new TestGame();
+        Tindra.Content.Root.Start(game.Host);
+        LocalUserInfo.Instance.Object.DestroyNow();
+        game.Wait(5);
+        Assert.Contains("could not start", game.Text);
+    }
 }

@@ -6,8 +6,7 @@ public sealed class IdleTests
     [Fact]
     public void Ten_thousand_idle_frames_allocate_nothing_and_log_nothing()
     {
-        using var game = new TestGame().Boot();
-        GamePlayManager.Instance.PlayGame();
+        using var game = new TestGame().Play();
         game.Wait(10);
         var lines = game.Host.Journal.Lines.Count;
         var bytes = GC.GetAllocatedBytesForCurrentThread();
