@@ -138,10 +138,14 @@ public static class BackThings
     /// <summary>A bag like a snail's house.</summary>
     public static Worn Swirl(Hue shell) => new(Socket.Back, mesh =>
     {
-        using (mesh.At(0, -0.005f, -0.085f, roll: 8))
+        using (mesh.At(0, -0.005f, -0.03f, roll: 8))
         {
-            mesh.Tube(12, [.. Enumerable.Range(0, 30).Select(i => new Vector3(MathF.Sin(i * 0.46f) * 0.125f * (1 - i / 32f), MathF.Cos(i * 0.46f) * -0.125f * (1 - i / 32f) + 0.01f, -0.0022f * i))],
-                t => 0.066f * (1 - 0.55f * t), t => (int)(t * 12) % 2 == 0 ? shell : shell.Lighter(0.28f));
+            mesh.Blob(new(0.165f, 0.165f, 0.125f), d => shell.Lighter(0.2f * MathF.Max(0, d.Y)), d => d with { Z = MathF.Min(d.Z, 0.2f) }, 20);
+            // The line of the spiral runs over the dome, from the rim to the middle.
+            mesh.Tube(6, [.. Enumerable.Range(0, 40).Select(i => OnDome(0.94f * (1 - i / 41f), i * 0.36f))], t => 0.015f * (1.1f - 0.5f * t), _ => shell.Darker(0.42f));
+            mesh.Tube(8, Shapes.Curve(5, new(-0.10f, -0.125f, 0), new(0, -0.165f, 0), new(0.10f, -0.125f, 0)), _ => 0.030f, _ => 0xFFF3DC);
+
+            static Vector3 OnDome(float part, float turn) => new(MathF.Sin(turn) * part * 0.165f, -MathF.Cos(turn) * part * 0.165f, -0.125f * MathF.Sqrt(1 - part * part) - 0.004f);
         }
 
         Straps(mesh, 0x94684F, 0.085f);

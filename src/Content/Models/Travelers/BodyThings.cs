@@ -64,10 +64,10 @@ public static class BodyThings
     public static Worn Stars(Hue hue) => new(Socket.Back, mesh =>
     {
         using var _ = mesh.At(0, -0.29f, 0.135f);
-        foreach (var (turn, height, size) in ((float, float, float)[])[(-26, 0.31f, 0.024f), (18, 0.26f, 0.028f), (-8, 0.195f, 0.022f), (52, 0.32f, 0.02f), (-60, 0.22f, 0.022f), (150, 0.28f, 0.026f), (-150, 0.2f, 0.024f)])
+        foreach (var (turn, height, size) in ((float, float, float)[])[(-24, 0.345f, 0.032f), (26, 0.348f, 0.028f), (-14, 0.190f, 0.036f), (30, 0.194f, 0.034f), (-60, 0.195f, 0.032f), (74, 0.19f, 0.03f), (180, 0.345f, 0.036f), (160, 0.19f, 0.034f), (-150, 0.19f, 0.034f)])
         {
             using var turned = mesh.At(0, height, 0, turn: turn);
-            using var star = mesh.At(0, 0, height > 0.28f ? 0.156f : 0.171f, pitch: height > 0.28f ? 72 : 86);
+            using var star = mesh.At(0, 0, height > 0.28f ? 0.150f : 0.174f, pitch: height > 0.28f ? 66 : 88);
             mesh.Slab([.. Enumerable.Range(0, 10).Select(i => new Vector2(MathF.Sin(i * MathF.Tau / 10), -MathF.Cos(i * MathF.Tau / 10)) * (i % 2 == 0 ? size : size * 0.45f)).Reverse()], 0.008f, hue, hue, 0.002f);
         }
     });

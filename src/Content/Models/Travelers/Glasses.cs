@@ -44,6 +44,8 @@ public static class Glasses
             mesh.Tube(5, Shapes.Curve(6, new(-0.040f, 0.004f, 0.020f), new(0, -0.020f, 0.025f), new(0.040f, 0.004f, 0.020f)), _ => 0.0055f, _ => 0xFFF3DC);
             mesh.Tube(5, Shapes.Curve(4, new(side * 0.08f, 0, -0.01f), new(side * 0.12f, 0.01f, -0.06f), new(side * 0.15f, 0.02f, -0.14f)), _ => 0.013f, _ => silk.Darker(0.15f));
         }
+
+        mesh.Tube(6, [new(-0.05f, 0.012f, 0.020f), new(0, 0.016f, 0.030f), new(0.05f, 0.012f, 0.020f)], _ => 0.020f, _ => silk);
     });
 
     /// <summary>Diving goggles: one wide glass in a soft frame.</summary>

@@ -131,7 +131,7 @@ public sealed partial class TravelerBody(MeshBuilder mesh, TravelerLook look)
         }
 
         mesh.Grid(front, (row, _) => row == 0 ? look.Trim : look.Cloth, closed: false, smooth: true);
-        Band(0.178f, 0.245f, 0.262f, look.Trim);
+        Band(0.188f, 0.245f, 0.262f, look.Trim);
         using var pocket = mesh.At(0, 0.185f, 0.180f, pitch: 2);
         mesh.Block(0.11f, 0.07f, 0.018f, look.Cloth.Lighter(0.18f), 0.008f);
     }

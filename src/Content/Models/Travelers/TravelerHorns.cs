@@ -17,16 +17,10 @@ public sealed partial class TravelerHead
                     break;
                 case Horns.Shovels:
                     mesh.Tube(7, Shapes.Curve(5, new(side * 0.11f, 0.17f, -0.02f), new(side * 0.20f, 0.225f, -0.02f), new(side * 0.27f, 0.24f, -0.02f)), _ => 0.026f, _ => Horn);
-                    using (mesh.At(side * 0.335f, 0.290f, -0.02f, roll: side * -28))
+                    using (mesh.At(side * 0.345f, 0.300f, -0.02f, roll: side * -32))
                     {
-                        mesh.Blob(new(0.095f, 0.125f, 0.026f), d => Horn.Lighter(0.25f * (d.Y + 1) / 2), null, 12);
-                    }
-
-                    for (var tip = 0; tip < 4; tip++)
-                    {
-                        var (sin, cos) = MathF.SinCos((12 + tip * 31) * MathF.PI / 180);
-                        var root = new Vector3(side * (0.345f + 0.07f * cos), 0.30f + 0.09f * sin, -0.02f);
-                        mesh.Tube(6, [root, root + new Vector3(side * cos, sin, 0) * 0.045f, root + new Vector3(side * cos, sin, 0) * 0.085f], t => 0.022f - 0.013f * t, _ => Horn.Lighter(0.3f));
+                        // One broad shovel; its edge runs out into blunt points.
+                        mesh.Blob(new(0.120f, 0.150f, 0.024f), d => Horn.Lighter(0.25f * (d.Y + 1) / 2), d => d with { Y = d.Y * (d.Y > 0 ? 0.86f + 0.22f * MathF.Abs(MathF.Sin(d.X * 6.5f)) : 1) }, 26);
                     }
 
                     break;

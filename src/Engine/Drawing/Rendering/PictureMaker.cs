@@ -19,8 +19,7 @@ internal sealed class PictureMaker(ShaderSet shaders)
         Begin();
         var maps = view.Maps;
         var focus = view.Focus;
-        // In the picture, half the height of the ground reaches about this far.
-        var reach = Math.Clamp(Vector3.Distance(view.Lens.Eye, focus) * MathF.Tan(view.Lens.FieldOfView * MathF.PI / 360) * 1.45f, 1, 70);
+        var reach = view.ShadowReach;
         maps.Ground.Update(view.Scenery, atOnce);
         if (view.ShadowTaps > 0)
         {

@@ -28,6 +28,9 @@ internal sealed record PictureStyle
 /// <summary>One look at some scenery.</summary>
 internal sealed class View
 {
+    private readonly Vector3? _focus;
+    private readonly float _shadowReach;
+
     public required Scenery Scenery { get; init; }
 
     public required SceneryMaps Maps { get; init; }
@@ -52,15 +55,28 @@ internal sealed class View
 
     public int ShadowTaps { get; set; } = 5;
 
-    /// <summary>Where the middle of the picture meets the ground.</summary>
+    /// <summary>Where the middle of the picture meets the ground, unless it is set.</summary>
     public Vector3 Focus
     {
         get
         {
+            if (_focus is { } set)
+            {
+                return set;
+            }
+
             var forward = Lens.Forward;
             var distance = forward.Y < -0.05f ? Math.Clamp(Lens.Eye.Y / -forward.Y, 4, 140) : 60;
             return Lens.Eye + forward * distance;
         }
+        init => _focus = value;
+    }
+
+    /// <summary>How far around the focus there are shadows. In the picture, half the height of the ground reaches about this far.</summary>
+    public float ShadowReach
+    {
+        get => _shadowReach > 0 ? _shadowReach : Math.Clamp(Vector3.Distance(Lens.Eye, Focus) * MathF.Tan(Lens.FieldOfView * MathF.PI / 360) * 1.45f, 1, 70);
+        init => _shadowReach = value;
     }
 }
 

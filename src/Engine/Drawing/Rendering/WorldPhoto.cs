@@ -8,7 +8,7 @@ public static class WorldPhoto
     /// <summary>
     /// What the world's camera sees now. Opens a hidden window when there is none; where that is impossible the answer is null and the log says why.
     /// </summary>
-    public static unsafe Sprite? Take(Host host, int width, int height)
+    public static Sprite? Take(Host host, int width, int height)
     {
         host.Enter();
         if (!OpenWindow(64, 64, hidden: true))
@@ -26,20 +26,28 @@ public static class WorldPhoto
         renderer.Draw(target.Framebuffer, 0, 0, width, height, atOnce: true);
         (quality.Level, quality.RenderScale) = (level, scale);
         Rlgl.DisableFramebuffer();
-        var pixels = (byte*)Rlgl.ReadTexturePixels(target.Color.Id, width, height, PixelFormat.UncompressedR8G8B8A8);
-        var upright = new byte[width * height * 4];
-        for (var row = 0; row < height; row++)
-        {
-            new ReadOnlySpan<byte>(pixels + (height - 1 - row) * width * 4, width * 4).CopyTo(upright.AsSpan(row * width * 4));
-        }
-
-        Raylib.MemFree(pixels);
+        var photo = Read("World", target);
         if (own)
         {
             renderer.Dispose();
         }
 
-        return Sprite.FromPixels("World", width, height, upright);
+        return photo;
+    }
+
+    internal static unsafe Sprite Read(string name, DrawTarget picture)
+    {
+        var (width, height) = (picture.Width, picture.Height);
+        var pixels = (byte*)Rlgl.ReadTexturePixels(picture.Color.Id, width, height, PixelFormat.UncompressedR8G8B8A8);
+        var upright = new byte[width * height * 4];
+        for (var row = 0; row < height; row++)
+        {
+            // The card keeps the lowest row first.
+            new ReadOnlySpan<byte>(pixels + (height - 1 - row) * width * 4, width * 4).CopyTo(upright.AsSpan(row * width * 4));
+        }
+
+        Raylib.MemFree(pixels);
+        return Sprite.FromPixels(name, width, height, upright);
     }
 
     /// <summary>The graphics card can only be used through a window, even if nobody sees it.</summary>

@@ -83,6 +83,13 @@ void main()
     vec2 at = uv;
 #endif
     vec3 c = sharp(at);
+#ifdef CUT_OUT
+    vec2 h = pixel * 0.25;
+    float there = 0.25 * (step(texture(depth, uv - h).r, 0.99999) + step(texture(depth, uv + h).r, 0.99999)
+        + step(texture(depth, uv + vec2(h.x, -h.y)).r, 0.99999) + step(texture(depth, uv + vec2(-h.x, h.y)).r, 0.99999));
+    // The clear part of an edge has darkened it.
+    c /= max(there, 0.25);
+#endif
     float blur = smoothstep(0.34, 0.66, abs(uv.y - focus)) * lensBlur;
     c = mix(c, texture(soft, at).rgb, blur);
     vec4 halo = texture(glow, at);
@@ -97,9 +104,6 @@ void main()
     c += (random(uv + fract(time)) - 0.5) * adjust.z * 0.35;
     c = mix(c, c * vignette, smoothstep(0.42, 0.95, distance(uv, vec2(0.5))));
 #ifdef CUT_OUT
-    vec2 h = pixel * 0.25;
-    float there = 0.25 * (step(texture(depth, uv - h).r, 0.99999) + step(texture(depth, uv + h).r, 0.99999)
-        + step(texture(depth, uv + vec2(h.x, -h.y)).r, 0.99999) + step(texture(depth, uv + vec2(-h.x, h.y)).r, 0.99999));
     picture = vec4(clamp(c, 0.0, 1.0) * there, there);
 #else
     picture = vec4(c, 1.0);
