@@ -1,0 +1,50 @@
+using Tindra.Content.Models;
+
+namespace Tindra.Tests;
+
+public class ModelTests
+{
+    /// <summary>One corner that is not a number shows as a flat grey face, not as an error.</summary>
+    [Fact]
+    public void Every_corner_of_every_model_can_be_lit()
+    {
+        foreach (var (id, look) in Cast.All)
+        {
+            Check($"traveler {id}", TravelerModels.Mesh(look));
+            Check($"traveler {id} in rain", TravelerModels.Mesh(Cast.ForRain(id)));
+        }
+
+        foreach (var name in Wardrobe.Names)
+        {
+            var mesh = new MeshBuilder();
+            Wardrobe.Find(name).Build(mesh);
+            Check(name, mesh.Build());
+        }
+
+        foreach (var mesh in LampCamp.Model.Meshes)
+        {
+            Check("Lamp camp", mesh);
+        }
+    }
+
+    [Fact]
+    public void Travelers_walk_on_the_land_and_not_through_what_stands_there()
+    {
+        var camp = LampCamp.Model;
+        Assert.True(camp.IsWalkable(0.2f, -4));
+        Assert.False(camp.IsWalkable(0, 2));
+        Assert.False(camp.IsWalkable(14, 0));
+        Assert.All(camp.WalkableOutline(), point => Assert.InRange(camp.Land.Part(point.X, point.Z), 0.85f, 0.95f));
+        Assert.True(camp.Height(-5.4f, 9.4f) > 1.5f);
+    }
+
+    private static void Check(string name, Mesh mesh)
+    {
+        Assert.NotEmpty(mesh.Vertices);
+        foreach (var vertex in mesh.Vertices)
+        {
+            Assert.True(float.IsFinite(vertex.Position.LengthSquared()) && MathF.Abs(vertex.Normal.Length() - 1) < 0.01f, $"{name}: {vertex}");
+            Assert.True(vertex.Bone < Skeleton.MostBones, name);
+        }
+    }
+}
