@@ -6,6 +6,7 @@ namespace Tindra.Content.Models;
 public static class TravelerModels
 {
     private static readonly ConcurrentDictionary<(TravelerLook Look, float Detail, bool Dressed), Mesh> Meshes = new(new ByReference());
+    private static readonly ConcurrentDictionary<string, Mesh> Things = new(StringComparer.OrdinalIgnoreCase);
 
     /// <param name="detail">1 for portraits, a half for the world.</param>
     /// <param name="dressed">With the things that the traveler arrives in; without them they hang on its sockets.</param>
@@ -25,6 +26,46 @@ public static class TravelerModels
         stance.Apply(body.Pose);
         return new SceneObject(look.Name, body);
     }
+
+    /// <summary>
+    /// A body for the game: three levels of detail that share one pose, and an empty object on each socket, named like it. Nothing hangs there yet but what never comes off.
+    /// </summary>
+    public static SceneObject Body(TravelerLook look)
+    {
+        var fine = new BodyModel(Mesh(look, 0.5f, dressed: false), TravelerBones.Skeleton);
+        var middle = new BodyModel(Mesh(look, 0.36f, dressed: false), fine.Pose);
+        var far = new MeshModel(Standing(look));
+        var body = new SceneObject("Body", fine, new DetailGroup(new DetailLevel(0.03f, fine), new DetailLevel(0.016f, middle), new DetailLevel(0.004f, far)));
+        foreach (var socket in Enum.GetValues<Socket>())
+        {
+            var place = TravelerBones.Place(socket) * new Vector3(look.Plump, 1, look.Plump) * look.Tall;
+            fine.Hang(new SceneObject(socket.ToString()), TravelerBones.Skeleton[TravelerBones.Of(socket)].Name, place * PlaceBuilder.ModelScale);
+        }
+
+        return body.Add(new SceneObject("Middle", middle), new SceneObject("Far", far));
+    }
+
+    /// <summary>Something to wear as a model of its own, to hang on a socket of <see cref="Body"/>.</summary>
+    public static SceneObject Thing(string name) => new(name, new MeshModel(Things.GetOrAdd(name, static name =>
+    {
+        var mesh = new MeshBuilder { Detail = 0.5f };
+        using var _ = mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale);
+        Wardrobe.Find(name).Build(mesh);
+        return mesh.Build();
+    })));
+
+    /// <summary>From afar nobody sees arms move: one rigid shape at ease.</summary>
+    private static Mesh Standing(TravelerLook look) => Meshes.GetOrAdd((look, 0, false), static key =>
+    {
+        var pose = new Pose(TravelerBones.Skeleton);
+        var body = Mesh(key.Look, 0.28f, dressed: false);
+        return new Mesh([.. body.Indices.Select(index => body.Vertices[index]).Select(vertex => vertex with
+        {
+            Position = Vector3.Transform(vertex.Position, pose.Bones[vertex.Bone]),
+            Normal = Vector3.TransformNormal(vertex.Normal, pose.Bones[vertex.Bone]),
+            Bone = 0,
+        })], body.Lamps);
+    });
 
     /// <summary>Looks are records with lists in them: the same one is meant, not an equal one.</summary>
     private sealed class ByReference : IEqualityComparer<(TravelerLook Look, float Detail, bool Dressed)>

@@ -7,10 +7,14 @@ public sealed class BodyModel : MeshModel
 {
     private readonly List<(SceneObject Object, int Bone, Vector3 Place)> _sockets = [];
 
+    private readonly bool _follows;
+
     public BodyModel(Mesh mesh, Skeleton skeleton, params Material[] materials) : base(mesh, materials) => Pose = new Pose(skeleton);
 
-    /// <summary>Several levels of detail may share one.</summary>
-    public Pose Pose { get; set; }
+    /// <summary>Another level of detail of the same body, held by the pose of the first.</summary>
+    public BodyModel(Mesh mesh, Pose pose) : base(mesh) => (Pose, _follows) = (pose, true);
+
+    public Pose Pose { get; }
 
     /// <summary>Before the camera and everybody who looks where a head is.</summary>
     protected internal override int AfterUpdateOrder => -150;
@@ -27,6 +31,11 @@ public sealed class BodyModel : MeshModel
 
     protected internal override void OnAfterUpdate()
     {
+        if (_follows)
+        {
+            return;
+        }
+
         Pose.Solve();
         foreach (var (socket, bone, place) in _sockets)
         {
