@@ -8,7 +8,7 @@ namespace Tindra.Engine;
 public sealed class Pointer
 {
     private readonly Host _host;
-    private readonly Queue<Input> _coming = [];
+    private readonly List<Input> _coming = [];
     private readonly PointerTargets _targets;
     private readonly List<Finger> _fingers = [];
     private Vector2 _fed;
@@ -63,15 +63,21 @@ public sealed class Pointer
         // Strictly inside: outside, the world would see touches end and begin at the border.
         var most = _host.Device.Screen - Vector2.One * 0.01f;
         _fed = Vector2.Clamp(new Vector2(x, y), Vector2.Zero, most);
-        _coming.Enqueue(new Input(Kind.Move, _fed));
+        if (_coming.Count > 0 && _coming[^1].Kind == Kind.Move)
+        {
+            // Only the latest place counts; a paused game would collect them for hours.
+            _coming.RemoveAt(_coming.Count - 1);
+        }
+
+        _coming.Add(new Input(Kind.Move, _fed));
     }
 
-    public void Press() => _coming.Enqueue(new Input(Kind.Press, _fed));
+    public void Press() => _coming.Add(new Input(Kind.Press, _fed));
 
-    public void Release() => _coming.Enqueue(new Input(Kind.Release, _fed));
+    public void Release() => _coming.Add(new Input(Kind.Release, _fed));
 
     /// <param name="notches">Upwards, away from the player, is positive.</param>
-    public void Turn(float notches) => _coming.Enqueue(new Input(Kind.Wheel, _fed, notches));
+    public void Turn(float notches) => _coming.Add(new Input(Kind.Wheel, _fed, notches));
 
     /// <summary>The fingers that are down now.</summary>
     public void SetFingers(params ReadOnlySpan<(int Id, Vector2 Position)> fingers)
@@ -83,7 +89,7 @@ public sealed class Pointer
         }
     }
 
-    public void PressBack() => _coming.Enqueue(new Input(Kind.Escape, _fed));
+    public void PressBack() => _coming.Add(new Input(Kind.Escape, _fed));
 
     /// <summary>Takes what came until the button changes once: a press and its release are never in one frame.</summary>
     internal void Deliver()
@@ -91,14 +97,15 @@ public sealed class Pointer
         (Pressed, Released, Back, Wheel) = (false, false, false, 0);
         var before = Position;
         var notches = 0f;
-        while (_coming.TryPeek(out var next) && !(Pressed || Released))
+        var taken = 0;
+        for (; taken < _coming.Count && !(Pressed || Released); taken++)
         {
+            var next = _coming[taken];
             if (next.Kind == Kind.Escape && Back)
             {
                 break;
             }
 
-            _coming.Dequeue();
             Position = next.At;
             Pressed = next.Kind == Kind.Press && !Held;
             Released = next.Kind == Kind.Release && Held;
@@ -106,6 +113,7 @@ public sealed class Pointer
             notches += next.Notches;
         }
 
+        _coming.RemoveRange(0, taken);
         Held = Held && !Released || Pressed;
         Wheel = notches * -0.1f;
         Over = _targets.Find(Position);
