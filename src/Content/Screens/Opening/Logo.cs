@@ -7,7 +7,7 @@ internal static class Logo
     private static IEnumerable<Sprite> Names() =>
     [
         // The light is the dot of the i, so the letter comes without one.
-        new("Img_title_tindra_English", new Written("T\u0131ndra", 160, new Vector2(159, 46))),
+        new("Img_title_tindra_English", new Written("T\u0131ndra", 160, new Vector2(164, 40))),
         new("Img_title_tindra_Korean", new Written("틴드라", 130, new Vector2(500, 40))),
         new("Img_title_tindra_Japan", new Written("ティンドラ", 104, new Vector2(540, 40))),
         new("Img_title_tindra_Simplified", new Written("亭德拉", 130, new Vector2(500, 40))),

@@ -1,17 +1,26 @@
 using Tindra.Content.Icons;
+using Tindra.Content.Screens.Start;
 
 namespace Tindra.Content.Screens.Options;
 
 /// <summary>Lies over the settings while the player chooses a language.</summary>
 internal static class LanguageList
 {
+    private const float EntryHeight = 70;
+    private const float Gap = 10;
+
+    // More scroll.
+    private const int MostShown = 6;
+
     public static Image Build(OptionUI screen)
     {
-        var entries = Column(10);
+        var entries = Column(Gap);
+        entries.Padding = new Edges(4, 4, 4, 8);
+        var shown = Math.Min(Languages.All().Count(static language => language.isUse), MostShown);
         screen.languageContent = entries.Object;
         screen.languageButton = Maker.Of(Entry);
         var veil = Veil().With(new ButtonEX(screen.Close));
-        veil.Add(StitchedCard(480, Title("local_option_language"), Scroll(entries).Sized(0, 420)));
+        veil.Add(StitchedCard(480, Title("local_option_language"), Scroll(entries).Sized(0, shown * (EntryHeight + Gap) + 4)));
         screen.languageScrollRect = veil.Object;
         return veil.Hidden();
     }
@@ -21,7 +30,7 @@ internal static class LanguageList
         var entry = new OptionLangueageButton { languageText = Text("", Font.Label, 25, Theme.Ink) };
         var mark = Element(new Image { Sprite = new LinePaper(Theme.Buy, 20, 4, Stitched: false) }, Icon(Signs.Check, 34).Pinned(Align.MiddleRight, 14)).Named("Chosen").Filling().Untouched();
         entry.selectBgObj = mark.Object;
-        Element(new Image { Sprite = new CardPaper(Color.White, 20, 2) }, entry.languageText.Filling(), mark).Sized(0, 70).Named("Entry").With(entry, new ButtonEX(entry.OnClickBtnLangeage), new UIButtonScale());
+        Element(new Image { Sprite = new CardPaper(Color.White, 20, 2) }, entry.languageText.Filling(), mark).Sized(0, EntryHeight).Named("Entry").With(entry, new ButtonEX(entry.OnClickBtnLangeage), new UIButtonScale());
         return entry;
     }
 }

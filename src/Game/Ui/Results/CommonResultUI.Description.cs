@@ -24,7 +24,8 @@ public partial class CommonResultUI
 
     private void ShowDescription()
     {
-        _descriptionScroll.Content!.LayOutNow();
+        // Its width comes from everything around it.
+        Object.Rect!.LayOutNow();
         _descriptionScroll.VerticalPosition = 1;
         Mark(top: false, bottom: _descriptionText.Rect.Height >= _descriptionScrollRt.Height);
     }

@@ -1,0 +1,25 @@
+using Tindra.Content.Icons;
+
+namespace Tindra.Content.Screens.Mail;
+
+/// <summary>One mail with all its words, over the list.</summary>
+internal static class MailAlone
+{
+    public static Image Build(MailBoxUI screen)
+    {
+        var mail = screen.resultPopup = new MailBoxUI_ResultPopup { mailText = Body(), rewardIcon = Icon((Sprite?)null, 84).At(0, 6), rewardAmountText = Heading("", Align.MiddleCenter) };
+        (mail.normalObj, mail.recipeObj) = Panels.GiftFrames();
+        var gift = Element(new Image(), mail.normalObj, mail.recipeObj, mail.rewardIcon).Sized(130, 130).Named("Gift").Untouched();
+        var open = PlainButton("local_mail_open", mail.OnClickBtnClose);
+        var close = PlainButton("local_common_close", mail.OnClickBtnClose);
+        (mail.enableRewardObj, mail.disableRewardObj) = (open.Object, close.Object);
+        mail.removeButton = PlainButton("local_mail_remove", mail.OnClickBtnRemoveMail, Theme.Sand);
+        var card = Popup(Icon(Menus.Letter), mail.mailText, gift, mail.rewardAmountText, Space(height: 4), Row(20, mail.removeButton, open, close)).With(
+            new Group(),
+            new TweenPart("Show", TweenKind.Scale) { From = 0.9f, Duration = 0.25, Ease = Ease.OutBack },
+            new TweenPart("Show", TweenKind.Fade) { From = 0, Duration = 0.15 },
+            new TweenPart("Hide", TweenKind.Scale) { To = 0.94f, Duration = 0.12 },
+            new TweenPart("Hide", TweenKind.Fade) { To = 0, Duration = 0.12 });
+        return Veil().Add(card).With(mail).Hidden();
+    }
+}

@@ -1,0 +1,47 @@
+using Tindra.Content.Icons;
+using UI;
+
+namespace Tindra.Content.Screens.Mail;
+
+internal static class MailScreen
+{
+    [Template("prefabs/ui/menu/MailBoxUI")]
+    private static SceneObject Build()
+    {
+        var screen = new MailBoxUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, objectPool = new UIObjectPool { _originObject = Maker.Of(MailRow).Object } };
+        var rows = Column(12).With(screen.objectPool);
+        rows.Padding = new Edges(4, 4, 4, 10);
+        screen.scrollRect = Scroll(rows);
+        var empty = Column(14, Icon(Menus.Letter, 110), Body("local_mail_empty")).Apart().Sized(460, 0).Named("Empty").Hidden();
+        screen.emptyObj = empty.Object;
+        var page = Page(150, Panels.Head(Menus.Letter, "local_menu_mail"), screen.scrollRect, Space(height: Panels.BackHeight), empty);
+        var back = Panels.Back(screen.backButtonPanel = new DynamicBackButtonPanel());
+        return Screen(screen, Cover(), page.Sliding(-400), back, MailAlone.Build(screen));
+    }
+
+    private static MailBoxSlot MailRow()
+    {
+        var row = new MailBoxSlot { mailText = Body("", Align.MiddleLeft), timeText = Label("", Align.MiddleLeft) };
+        row.mailText.Size = 21;
+        row.mailText.Cuts = true;
+        var (gift, frames) = Gift(row, 108);
+        (row.normalObj, row.recipeObj) = ([frames.Normal], [frames.Recipe]);
+        var open = PlainButton("local_mail_open", row.OnClickBtnGetReward, width: 132, height: 74);
+        var opened = Element(new Group(), Icon(Signs.Check, 48)).Sized(132, 74).Named("Opened");
+        (row.enableRewardObj, row.disableRewardObj) = (open.Object, opened.Object);
+        var badge = Badge();
+        row.notificationObj = badge.Object;
+        var card = ListRow(gift, Column(4, row.mailText.Sized(0, 84), Row(6, Icon(Signs.Clock, 22), row.timeText)), null).Add(open, opened, badge);
+        card.With(row, new ButtonEX(row.OnClickBtnDetail));
+        return row;
+    }
+
+    private static (Image Frame, (SceneObject Normal, SceneObject Recipe) Frames) Gift(MailBoxSlot row, float size)
+    {
+        var icon = Icon((Sprite?)null, size * 0.6f).At(0, 8);
+        var amount = Number("", 21).Sized(size - 10, 0).Pinned(Align.LowerCenter, 0, 4);
+        (row.rewardIcon, row.rewardAmountText) = ([icon], [amount]);
+        var frames = Panels.GiftFrames();
+        return (Element(new Image(), frames.Normal, frames.Recipe, icon, amount).Sized(size, size).Named("Gift").Untouched(), frames);
+    }
+}

@@ -1,0 +1,58 @@
+namespace Tindra.Content.Screens.Results;
+
+/// <summary>The upper half of a result's card: a picture, what has happened, and a name.</summary>
+internal static class ResultPanels
+{
+    private const float Height = 140;
+    private const float PictureX = -199;
+
+    // The names of sights are placed by the game, so all others stand there, too.
+    private const float NameX = 90;
+    private const float NameWidth = 380;
+
+    public static CommonResultUI_Traveler Traveler()
+    {
+        var panel = new CommonResultUI_Traveler { tagUIController = new HashTagController { originTagUI = Maker.Of(Tag) } };
+        var tags = Row(8).Sized(500, 38).Named("Likes").With(panel.tagUIController);
+        return Panel(panel, "local_result_new_guest", tags);
+    }
+
+    public static CommonResultUI_Travel Place() => Panel(new CommonResultUI_Travel(), "local_result_new_place");
+
+    public static CommonResultUI_LandMarkLevelUp Landmark()
+    {
+        var panel = new CommonResultUI_LandMarkLevelUp { _level = Label("", Align.MiddleLeft).Sized(NameWidth, 26).At(NameX, -22) };
+        var skill = Body();
+        panel._desc = new LocalFont { _tfText = skill };
+        panel._tfIncreaseValue = Text("", Font.Title, 21, Color.White);
+        var gain = Paper(new PlainPaper(Theme.Good, 18), 0, 36, new Edges(18, 2), panel._tfIncreaseValue.FitWidth()).FitWidth();
+        panel._objIncreaseValue = gain.With(new TweenPart("End", TweenKind.Scale) { From = 0.4f, Duration = 0.3, Ease = Ease.OutBack }).Object;
+        Panel(panel, "local_result_landmark_up", skill.With(panel._desc), gain);
+        panel.Object.FindBelow("Head")!.Add(panel._level);
+        return panel;
+    }
+
+    private static T Panel<T>(T panel, string what, params ReadOnlySpan<SceneObject?> more) where T : CommonResultUI_Base
+    {
+        panel._icon = Element(new Image()).Named("Picture").Untouched();
+        var name = Title().Sized(NameWidth, 48).At(NameX, 20);
+        name.Align = Align.MiddleLeft;
+        name.With(panel._nameText = new LocalFont { _tfText = name });
+        var note = Label(what, Align.MiddleLeft).Sized(NameWidth, 26).At(NameX, 54);
+        note.Color = Theme.Income;
+        var head = Element(new Group(), Photo(panel._icon, Height - 6).At(PictureX, 0), note, name).Sized(0, Height).Named("Head");
+        head.With(
+            new TweenPart("Start", TweenKind.Scale) { From = 1, To = 0.94f, Duration = 0.4 },
+            new TweenPart("End", TweenKind.Scale) { From = 1.08f, Duration = 0.4, Ease = Ease.OutBack });
+        Column(10, head).With(panel).Add(more);
+        panel.rectTransform = Rect.On(panel.Object);
+        return panel;
+    }
+
+    private static HashTagUI Tag()
+    {
+        var tag = new HashTagUI { tagText = Text("", Font.Label, 20, Theme.Blue.Darker(0.3f)) };
+        Element(new Image { Sprite = new PlainPaper(Theme.Blue.Lighter(0.75f), 19) }, tag.tagText.Filling(new Edges(8, 2))).Sized(100, 38).Named("Tag").Untouched().With(tag);
+        return tag;
+    }
+}

@@ -1,0 +1,69 @@
+using Tindra.Content.Icons;
+using UI;
+
+namespace Tindra.Content.Screens.Results;
+
+/// <summary>Something new: the world shows it above, a card tells of it below.</summary>
+internal static class ResultScreen
+{
+    private const float CardWidth = 640;
+
+    [Template("prefabs/ui/menu/CommonResultUI")]
+    private static SceneObject Build()
+    {
+        var screen = new CommonResultUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, IsTouchCanOff = true };
+        screen._commonResultUI_Bases = [ResultPanels.Traveler(), ResultPanels.Place(), ResultPanels.Landmark(), null];
+        var card = StitchedCard(CardWidth).Named("Body").Pinned(Align.LowerCenter, 0, 160);
+        foreach (var panel in screen._commonResultUI_Bases)
+        {
+            card.Add(panel?.Object);
+        }
+
+        card.Add(Words(screen));
+        return Screen(screen, Cover(), card.Sliding(-80), Buttons(screen));
+    }
+
+    /// <summary>A small window onto the text, with a hint when there is more below.</summary>
+    private static Group Words(CommonResultUI screen)
+    {
+        var text = screen._descriptionText = Body();
+        var scroll = screen._descriptionScroll = Scroll(Column(text)).Filling();
+        scroll.Changed.Always(_ => screen.OnClickBtnScroll());
+        var (above, below) = (Shade(true), Shade(false));
+        var arrow = Icon(Signs.Back, 26).Pinned(Align.LowerCenter, 0, -14).Named("More");
+        arrow.Object.LocalEuler = new Vector3(0, 0, 90);
+        (screen._descTopShadowObj, screen._descBottomShadowObj, screen._descArrowObj) = (above.Object, below.Object, arrow.Object);
+        var window = Element(new Group(), scroll, above, below, arrow).Sized(0, 96).Named("Words");
+        screen._descriptionScrollRt = Rect.On(window.Object);
+        return window;
+    }
+
+    private static LineGroup Buttons(CommonResultUI screen)
+    {
+        var buttons = Row(20,
+            PlainButton("local_result_picture", screen.OnClickBtnPicture, Theme.Sand),
+            PlainButton("local_common_confirm", () => screen.OnClickBtnConfirm(false))).Sized(CardWidth - 40, 0).Pinned(Align.LowerCenter, 0, 50);
+        screen._bottomButtonGroup = buttons.Object;
+        return buttons.With(
+            new Group(),
+            new TweenPart("Enter", TweenKind.Move) { From = new Vector2(0, -40), Duration = 0.35, Ease = Ease.OutBack },
+            new TweenPart("Enter", TweenKind.Fade) { From = 0, Duration = 0.25 }).Hidden();
+    }
+
+    private static Image Shade(bool above)
+    {
+        var shade = Element(new Image { Sprite = new FadePaper(above) }).Named("Shade").Untouched();
+        var edge = above ? 1 : 0;
+        shade.Rect.Anchor(new Vector2(0, edge), new Vector2(1, edge));
+        shade.Rect.Pivot = new Vector2(0.5f, edge);
+        shade.Rect.SizeDelta = new Vector2(0, 30);
+        return shade;
+    }
+
+    /// <summary>The text goes on behind the paper's edge.</summary>
+    private sealed record FadePaper(bool Above) : Drawing
+    {
+        public override void Paint(Pen pen, float width, float height) =>
+            pen.Glide(0, 0, width, height, 0, Theme.Paper.WithAlpha(Above ? 1 : 0), Theme.Paper.WithAlpha(Above ? 0 : 1));
+    }
+}
