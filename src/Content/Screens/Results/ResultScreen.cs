@@ -41,7 +41,7 @@ internal static class ResultScreen
     private static LineGroup Buttons(CommonResultUI screen)
     {
         var buttons = Row(20,
-            PlainButton("local_result_picture", screen.OnClickBtnPicture, Theme.Sand),
+            PlainButton("local_result_picture", screen.OnClickBtnPicture, Theme.Sand).To(E_UIType.PictureUI),
             PlainButton("local_common_confirm", () => screen.OnClickBtnConfirm(false))).Sized(CardWidth - 40, 0).Pinned(Align.LowerCenter, 0, 50);
         screen._bottomButtonGroup = buttons.Object;
         return buttons.With(
@@ -63,7 +63,11 @@ internal static class ResultScreen
     /// <summary>The text goes on behind the paper's edge.</summary>
     private sealed record FadePaper(bool Above) : Drawing
     {
-        public override void Paint(Pen pen, float width, float height) =>
-            pen.Glide(0, 0, width, height, 0, Theme.Paper.WithAlpha(Above ? 1 : 0), Theme.Paper.WithAlpha(Above ? 0 : 1));
+        public override void Paint(Pen pen, float width, float height)
+        {
+            // A card is a little darker there.
+            var paper = Color.Lerp(Theme.Paper, Theme.PaperShade, Above ? 0.1f : 0.4f);
+            pen.Glide(0, 0, width, height, 0, paper.WithAlpha(Above ? 1 : 0), paper.WithAlpha(Above ? 0 : 1));
+        }
     }
 }
