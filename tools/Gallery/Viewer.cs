@@ -87,7 +87,9 @@ internal static class Viewer
 
     private static void Place(SceneObject template)
     {
-        var canvas = Host.Current.Scenes.Add(new SceneObject("Canvas", new Canvas()));
+        // Wider screens gain width, taller ones height.
+        var screenSize = Host.Current.Device.Screen;
+        var canvas = Host.Current.Scenes.Add(new SceneObject("Canvas", new Canvas { Match = screenSize.X * 16 > screenSize.Y * 9 ? 1 : 0 }));
         var screen = template.Copy(canvas);
         screen.Active = true;
         // Without the game nobody opens the screen: its parts come in by themselves.

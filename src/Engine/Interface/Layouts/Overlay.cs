@@ -114,7 +114,7 @@ public sealed class Overlay
 
     private void Put(Drawing drawing, float x, float y, float width, float height)
     {
-        var picture = _host.Pictures.Use(drawing, width, height);
+        var picture = _host.Pictures.Use(drawing, width, height, _host.Pictures.Scale);
         _shown.Add(picture);
         _quads!.Add(picture, _origin + new Vector2(x, y), _clip);
     }

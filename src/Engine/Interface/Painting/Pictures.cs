@@ -72,7 +72,7 @@ internal sealed class Pictures
     /// <summary>Exactly what a picture depends on.</summary>
     public readonly record struct Key(Drawing Drawing, float Width, float Height, float Scale);
 
-    /// <summary>Pixels of the real window to a unit of the screen.</summary>
+    /// <summary>Pixels of the real window to a pixel of the game's screen.</summary>
     public float Scale { get; set; } = 1;
 
     public int Count => _known.Count;
@@ -83,9 +83,10 @@ internal sealed class Pictures
     /// <summary>Copies on the graphics card whose pictures are gone; the window takes them away.</summary>
     public List<TexturePlace> Unused { get; } = [];
 
-    public Picture Use(Drawing drawing, float width, float height)
+    /// <param name="scale">Pixels to a unit.</param>
+    public Picture Use(Drawing drawing, float width, float height, float scale)
     {
-        var key = new Key(drawing, width, height, Scale);
+        var key = new Key(drawing, width, height, scale);
         if (!_known.TryGetValue(key, out var picture))
         {
             Painted++;

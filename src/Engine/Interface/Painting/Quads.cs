@@ -27,6 +27,9 @@ internal sealed class Quads(Host host)
 {
     private Quad[] _quads = new Quad[256];
     private float _scale;
+
+    /// <summary>Screen pixels to a unit of the canvas that is looked at.</summary>
+    private float _density = 1;
     private float _height;
 
     public ReadOnlySpan<Quad> All => _quads.AsSpan(0, Count);
@@ -41,6 +44,7 @@ internal sealed class Quads(Host host)
         var screen = new Vector4(0, 0, host.Device.Screen.X * _scale, _height * _scale);
         foreach (var canvas in host.Layout.Canvases)
         {
+            _density = canvas.PixelsPerUnit;
             Visit(canvas.Object, 1, screen);
         }
 
@@ -96,7 +100,7 @@ internal sealed class Quads(Host host)
     private void Add(Graphic graphic, Rect rect, in Matrix4x4 world, float alpha, Vector4 clip)
     {
         var live = graphic is LivePicture { Source: { Texture: not 0 } source } ? source : null;
-        if (graphic.Changed || graphic.Picture is { } old && old.Key.Scale != _scale)
+        if (graphic.Changed || graphic.Picture is { } old && old.Key.Scale != _scale * _density)
         {
             Repaint(graphic, rect);
         }
@@ -112,7 +116,8 @@ internal sealed class Quads(Host host)
         var (low, high) = (rect.Low, rect.High);
         var left = world.M11 * low.X + world.M21 * high.Y + world.M41;
         var top = world.M12 * low.X + world.M22 * high.Y + world.M42;
-        var matrix = new Matrix3x2(world.M11, -world.M12, -world.M21, world.M22, left * _scale, (_height - top) * _scale);
+        var density = live is null ? _density : 1;
+        var matrix = new Matrix3x2(world.M11 / density, -world.M12 / density, -world.M21 / density, world.M22 / density, left * _scale, (_height - top) * _scale);
         var size = live is not null ? new Vector2(live.Width, live.Height) : new Vector2(picture!.Width, picture.Height);
         if (live is not null)
         {
@@ -120,7 +125,7 @@ internal sealed class Quads(Host host)
         }
         else
         {
-            var margin = picture!.Margin * _scale;
+            var margin = picture!.Margin * _scale * _density;
             matrix = Matrix3x2.CreateTranslation(-margin, -margin) * matrix;
             if (matrix is { M11: 1, M22: 1, M12: 0, M21: 0 })
             {
@@ -133,8 +138,8 @@ internal sealed class Quads(Host host)
         var shown = graphic.Shown;
         if (shown != new Vector4(0, 0, 1, 1))
         {
-            var inner = new Vector2(rect.Width, rect.Height) * _scale;
-            var edge = (picture?.Margin ?? 0) * _scale;
+            var inner = new Vector2(rect.Width, rect.Height) * _scale * _density;
+            var edge = (picture?.Margin ?? 0) * _scale * _density;
             part = new Vector4(shown.X > 0 ? edge + inner.X * shown.X : 0, shown.Y > 0 ? edge + inner.Y * shown.Y : 0, shown.Z < 1 ? edge + inner.X * shown.Z : size.X, shown.W < 1 ? edge + inner.Y * shown.W : size.Y);
         }
 
@@ -161,7 +166,7 @@ internal sealed class Quads(Host host)
         graphic.Changed = false;
         var old = graphic.Picture;
         var look = rect.Width > 0 && rect.Height > 0 ? graphic.Look() : null;
-        graphic.Picture = look is null ? null : host.Pictures.Use(look, rect.Width, rect.Height);
+        graphic.Picture = look is null ? null : host.Pictures.Use(look, rect.Width, rect.Height, _scale * _density);
         host.Pictures.Release(old);
     }
 
