@@ -22,6 +22,7 @@ internal static class GameRoom
             new("Travelers about", new InteractiveObjectManager()),
             new("Weather", new WeatherController()),
             new("Skills", new SkillController()),
+            new("Factors", new GlobalFactor()),
             new("Graphic", new GraphicManager()),
             Controllers(play),
             Eye(),

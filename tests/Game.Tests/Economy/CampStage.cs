@@ -2,6 +2,7 @@ using Brambleworks;
 using Brambleworks.Actor;
 using Brambleworks.Interaction;
 using DefsValue;
+using Tindra.Content.Screens.Economy;
 
 namespace Tindra.Tests;
 
@@ -13,6 +14,9 @@ internal sealed class CampStage : IDisposable
     public CampStage()
     {
         _stage.Add(new TimeManager());
+        _stage.Add(new InstancePoolManager());
+        _stage.Add(new GlobalFactor());
+        _stage.Add(new LandmarkController());
         _stage.Add(new UIManager());
         _stage.Add(new Localization());
         _stage.Add(new QuestController());
@@ -76,6 +80,21 @@ internal sealed class CampStage : IDisposable
         var guest = _stage.Add(new BaseActor());
         Travelers.travelerDic.Add(id, guest);
         return guest;
+    }
+
+    /// <summary>Puts a part of a screen on the canvas.</summary>
+    public void Show(SceneObject? part)
+    {
+        UIManager.Instance.uiCanvas.Add(part);
+        _stage.Step();
+    }
+
+    /// <summary>The layer of the top bar, with these counters.</summary>
+    public MoneyAcquireIconEffectUI Flights()
+    {
+        var flights = Gains.Flights(Gold.Object, Hearts.Object, Gold.Object, Gold.Object);
+        flights.Init();
+        return flights;
     }
 
     /// <summary>A skill that counts from now on.</summary>

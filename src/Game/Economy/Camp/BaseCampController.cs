@@ -9,6 +9,9 @@ public partial class BaseCampController : SingletonMB<BaseCampController>, IGame
     private BigInteger _needHeart;
     private bool _bMaxLevel;
 
+    /// <summary>What each level makes of the gold of all areas: 120 is a fifth more.</summary>
+    public static float LevelBonusPercent => MathF.Round(CSVDataManager.Instance.constantData.product_bonus_scale_by_envirionment_level * 100, 2);
+
     public int EnvLevel { get; private set; }
 
     /// <summary>Price of the next level.</summary>

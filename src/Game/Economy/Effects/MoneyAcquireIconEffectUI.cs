@@ -1,5 +1,98 @@
-/// <summary>The layer on which gained currencies fly to their counters.</summary>
-public partial class MoneyAcquireIconEffectUI : Component
+using Brambleworks;
+using Message;
+
+/// <summary>
+/// The layer on which what was gained flies to its counter. The wallet has the whole amount at once; each icon that lands moves the counter by its share,
+/// so a gain can be spent when it has arrived. Nothing at all is a gain that nobody sees.
+/// </summary>
+public partial class MoneyAcquireIconEffectUI : Component, IGameRoutineLateUpdate
 {
-    public void Init() { }
+    /// <summary>A point in the middle of the screen. Everything flies in its units.</summary>
+    internal SceneObject _graphicsContainer = null!;
+    internal UIObjectPool _objectPool = null!;
+    internal UIObjectPool _objectTextPool = null!;
+
+    /// <summary>The counters.</summary>
+    internal SceneObject _goldTrans = null!, _heartTrans = null!, _rubyTrans = null!, _ticketTrans = null!;
+
+    public void Init()
+    {
+        GamePlayManager.Instance.AddRegistRoutine(this);
+        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.MoneyAcquireIconEffect, _OnMoneyAcquireIconEffect);
+    }
+
+    public void Execute(float fElapsed)
+    {
+        _objectPool.Execute(fElapsed);
+        _objectTextPool.Execute(fElapsed);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (GamePlayManager.CheckInstance)
+        {
+            GamePlayManager.Instance.RemoveRegistRoutine(this);
+        }
+
+        if (MessageManager.CheckInstance)
+        {
+            MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.MoneyAcquireIconEffect, _OnMoneyAcquireIconEffect);
+        }
+    }
+
+    private void _OnMoneyAcquireIconEffect(IMessage message)
+    {
+        var gain = (MoneyAcquireIconEffect)message;
+        if (gain.value <= 0 || Counter(gain.moneyType) is not { } counter)
+        {
+            return;
+        }
+
+        if (gain.isUpdateMoney)
+        {
+            DefsFunc.GetRewardAcquire(DefsFunc.CreateRewardInfo(Reward(gain.moneyType), gain.value, 0), bAfterEffectAcquire: true);
+        }
+
+        var start = gain.isNotConvertStartPosition ? gain.vStartPosition : _graphicsContainer.ToLocal(gain.vStartPosition);
+        var end = _graphicsContainer.ToLocal(counter.Position);
+        var icons = (int)BigInteger.Min(Math.Max(1, gain.effectCount), gain.value);
+        var share = gain.value / icons;
+        for (var i = 0; i < icons; i++)
+        {
+            var value = i < icons - 1 ? share : gain.value - share * (icons - 1);
+            Take<MoneyAcquireIconSlot>(_objectPool).Init(gain.moneyType, value, Flat(start), Flat(end), i, counter, _objectPool.ReturnObject);
+        }
+
+        if (!gain.isEmptyText)
+        {
+            Take<MoneyAcquireTextSlot>(_objectTextPool).Init(gain.moneyType, gain.value, Flat(start), _objectTextPool.ReturnObject);
+        }
+    }
+
+    private static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
+
+    private static E_RewardType Reward(E_MoneyType money) => money switch
+    {
+        E_MoneyType.Gold => E_RewardType.Gold,
+        E_MoneyType.Heart => E_RewardType.Heart,
+        E_MoneyType.Ruby => E_RewardType.Ruby,
+        _ => E_RewardType.Ticket,
+    };
+
+    private SceneObject? Counter(E_MoneyType money) => money switch
+    {
+        E_MoneyType.Gold => _goldTrans,
+        E_MoneyType.Heart => _heartTrans,
+        E_MoneyType.Ruby => _rubyTrans,
+        E_MoneyType.Ticket => _ticketTrans,
+        _ => null,
+    };
+
+    private T Take<T>(UIObjectPool pool) where T : Component
+    {
+        var slot = pool.GetObject<T>();
+        slot.Object.SetParent(_graphicsContainer);
+        slot.Object.Active = true;
+        return slot;
+    }
 }

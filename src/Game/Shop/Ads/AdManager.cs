@@ -10,6 +10,9 @@ public class AdManager : SingletonMB<AdManager>
 
     public bool IsShowingAD => false;
 
+    /// <summary>Somebody who asks can get a reward. Screens without it offer nothing for watching.</summary>
+    public bool HasReward => false;
+
     public void Init() => Initialized = true;
 
     public void SetUserConsent(bool consent) { }

@@ -9,9 +9,9 @@ public abstract class BaseWorldPositionUI : Component, IGameRoutineLateUpdate
 
     public void _ReturnGraphicSlot(IPoolObject poolObject) => _graphicPool?.ReturnObject(poolObject);
 
-    protected abstract void _Init();
+    protected virtual void _Init() { }
 
-    protected abstract void _Remove();
+    protected virtual void _Remove() { }
 
     /// <summary>Begins to listen.</summary>
     protected abstract void _InitEvent();

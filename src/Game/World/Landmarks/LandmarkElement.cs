@@ -12,4 +12,6 @@ public class LandmarkElement
     public E_SkillEnableType SkillEnableType => skillElement.SkillEnableType;
 
     public E_SkillEffectType SkillEffectType => skillElement.effectType;
+
+    public void LevelUp() { }
 }

@@ -1,0 +1,77 @@
+using Tindra.Content.Icons;
+
+namespace Tindra.Content.Screens.Economy;
+
+/// <summary>The camp's page. The main menu places it on its paper and lends it the whole room between the page's edge and the tabs.</summary>
+internal static class CampPage
+{
+    // Units. The game counts with this height when rows slide in one after another; 12 of them are the gap.
+    private const float RowHeight = 208;
+
+    public static Menu_BaseCamp Build()
+    {
+        var page = new Menu_BaseCamp { _orinSlot = Maker.Of(Landmark) };
+        page._parentTransform = Column(12);
+        page._scrollRect = Scroll(new CustomScrollRect(), page._parentTransform);
+        page._levelUpEffect = Element(new Burst { Sprites = [Menus.Heart, Signs.Star], Count = 16, Speed = 420, AutoPlay = true }).With(new AutoDisableObj()).Hidden().Object;
+        return Element(page,
+            Element(new LineGroup(vertical: true) { Spacing = new Vector2(14) }, Head(), Level(page), Next(page), page._scrollRect).Filling(),
+            Back(page)).Named("Camp page").Filling();
+    }
+
+    private static LineGroup Head() => Row(14, Icon(Menus.Camp, 50), Title("local_camp_title").FitWidth(), Space(0, 1)).Sized(0, 56);
+
+    /// <summary>The level, and what the next one brings.</summary>
+    private static Image Level(Menu_BaseCamp page)
+    {
+        var head = page._basecampLevelInfo = new BaseCampLevelInfo();
+        var (level, next, value) = (Title(), Label(align: Align.MiddleLeft), Text("", Font.Title, 30, Theme.Income));
+        (head._tfLevel, head._tfNextLevel, head._tfNextValue) = (Follows(level), Follows(next), Follows(value));
+        level.Align = Align.MiddleLeft;
+        level.With(
+            new TweenPart("Start", TweenKind.Scale) { To = 0.6, Duration = 0.25, Ease = Ease.InQuad, Delay = 0.2 },
+            new TweenPart("Start", TweenKind.Fade) { To = 0, Duration = 0.25, Delay = 0.2 },
+            new TweenPart("End", TweenKind.Scale) { From = 1.3, To = 1, Duration = 0.35, Ease = Ease.OutBack },
+            new TweenPart("End", TweenKind.Fade) { From = 0, To = 1, Duration = 0.2 });
+        return Card(0, 0, Color.White,
+            Element(new Image { Sprite = new CampView() }).Sized(0, 280).Untouched(),
+            Row(16,
+                Column(2, level, next),
+                Column(0, Row(8, Icon(Menus.Coin, 32), value.FitWidth()).FitWidth(), Label("local_camp_bonus")).Sized(250, 0)).Sized(0, 84)).With(head);
+
+        static LocalFont Follows(Label label)
+        {
+            var text = new LocalFont { _tfText = label };
+            label.With(text);
+            return text;
+        }
+    }
+
+    /// <summary>One of three: a place that is missing, hearts that are missing, or the button.</summary>
+    private static Group Next(Menu_BaseCamp page)
+    {
+        var place = Text("", Font.Title, Theme.Heading, Theme.InkSoft);
+        place.With(page._tfNeedTravelArea = new LocalFont { _tfText = place });
+        page._objNeedTravelAreal = Strip(Row(14, Icon(Things.Cloud, 54), place.FitWidth()).FitWidth()).Object;
+        page._objNeedHeart = Strip(
+            Row(10, Label("local_camp_hearts", Align.MiddleLeft), Icon(Menus.Heart, 30), (page._tfNeedHeart = Number()).FitWidth()),
+            page._levelUpGage = Progress(color: Theme.Alert.Lighter(0.15f), height: 18)).Object;
+        page._objLevelUp = Press(new ButtonEX(page.OnClickBaseCampEnvLevelUp), Theme.Buy, 0, 112,
+            ButtonText("local_camp_raise"),
+            Row(8, Icon(Menus.Heart, 34), (page._tfUpgradeHeart = ButtonText("", 26)).FitWidth()).FitWidth()).Filling().Named("Raise the camp").Object;
+        return Element(new Group(), page._objNeedTravelAreal, page._objNeedHeart, page._objLevelUp, page._levelUpEffect).Named("Next level").Sized(0, 112);
+    }
+
+    private static Image Strip(params ReadOnlySpan<SceneObject?> parts) =>
+        Paper(new CardPaper(Theme.PaperShade, Lift: 0), 0, 112, new Edges(26, 14), parts).Filling();
+
+    /// <summary>It steps back while the list is dragged.</summary>
+    private static ButtonEX Back(Menu_BaseCamp page)
+    {
+        var group = new Group();
+        page._moveFuncButton = new MoveFuncButton { _backButtonPanelCanvasGroup = group, _offSetY = 16 };
+        return BackButton(static () => UIManager.Instance.menuUI?.OnClickCloseMainMenu(false)).Pinned(Align.LowerCenter).With(group, page._moveFuncButton);
+    }
+
+    private static Menu_LandMarkSlot Landmark() => Element(new Menu_LandMarkSlot()).Sized(0, RowHeight - 12);
+}

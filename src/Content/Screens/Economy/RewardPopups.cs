@@ -1,0 +1,67 @@
+using Tindra.Content.Icons;
+using UI;
+
+namespace Tindra.Content.Screens.Economy;
+
+/// <summary>The jar that fills while nobody is here, and the whale's box.</summary>
+internal static class RewardPopups
+{
+    [Template("prefabs/ui/menu/MoneyRewardUI_Offline")]
+    private static SceneObject Away()
+    {
+        var screen = new MoneyRewardUI_Offline { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, outFocus = true };
+        var title = Title("local_offline_title");
+        (title.Wraps, title.Size) = (true, 29);
+        return Screen(screen,
+            Veil().Fades(),
+            Popup(Icon("lobby", DefsIcon.ICON_OFFLINE),
+                title,
+                Body("local_offline_desc"),
+                Card(0, 0, Color.White,
+                    Amount(Menus.Coin, screen._tfGoldValue = Number("", 36)),
+                    Amount(Menus.Heart, screen._tfHeartValue = Number("", 36))),
+                Jar(screen),
+                Space(height: 4),
+                Row(20,
+                    PlainButton("local_offline_take", screen.OnClickGetReward),
+                    screen._btnAds = Watched(screen, ButtonText("local_offline_double", 23), screen.OnClickGetRewardAfterAds))).Pops());
+    }
+
+    [Template("prefabs/ui/menu/MoneyRewardUI_GiftGold")]
+    private static SceneObject Whale()
+    {
+        var screen = new MoneyRewardUI_GiftGold { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, outFocus = true };
+        return Screen(screen,
+            Veil().Fades(),
+            Popup(Icon(Menus.Whale),
+                Title("local_whale_title"),
+                Body("local_whale_desc"),
+                Card(0, 0, Color.White, Amount(Menus.Coin, screen._tfValue = Number("", 36))),
+                Space(height: 4),
+                Row(20,
+                    PlainButton("local_common_cancel", screen.Close, Theme.Sand),
+                    Watched(screen, ButtonText("local_whale_take", 24), screen.OnClickGetReward))).Pops());
+    }
+
+    private static LineGroup Amount(Sprite icon, Label amount) => Row(12, Icon(icon, 46), amount.FitWidth()).FitWidth();
+
+    /// <summary>How long the player was away, of the longest time that is paid.</summary>
+    private static LineGroup Jar(MoneyRewardUI_Offline screen)
+    {
+        (screen._tfCurrentTime, screen._tfMaxTime) = (Label(align: Align.MiddleLeft), Label(align: Align.MiddleRight));
+        return Column(6,
+            screen._slider = Progress(color: Theme.Blue, height: 16),
+            Row(8, screen._tfCurrentTime, Label("local_offline_full", Align.MiddleRight), screen._tfMaxTime.FitWidth()));
+    }
+
+    /// <summary>A button for somebody who watches something, or has a ticket that does it for him.</summary>
+    private static SceneObject Watched(MoneyRewardUI screen, Label text, Action click)
+    {
+        text.MinSize = 16;
+        screen._adItemAmountText = ButtonText("", 20);
+        screen._adFreeObj = Icon(Signs.Film, 38).Object;
+        screen._adItemObj = Row(2, Icon(Menus.Ticket, 34), screen._adItemAmountText.FitWidth()).FitWidth().Object;
+        return Face(new ButtonEX(click), Theme.Ad, 0, 80).Add(
+            Row(8, screen._adFreeObj, screen._adItemObj, text).Filling(new Edges(14, 2, 14, 8))).Object;
+    }
+}

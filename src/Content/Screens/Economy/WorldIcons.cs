@@ -1,0 +1,42 @@
+using Tindra.Content.Icons;
+
+namespace Tindra.Content.Screens.Economy;
+
+/// <summary>What waits in the world to be picked up. For the main screen, below its buttons.</summary>
+internal static class WorldIcons
+{
+    // A heart beats between two pictures.
+    private static readonly Sprite Small = new("Heart at rest", static pen => pen.Put(Menus.Heart, 32, 33, 57));
+
+    public static WorldIconUI Build()
+    {
+        var layer = new WorldIconUI { _graphicContainer = Gains.Middle(), _graphicPool = Gains.Pool(Heart), _goldboxWorldIcon = Box() };
+        return Element(layer, layer._graphicPool, layer._graphicContainer, layer._goldboxWorldIcon).Named("Things in the world").Filling().Apart();
+    }
+
+    private static SceneObject Heart()
+    {
+        var heart = new WorldIconHeartSlot
+        {
+            _icon = Icon(Menus.Heart, 76),
+            _spriteHeart01 = [Menus.Heart, Small],
+            _spriteHeart02 = [Menus.Heart, Small],
+            _positionOffset = new Vector3(0, 2.6f, 0),
+        };
+        return Touchable(heart, 84, Floating(heart._icon));
+    }
+
+    private static WorldIconSlot Box()
+    {
+        var box = new WorldIconSlot { _icon = Icon("lobby", DefsIcon.ICON_GIFT_GOLD, 74), _positionOffset = new Vector3(0, 3, 0) };
+        Touchable(box, 110, Floating(Element(new Image { Sprite = new CardPaper(Theme.Paper, 50) }, box._icon).Sized(100, 100).Untouched()));
+        return box.Hidden();
+    }
+
+    /// <summary>Two hearts after each other are two touches, not a double one.</summary>
+    private static SceneObject Touchable(WorldIconSlot slot, float size, SceneObject body) =>
+        Element(slot, body).With(new TouchArea(), new Group(), new Button(slot.OnClickIcon)).Sized(size, size).Object;
+
+    private static SceneObject Floating(Image icon) => Element(new Group(), icon).Named("Body").Sized(0, 0).Bobs(7).With(
+        new TweenPart("Open", TweenKind.Scale) { From = 0.2, Duration = 0.35, Ease = Ease.OutBack }).Object;
+}

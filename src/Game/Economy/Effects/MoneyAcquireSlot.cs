@@ -1,0 +1,31 @@
+using Brambleworks;
+
+/// <summary>What was gained at a place in the world, for as long as its motions play.</summary>
+public class MoneyAcquireSlot : WorldPositionFollow
+{
+    internal Image _icon = null!;
+    internal Label _value = null!;
+
+    private TweenPart[]? _tweens;
+    private Action<IPoolObject>? _onReturnIconUI;
+
+    public void Init(Message.MoneyAcquireEffect gain, Action<IPoolObject> onReturnIconUI)
+    {
+        _onReturnIconUI = onReturnIconUI;
+        _icon.Sprite = DefsFunc.GetMoneyIcon(gain.moneyType);
+        _value.Text = $"+{NumericalFormatter.Format(gain.value)}";
+        _value.Color = gain.color;
+        (_tweens ??= [.. Object.AllBelow<TweenPart>()]).Restart();
+        SetTargetPosition(gain.vPosition);
+        _UpdatePosition();
+    }
+
+    public override void Execute(float fElapsed)
+    {
+        base.Execute(fElapsed);
+        if (!_tweens!.IsPlaying())
+        {
+            _onReturnIconUI?.Invoke(this);
+        }
+    }
+}

@@ -1,0 +1,123 @@
+using Brambleworks;
+
+/// <summary>The camp's page of the main menu: what the next level asks for and brings, and below it all landmarks, owned ones first.</summary>
+public partial class Menu_BaseCamp : BaseMenu
+{
+    internal BaseCampLevelInfo _basecampLevelInfo = null!;
+
+    /// <summary>One of three parts is shown: the area that is missing, the hearts that are missing, or the button.</summary>
+    internal SceneObject _objNeedTravelAreal = null!, _objNeedHeart = null!, _objLevelUp = null!;
+    internal LocalFont _tfNeedTravelArea = null!;
+    internal Label _tfNeedHeart = null!, _tfUpgradeHeart = null!;
+    internal Slider _levelUpGage = null!;
+
+    /// <summary>Shown with each new level; it hides itself.</summary>
+    internal SceneObject _levelUpEffect = null!;
+    internal CustomScrollRect _scrollRect = null!;
+    internal MoveFuncButton _moveFuncButton = null!;
+
+    public override E_MainMenuType MenuType => E_MainMenuType.BaseCamp;
+
+    private static BaseCampController Camp => BaseCampController.Instance;
+
+    public override void Init()
+    {
+        MakeRows();
+        _basecampLevelInfo.SetLevelData();
+        _UpdateInfo();
+        _UpdateLevelUpInfo();
+        _UpdateList();
+        Listen(MessageManager.Instance.AddMessageEvent);
+        _moveFuncButton.Init();
+        _scrollRect.SetDragEventDelegate(_moveFuncButton.DoHideBackButton, () => _moveFuncButton.DoShowBackButton(true));
+        base.Init();
+    }
+
+    public override void Open(bool bOpenAnim)
+    {
+        base.Open(bOpenAnim);
+        _moveFuncButton.DoShowBackButton(true);
+    }
+
+    public override void Release()
+    {
+        base.Release();
+        Listen(MessageManager.Instance.RemoveMessageEvent);
+    }
+
+    /// <summary>Buys the level. With it comes a landmark, or a level of one, or nothing but more gold.</summary>
+    public void OnClickBaseCampEnvLevelUp()
+    {
+        if (!Camp.LevelUpEnvLevel())
+        {
+            return;
+        }
+
+        var landmarks = LandmarkController.Instance;
+        if (landmarks.IsAbleGatchaPool)
+        {
+            landmarks.GatchaLandmark();
+        }
+        else if (landmarks.LandMarkRandomLevelUp() is { } landmark)
+        {
+            landmark.LevelUp();
+        }
+        else
+        {
+            MessageSender.Instance.TravelAreaLevelUpEffect(_objLevelUp.Position);
+            UIManager.Instance.OpenPowerUP("Money_gold", Localization.Instance.GetLocalText("local_powerup_gold"), $"{BaseCampController.LevelBonusPercent}%", true);
+        }
+
+        _scrollRect.VerticalPosition = 1;
+        WASServerClient.Instance.UpdateUserInfo(static _ => { });
+    }
+
+    private void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how)
+    {
+        how(eMESSAGE_CODE.ChangeHeart, _OnChangeHeart);
+        how(eMESSAGE_CODE.BaseCampEnvLevelUp, _OnBaseCampEnvLevelUp);
+        how(eMESSAGE_CODE.TravelObjectAppear, _OnTravelObjectAppear);
+        how(eMESSAGE_CODE.LandMarkOpen, _OnLandMarkOpen);
+        how(eMESSAGE_CODE.LandMarkLevelUp, _OnLandMarkLevelUp);
+        how(eMESSAGE_CODE.SelectLandMarkToolTip, _OnSelectLandMarkToolTip);
+    }
+
+    private void _OnChangeHeart(IMessage message) => _UpdateLevelUpInfo();
+
+    private void _OnBaseCampEnvLevelUp(IMessage message)
+    {
+        _UpdateLevelUpInfo();
+        _basecampLevelInfo.UpdateLevelUp();
+        _UpdateInfo();
+        _levelUpEffect.Active = true;
+    }
+
+    private void _OnTravelObjectAppear(IMessage message)
+    {
+        _UpdateList();
+        _UpdateLevelUpInfo();
+    }
+
+    /// <summary>The price, and the name of the area that must be open.</summary>
+    private void _UpdateInfo()
+    {
+        _tfNeedHeart.Text = _tfUpgradeHeart.Text = $"- {NumericalFormatter.Format(Camp.NeedHeart)}";
+        var area = CSVDataManager.Instance.GetTravelAreaDataDontCheckShowing(Camp.OpenConditionTraveId);
+        _tfNeedTravelArea.SetChangeLocalText(() => _tfNeedTravelArea.text = area is null
+            ? ""
+            : Localization.Instance.GetLocalTextFormat("local_landmark_discovery_value", Localization.Instance.GetLocalText(area.local_name)) ?? "");
+    }
+
+    private void _UpdateLevelUpInfo()
+    {
+        var (hearts, price) = (MoneyDataController.Instance.GetTotalHeart(), Camp.NeedHeart);
+        var (open, enough) = (Camp.IsOpenTravelArea, hearts >= price);
+        _objNeedTravelAreal.Active = !open;
+        _objLevelUp.Active = open && enough;
+        _objNeedHeart.Active = open && !enough;
+        if (!enough)
+        {
+            _levelUpGage.Value = (int)(hearts * 100 / price) * 0.01f;
+        }
+    }
+}

@@ -1,0 +1,48 @@
+using DefsValue;
+using Tindra.Content.Screens.Economy;
+
+namespace Tindra.Tests;
+
+/// <summary>Gains on their way to the counters.</summary>
+public sealed class GainTests : IDisposable
+{
+    private readonly CampStage _stage = new();
+    private readonly MoneyDataController _wallet;
+
+    public GainTests()
+    {
+        _wallet = _stage.Wallet;
+        _stage.Show(_stage.Flights());
+    }
+
+    public void Dispose() => _stage.Dispose();
+
+    [Theory]
+    [InlineData(12, new[] { 2, 2, 2, 2, 4 })]
+    [InlineData(3, new[] { 1, 1, 1 })]
+    [InlineData(0, new int[0])]
+    [InlineData(-5, new int[0])]
+    public void Every_icon_carries_its_share(int gain, int[] shares)
+    {
+        var landed = _stage.Hear<Message.UpdateGold>();
+        Fly(gain);
+        Assert.Equal((100 + shares.Sum(), 100), (_wallet.GetTotalLocalGold(), _wallet.GetTotalGold()));
+        _stage.Wait(0.9);
+        Assert.Empty(landed);
+        _stage.Wait(0.1);
+        Assert.Equal(shares, landed.Select(one => (int)one.value));
+        Assert.Equal(_wallet.GetTotalLocalGold(), _wallet.GetTotalGold());
+    }
+
+    [Fact]
+    public void What_somebody_else_has_paid_is_only_shown()
+    {
+        _wallet.AddGold(50, false);
+        Fly(50, isUpdateMoney: false);
+        _stage.Wait(1.2);
+        Assert.Equal((150, 150), (_wallet.GetTotalLocalGold(), _wallet.GetTotalGold()));
+    }
+
+    private static void Fly(int gain, bool isUpdateMoney = true) =>
+        MessageSender.Instance.MoneyAcquireIconEffect(E_MoneyType.Gold, gain, default, 5, true, isUpdateMoney, false);
+}
