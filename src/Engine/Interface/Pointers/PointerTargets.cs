@@ -10,6 +10,7 @@ internal sealed class PointerTargets(Host host)
     private SceneObject? _over;
     private SceneObject? _pressed;
     private SceneObject? _clicks;
+    private SceneObject? _lastClicks;
     private SceneObject? _drags;
     private Vector2 _pressedAt;
     private bool _dragging;
@@ -134,11 +135,12 @@ internal sealed class PointerTargets(Host host)
 
     private void Press(SceneObject? hit, Vector2 at)
     {
-        _count = _now - _lastPress < QuickClick ? _count + 1 : 1;
-        _lastPress = _now;
+        var clicks = Handler<IPointerClick>(hit);
+        _count = _now - _lastPress < QuickClick && clicks == _lastClicks ? _count + 1 : 1;
+        (_lastPress, _lastClicks) = (_now, clicks);
         _pressedAt = at;
         _pressed = Handler<IPointerDown>(hit);
-        _clicks = Handler<IPointerClick>(hit);
+        _clicks = clicks;
         _drags = Handler<IDrag>(hit) ?? Handler<IBeginDrag>(hit);
         _dragging = false;
         Send<IPointerDown>(_pressed, static (to, data) => to.OnPointerDown(data), new PointerData(at, default, _count, at));

@@ -1,0 +1,84 @@
+namespace Tindra.Tests;
+
+/// <summary>The settings in the whole game.</summary>
+public sealed class OptionTests : IDisposable
+{
+    private readonly TestGame _game = new TestGame().Play();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Choices_act_at_once_and_are_kept()
+    {
+        Open();
+        Assert.Contains($"Dev Game Ver : {App.Device.Version}", _game.Text);
+        var volume = SoundManager.Instance.volumeController;
+        Assert.Equal(1, volume.BGMVolume);
+        var options = UIManager.Instance.GetUI<OptionUI>(E_UIType.OptionUI)!;
+        _game.Tap(options.bgmButton.Parent!);
+        Assert.Equal(0, volume.BGMVolume);
+        Assert.False(options.bgmButton.Active);
+        _game.Tap(options.notificationButton.Parent!);
+        Assert.False(LocalUserInfo.Instance.isPushNoti);
+        _game.Tap("Good");
+        Assert.Equal(QualityType.Medium, GraphicManager.Instance.QualityType);
+
+        Close();
+        Open();
+        Assert.False(options.bgmButton.Active || options.notificationButton.Active);
+        Assert.True(options.graphicButtons[(int)QualityType.Medium].Active);
+    }
+
+    [Fact]
+    public void Escape_closes_the_list_of_languages_first()
+    {
+        Open();
+        _game.Tap("English");
+        _game.Wait(0.5);
+        Assert.Contains("Language\nEnglish", _game.Text);
+        Close();
+        Assert.True(UIManager.Instance.IsActivated(E_UIType.OptionUI));
+        Close();
+        Assert.False(UIManager.Instance.IsOpen(E_UIType.OptionUI));
+    }
+
+    [Fact]
+    public void The_save_goes_to_the_server_and_comes_back()
+    {
+        _game.Until(() => WASServerClient.Instance.IsConnectNetwork(), "the server");
+        var save = LocalUserInfo.Instance;
+        save.User.adPoint = 3;
+        Open();
+        _game.Tap("Save to server");
+        _game.Wait(1);
+        _game.Tap("All right");
+        _game.Until(() => _game.Text.Contains("There is a copy now."), "the copy");
+        _game.Tap("All right");
+        _game.Wait(1);
+
+        save.User.adPoint = 9;
+        Open();
+        _game.Tap("Load from server");
+        _game.Wait(1);
+        _game.Tap("All right");
+        _game.Until(() => _game.Text.Contains("Everything is back."), "the old save");
+
+        // The game stands still until it starts once more, whatever the player presses.
+        Assert.False(GamePlayManager.Instance.IsGamePlay);
+        Close();
+        _game.Start();
+        Assert.Equal(3, LocalUserInfo.Instance.User.adPoint);
+    }
+
+    private void Open()
+    {
+        UIManager.Instance.Show(E_UIType.OptionUI);
+        _game.Wait(1);
+    }
+
+    private void Close()
+    {
+        _game.Host.Pointer.PressBack();
+        _game.Wait(1);
+    }
+}
