@@ -6,7 +6,7 @@ namespace Tindra.Content.Models;
 public static class TravelerModels
 {
     private static readonly ConcurrentDictionary<(TravelerLook Look, float Detail, bool Dressed), Mesh> Meshes = new(new ByReference());
-    private static readonly ConcurrentDictionary<string, Mesh> Things = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly ConcurrentDictionary<(string Name, float Detail), Mesh> Things = new();
 
     /// <param name="detail">1 for portraits, a half for the world.</param>
     /// <param name="dressed">With the things that the traveler arrives in; without them they hang on its sockets.</param>
@@ -46,11 +46,11 @@ public static class TravelerModels
     }
 
     /// <summary>Something to wear as a model of its own, to hang on a socket of <see cref="Body"/>.</summary>
-    public static SceneObject Thing(string name) => new(name, new MeshModel(Things.GetOrAdd(name, static name =>
+    public static SceneObject Thing(string name, float detail = 0.5f) => new(name, new MeshModel(Things.GetOrAdd((name, detail), static key =>
     {
-        var mesh = new MeshBuilder { Detail = 0.5f };
+        var mesh = new MeshBuilder { Detail = key.Detail };
         using var _ = mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale);
-        Wardrobe.Find(name).Build(mesh);
+        Wardrobe.Find(key.Name).Build(mesh);
         return mesh.Build();
     })));
 

@@ -77,6 +77,13 @@ public sealed class Sprite
     public static Sprite FromPixels(string name, int width, int height, ReadOnlySpan<byte> pixels) =>
         new(name, SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels));
 
+    /// <summary>The file of a sprite that is made of pixels.</summary>
+    public byte[] ToWebp()
+    {
+        using var data = (Image ?? throw new InvalidOperationException($"{Name} has no pixels")).Encode(SKEncodedImageFormat.Webp, 88);
+        return data.ToArray();
+    }
+
     private sealed record IconDrawing(Sprite Sprite) : Drawing
     {
         public override void Paint(Pen pen, float width, float height)

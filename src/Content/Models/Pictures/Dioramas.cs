@@ -1,0 +1,100 @@
+namespace Tindra.Content.Models;
+
+/// <summary>The small pictures in the travel list: each place with somebody who enjoys it.</summary>
+internal static class Dioramas
+{
+    private static readonly Hue Meadow = 0xA9D88F;
+
+    public static IReadOnlyList<Diorama> All { get; } =
+    [
+        new(1, 0xBFE3EC, 1.25f, mesh =>
+        {
+            Put(mesh, 0.25f, 0.35f, 205, () => Camp.RidgeTent(mesh, 0xF08E78));
+            Put(mesh, -0.55f, -0.5f, 200, () => Camp.CampFire(mesh, kettle: false));
+        }, (1, Stance.Sit, 0.35f, -0.62f, 235)),
+        new(2, 0xBFE3EC, 1.05f, mesh => Put(mesh, -0.15f, -0.45f, 186, () => Garden.FlowerBed(mesh, 0xFFB3C0, 0xFFFFFF, 0xFFDD80)), (2, Stance.Hold, 0.35f, 0.45f, 215)),
+        new(3, 0xCFE6F3, 1.9f, mesh => Put(mesh, 0, 0.1f, 200, () => Buildings.Station(mesh, 0xFBE9CF, 0xE07F6C)), (10001, Stance.Wave, -0.95f, -0.95f, 195)),
+        new(4, 0xF9D9CF, 1.10f, mesh =>
+        {
+            Put(mesh, 0.15f, -0.25f, 200, () => Furniture.TeaTable(mesh, 0xF6C1C6));
+            Put(mesh, -0.75f, 0.75f, 20, () => Plants.RoundTree(mesh, 0xF8BBC6));
+        }, (3, Stance.Hold, -0.62f, -0.12f, 140)),
+        new(5, 0xD3E8CF, 1.12f, mesh =>
+        {
+            Put(mesh, 0, -0.15f, 10, () => Garden.Pond(mesh, 1.05f, 0.80f));
+            Put(mesh, 0.25f, 1.05f, 188, () => Garden.Jetty(mesh, 1.2f));
+        }, (10005, Stance.Sit with { RightArm = 50 }, 0.18f, 0.05f, 205)),
+        new(6, 0xFBE7BE, 1.15f, mesh =>
+        {
+            Put(mesh, 0.35f, 0.25f, 196, () => Bakery.Oven(mesh));
+            Put(mesh, -0.65f, 0.45f, 0, () => Bakery.Wheat(mesh, 7));
+            Put(mesh, -0.35f, 0.85f, 0, () => Bakery.Wheat(mesh, 7));
+        }, (14, Stance.Hold, -0.45f, -0.45f, 200)),
+        new(7, 0xC9CDEB, 1.2f, mesh =>
+        {
+            Put(mesh, 0.1f, 0.7f, 180, () => Garden.Jetty(mesh, 1.9f));
+            Put(mesh, -0.75f, 0.1f, 180, () => Lights.LampPost(mesh));
+            foreach (var (x, y, z) in ((float, float, float)[])[(0.75f, 1.25f, 0.4f), (-0.15f, 1.75f, 0.7f), (0.45f, 2.05f, 0.2f)])
+            {
+                using var _ = mesh.At(x, y, z, scale: 0.9f);
+                Lights.SkyLantern(mesh);
+            }
+        }, (5001, Stance.Stand, 0.1f, -0.1f, 190)) { Night = 0.8f },
+        new(8, 0xE6DDF6, 1.35f, mesh =>
+        {
+            Put(mesh, 0.45f, 0.35f, 215, () => Play.Slide(mesh, 0x7FB9C9));
+            Put(mesh, -0.65f, 0.55f, 200, () => Play.Trampoline(mesh, 0xFFD25E));
+        }, (4, Stance.Wave, -0.45f, -0.55f, 190)),
+        new(9, 0xC9CDEB, 1.0f, mesh => Put(mesh, 0.3f, 0.1f, 60, () => Play.Telescope(mesh, 0x7A93C4)), (12, Stance.Stand, -0.4f, -0.1f, 165)) { Night = 0.85f },
+        new(10, 0xDCEBF5, 1.15f, mesh =>
+        {
+            Put(mesh, -0.7f, 0.5f, 0, () => Plants.Pine(mesh, 0xF1F5FA));
+            Put(mesh, 0.75f, 0.7f, 40, () => Plants.Pine(mesh, 0xE6EFF7));
+            Put(mesh, 0.55f, -0.15f, 190, () => SnowThings.SnowBear(mesh));
+        }, (10002, Stance.Wave, -0.35f, -0.25f, 170)) { Ground = 0xF4F1F6 },
+        new(11, 0xCFE3C0, 1.35f, mesh =>
+        {
+            Put(mesh, 0.2f, 0.45f, 190, () => Woods.HollowTree(mesh, 0x62A98E));
+            Put(mesh, -0.85f, -0.2f, 0, () => Woods.Mushroom(mesh, 0xB79BDB));
+            Put(mesh, 0.85f, -0.45f, 0, () => Woods.Mushroom(mesh, 0xB79BDB));
+        }, (6, Stance.Stand, -0.35f, -0.62f, 195)),
+        new(12, 0xCDE9F0, 1.45f, mesh => Put(mesh, 0.35f, 0.4f, 190, () => Shore.Lighthouse(mesh, 0xE9786B)), (8, Stance.Wave, -0.55f, -0.35f, 190)) { Ground = 0xF7E3B4 },
+    ];
+
+    private static void Put(MeshBuilder mesh, float x, float z, float turn, Action build)
+    {
+        using var _ = mesh.At(x, 0, z, turn);
+        build();
+    }
+
+    /// <param name="Reach">Half of the height that fits into the picture, in traveler heights.</param>
+    internal sealed record Diorama(int Id, Hue Backdrop, float Reach, Action<MeshBuilder> Props, (int Id, Stance Stance, float X, float Z, float Turn) Guest)
+    {
+        public Hue Ground { get; init; } = Meadow;
+
+        public float Night { get; init; }
+
+        public Shot Shot => new() { Backdrop = Backdrop, Pitch = 28, Reach = Reach * PlaceBuilder.ModelScale, LookAt = Reach * 0.42f * PlaceBuilder.ModelScale, Night = Night };
+
+        public SceneObject Build()
+        {
+            var mesh = new MeshBuilder(3);
+            using (mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale))
+            {
+                Round(mesh, Reach * 1.35f);
+                Props(mesh);
+            }
+
+            var guest = TravelerModels.Show(Cast.All[Guest.Id], Guest.Stance, detail: 1);
+            // Whoever sits in these pictures sits on the ground or on a jetty.
+            guest.LocalPosition = new Vector3(Guest.X, Guest.Stance.Sits ? (Id == 5 ? 0.19f : 0.02f) : 0, Guest.Z) * PlaceBuilder.ModelScale;
+            guest.LocalEuler = new(0, Guest.Turn, 0);
+            return new SceneObject($"Area {Id}", new MeshModel(mesh.Build())).Add(guest);
+        }
+
+        /// <summary>A small round of land to stand on.</summary>
+        private void Round(MeshBuilder mesh, float radius) => mesh.Turned(
+            40, true, 0, new(0, -0.30f * radius, 0xC99C78), new(radius * 0.80f, -0.28f * radius, 0xC99C78), new(radius * 0.95f, -0.13f * radius, 0xDDB08A), new(radius * 0.97f, -0.125f * radius, Ground.Darker(0.2f)),
+            new(radius * 1.0f, -0.05f * radius, Ground.Darker(0.08f)), new(radius * 0.96f, 0, Ground.Lighter(0.2f)), new(0, 0.001f, Ground));
+    }
+}

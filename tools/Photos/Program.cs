@@ -1,0 +1,25 @@
+using Tindra.Content.Models;
+
+if (args.Length is 0 or > 2)
+{
+    Console.Error.WriteLine("photos FOLDER [NAME]    takes the pictures of all models, or of those whose sheet or name holds NAME. The game's own are in src/Content/Pictures.");
+    return 2;
+}
+
+using var host = new Host();
+using var studio = Studio.Open();
+if (studio is null)
+{
+    Console.Error.WriteLine(host.Journal.Lines[^1].Text);
+    return 1;
+}
+
+foreach (var photo in PictureBook.All.Where(photo => args.Length == 1 || $"{photo.Sheet}/{photo.Name}".Contains(args[1], StringComparison.OrdinalIgnoreCase)))
+{
+    var file = Path.Combine(args[0], photo.Sheet, photo.Name + ".webp");
+    Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+    File.WriteAllBytes(file, studio.Shoot(photo.Name, photo.Model(), photo.Size, photo.Size, photo.Shot).ToWebp());
+    Console.WriteLine(file);
+}
+
+return 0;
