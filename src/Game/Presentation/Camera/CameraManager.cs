@@ -1,44 +1,220 @@
 using Brambleworks;
+using Brambleworks.Interaction;
 
 /// <summary>Owner of the one camera: who moves it, what it sees, and the ring of clouds.</summary>
-public partial class CameraManager : Singleton<CameraManager>
+public partial class CameraManager : Singleton<CameraManager>, IGameController
 {
     internal CameraMoveController cameraMoveController = null!;
     internal TargetViewController targetViewController = null!;
 
-    public CameraMoveBase? CurrentCamera { get; private set; }
+    // In the order in which they came.
+    private readonly List<CameraMoveBase> _cameraMoves = [];
+    private CameraMoveBase? _currentCamera;
+    private CameraViewType _cameraView;
+    private long _prevFrameCount = -1;
+    private bool _updateBlock;
+
+    public CameraMoveBase? CurrentCamera => _currentCamera;
 
     /// <summary>Null before the Game scene has started.</summary>
-    public Camera? mainCamera => CurrentCamera?.mainCamera;
+    public Camera? mainCamera => _currentCamera?.mainCamera;
 
-    public CameraViewType CameraView { get; set; }
+    /// <summary>Setting another one glides there.</summary>
+    public CameraViewType CameraView
+    {
+        get => _cameraView;
+        set
+        {
+            if (_cameraView != value)
+            {
+                cameraMoveController?.MoveCameraMenu(value);
+                MessageSender.Instance.MusicButtonUpdate(value != CameraViewType.Menu);
+            }
+
+            _cameraView = value;
+        }
+    }
+
+    /// <summary>Everybody else has moved by then.</summary>
+    protected override int AfterUpdateOrder => 0;
 
     /// <summary>Registers with the main loop.</summary>
-    public void StartGame() { }
+    public void StartGame() => GamePlayManager.Instance.AddRegistRoutine(this);
+
+    public void Init()
+    {
+        cameraMoveController.InfoInit(this);
+        targetViewController.InfoInit(this);
+    }
+
+    public void SyncData()
+    {
+        CameraInfoInit();
+        SetBasicCloudPos();
+        DoOnOffVirtualCamera(false, null);
+    }
+
+    public void Release() { }
+
+    public SceneObject GetGameObject() => Object;
 
     /// <summary>The Game scene has just become the active one: places the clouds and ends all effects.</summary>
-    public void LoadEnd() { }
+    public void LoadEnd()
+    {
+        FindCloudBox();
+        SetBasicCloudPos();
+        ToggleOutline(false);
+        ToggleBokeh(false, 10);
+        ToggleBlur(false);
+    }
 
-    public void BlockCameraUpdate(bool block) { }
+    /// <summary>While it is blocked nobody moves the camera.</summary>
+    public void BlockCameraUpdate(bool block) => _updateBlock = block;
 
-    public void AllStopCameraMove() { }
+    public void Execute(float elapsed) => _currentCamera?.Execute(elapsed);
 
-    public void ChangeCamera(CameraStateType state, CameraMoveData data) { }
+    /// <summary>The first mover of a state stays.</summary>
+    public void AddCameraMoveBase(CameraStateType state, CameraMoveBase mover)
+    {
+        if (GetCameraMoveBase(state) is null)
+        {
+            _cameraMoves.Add(mover);
+        }
+    }
 
-    /// <summary>Flies to the pose and back again.</summary>
-    /// <param name="aniTime">Seconds for all of it.</param>
-    public void DoAutoCamMove(Vector3 endPos, Vector3 endAngle, float endFov, float aniTime) { }
+    public void RemoveCameraMoveBase(CameraStateType state)
+    {
+        if (GetCameraMoveBase(state) is { } mover)
+        {
+            _cameraMoves.Remove(mover);
+            _currentCamera = _currentCamera == mover ? null : _currentCamera;
+        }
+    }
 
-    public void AddPlaceCameraData(PlaceCameraData data) { }
+    public CameraMoveBase? GetCameraMoveBase(CameraStateType state)
+    {
+        foreach (var mover in _cameraMoves)
+        {
+            if (mover.cameraStateType == state)
+            {
+                return mover;
+            }
+        }
 
-    /// <summary>The clouds make room for so many places.</summary>
-    public void ChangeBasicCloudPos(int placeCnt) { }
+        return null;
+    }
 
-    public void ToggleBlur(bool enable) { }
+    public CameraMoveBase? GetDefaultCameraMoveBase() => GetCameraMoveBase(CameraStateType.Normal);
 
-    /// <param name="enable">Blurs what is not at the distance.</param>
-    /// <param name="distance">-1 leaves it as it is.</param>
-    public void ToggleBokeh(bool enable, float distance) { }
+    /// <summary>Hands the camera over, in this pose. Who has it already only takes the pose.</summary>
+    public void ChangeCamera(CameraStateType state, CameraMoveData data)
+    {
+        GetCameraMoveBase(state)?.SetCameraData(data);
+        ChangeCamera(state);
+    }
 
-    public void SetBokehFocalLength(float length) { }
+    public void ChangeCamera(CameraStateType state)
+    {
+        if (_currentCamera?.cameraStateType == state || GetCameraMoveBase(state) is not { } next)
+        {
+            return;
+        }
+
+        _currentCamera?.EndCamera();
+        _currentCamera = next;
+        if (state == CameraStateType.Normal)
+        {
+            // The player has the camera: where it was before a film no longer matters.
+            targetViewController?.ForgetReturnCameraData();
+        }
+
+        next.StartCamera();
+        UpdateCameraView();
+    }
+
+    /// <summary>The pose of whoever moves the camera now.</summary>
+    public CameraMoveData GetCurrentPose() => _currentCamera?.GetCurrentOriginalCameraData() ?? default;
+
+    /// <summary>The view of the newest place, as the player's camera shows it.</summary>
+    public CameraMoveData GetOriginDataByDefaultCamera() =>
+        GetDefaultCameraMoveBase()?.GetCameraDataConversionByThis(CurrentPlaceCameraData.cameraBaseData) ?? CurrentPlaceCameraData.cameraBaseData;
+
+    /// <summary>Whatever flies the camera stops where it is.</summary>
+    public void AllStopCameraMove()
+    {
+        StopFlights();
+        targetViewController?.ForceStop();
+    }
+
+    /// <summary>A film or a flight is over. Whoever wants the camera takes it within a frame; otherwise the player gets it back.</summary>
+    public void ReturnWhenIdle()
+    {
+        Run(Steps());
+
+        IEnumerable<Wait> Steps()
+        {
+            yield return Next.Frame;
+            yield return Next.Frame;
+            if (IsIdle)
+            {
+                cameraMoveController.NormalCameraMove(GetCurrentPose());
+            }
+        }
+    }
+
+    /// <summary>Wakes what the camera sees and hears. Costly, so at most once a frame, however many ask.</summary>
+    public void UpdateCameraView()
+    {
+        if (_prevFrameCount == Time.Frame || _currentCamera is null)
+        {
+            return;
+        }
+
+        _prevFrameCount = Time.Frame;
+        SoundManager.Instance?.ambientController?.UpdateAmbientSoundGroups(_currentCamera, true, targetViewController.IsTargetView);
+        InteractiveObjectManager.Instance?.CheckIntersectArea(_currentCamera);
+    }
+
+    public void CameraInfoInit()
+    {
+        foreach (var mover in _cameraMoves)
+        {
+            mover.Init();
+        }
+
+        UpdateCameraDataByOpenPlace();
+        ChangeCamera(CameraStateType.Normal, GetOriginDataByDefaultCamera());
+        UpdateCameraView();
+    }
+
+    /// <summary>It stands still for nobody: not for a menu, a film, a narration or a result.</summary>
+    private bool IsIdle =>
+        _currentCamera is { cameraStateType: CameraStateType.OnlyShow, mainCamera.IsRunning: true }
+        && _cameraView != CameraViewType.Menu
+        && !cameraMoveController.IsMoving && !IsAutoCamMove && !targetViewController.IsTargetView
+        && !UIManager.Instance.IsOpen(E_UIType.NarrationUI) && !UIManager.Instance.IsOpen(E_UIType.CommonResultUI);
+
+    internal void StopFlights()
+    {
+        StopAutoCamMove();
+        cameraMoveController?.ForceStop();
+    }
+
+    protected override void OnAfterUpdate()
+    {
+        if (!_updateBlock)
+        {
+            Execute(TimeManager.Instance.deltaTime);
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (GamePlayManager.CheckInstance)
+        {
+            GamePlayManager.Instance.RemoveRegistRoutine(this);
+        }
+
+        base.OnDestroyed();
+    }
 }

@@ -16,5 +16,12 @@ public record struct CameraMoveData
         cameraRight = new Vector3(cameraFoward.Z, 0, -cameraFoward.X);
     }
 
+    public CameraMoveData(CameraMoveData other) => this = other;
+
     public CameraMoveData(CamInfo info) : this(info.baseInfo.pos, info.baseInfo.rot, info.baseInfo.fov) { }
+
+    public CameraMoveData(CamPreviewInfo info) : this(info.pos, info.rot, info.fov) { }
+
+    /// <summary>What a camera sees now.</summary>
+    public CameraMoveData(Camera camera) : this(camera.Object.Position, camera.Object.Euler, camera.FieldOfView) { }
 }

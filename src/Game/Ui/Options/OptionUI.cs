@@ -91,7 +91,7 @@ public partial class OptionUI : UIBase
     {
         // Seconds.
         const double slide = 0.5;
-        var on = !GraphicManager.Instance.GraphicOption.isSpecialEffect;
+        var on = !GraphicManager.Instance.GraphicOption.IsSpecialEffect;
         _sequence?.Kill();
         _sequence = specialEffectsSlider.ValueTo(on ? 1 : 0, slide, Ease.InOutCirc);
         GraphicManager.Instance.ChangeSpecialEffect(on);
@@ -100,7 +100,7 @@ public partial class OptionUI : UIBase
     private void _InfoInit()
     {
         OnClickBtnGraphic((int)GraphicManager.Instance.QualityType);
-        specialEffectsSlider.Value = GraphicManager.Instance.GraphicOption.isSpecialEffect ? 1 : 0;
+        specialEffectsSlider.Value = GraphicManager.Instance.GraphicOption.IsSpecialEffect ? 1 : 0;
         bgmButton.Active = Volume.BGMVolume > 0;
         sfxButton.Active = Volume.SFXVolume > 0;
         userIDText.Text = LocalUserInfo.Instance.User.guid;

@@ -1,0 +1,132 @@
+/// <summary>The player's camera: it glides after the finger, over all open places. Its height and its turn follow the camera columns.</summary>
+public partial class NormalCamera : CameraMoveBase
+{
+    /// <summary>Of the way that is left, the camera does so many times all in a second.</summary>
+    internal float moveSpeed = 5;
+
+    /// <summary>How far a drag goes, along the camera's right and ahead.</summary>
+    internal Vector2 moveSensitivity;
+
+    internal EaseType moveYEaseType = EaseType.Linear;
+    internal float rotationSpeed = 5;
+
+    /// <summary>Smallest and largest field of view, in degrees.</summary>
+    internal Vector2 limitZoomFov;
+
+    internal float zoomSpeed = 4;
+
+    /// <summary>Degrees for each unit of zooming.</summary>
+    internal float zoomSensitivity = 1;
+
+    internal float moveMagnificationByZoom = 2;
+
+    /// <summary>So far a drag may carry the camera beyond its bounds, in world units.</summary>
+    internal float bounceSensitivity = 10;
+
+    // More than this in one frame, and the world asks anew what can be seen: world units and degrees.
+    private const float LongStep = 1;
+    private const float FarTurn = 1;
+
+    private Vector2 _moveSensitivityByResolution;
+    private Vector2 _moveSensitivity;
+    private float _zoomSensitivityByResolution;
+    private float _nextCamFov;
+
+    private Vector3 _minCamPos;
+    private Vector3 _maxCamPos;
+    private Vector3 _currentPos;
+
+    // Where it glides to; while a finger is down a little beyond the bounds.
+    private Vector3 _nextPos;
+
+    // Where it comes to rest.
+    private Vector3 _endPos;
+
+    private bool IsInside => _currentPos.X > _minCamPos.X && _currentPos.X < _maxCamPos.X && _currentPos.Z > _minCamPos.Z && _currentPos.Z < _maxCamPos.Z;
+
+    public override void Init()
+    {
+        base.Init();
+        _moveSensitivityByResolution = moveSensitivity * ScreenRate;
+        _zoomSensitivityByResolution = zoomSensitivity * ScreenRate.X * ScreenRate.Y;
+    }
+
+    public override void Execute(float elapsed)
+    {
+        if (_isTouchMoveOn)
+        {
+            return;
+        }
+
+        mainCamera.FieldOfView = float.Lerp(mainCamera.FieldOfView, _nextCamFov, Math.Min(1, zoomSpeed * elapsed));
+        var (height, turn) = (_currentPos.Y, Object.Rotation);
+        if (IsInside)
+        {
+            _cameraManager.UpdateCameraParam(_currentPos, moveYEaseType, out height, out var euler);
+            turn = Turn.Euler(euler);
+        }
+
+        var (from, before) = (Object.Position, Object.Rotation);
+        _currentPos = Vector3.Lerp(_currentPos, new Vector3(_nextPos.X, height, _nextPos.Z), Math.Min(1, moveSpeed * elapsed));
+        Object.Place(_currentPos, Turn.Slerp(before, turn, rotationSpeed * elapsed));
+        if (Vector3.Distance(from, _currentPos) > LongStep || Turn.Angle(before, Object.Rotation) > FarTurn)
+        {
+            _cameraManager.UpdateCameraView();
+        }
+    }
+
+    public override CameraMoveData GetCurrentConversionCameraData() => Fitted(_currentPos, mainCamera.FieldOfView);
+
+    /// <inheritdoc/>
+    public override CameraMoveData GetCameraDataConversionByThis(CameraMoveData data)
+    {
+        _UpdatePosRangeByZoom(data.cameraFov);
+        return Fitted(data.cameraPos, data.cameraFov);
+    }
+
+    public override void SetPos(Vector3 position)
+    {
+        _cameraManager.UpdateCameraParam(position, moveYEaseType, out var height, out _);
+        Object.Position = _nextPos = _endPos = _currentPos = position with { Y = height };
+    }
+
+    public override void SetFov(float fov)
+    {
+        _nextCamFov = mainCamera.FieldOfView = fov;
+        _UpdatePosRangeByZoom(fov);
+    }
+
+    public override void SetDefaultCamera() => SetCameraData(_cameraManager.GetOriginDataByDefaultCamera());
+
+    private CameraMoveData Fitted(Vector3 position, float fov)
+    {
+        _cameraManager.UpdateCameraParam(position, moveYEaseType, out var height, out var rotation);
+        return new CameraMoveData(position with { Y = height }, rotation, fov);
+    }
+
+    /// <summary>Each degree closer lets the camera go a unit further on every side.</summary>
+    private void _UpdatePosRangeByZoom(float fov)
+    {
+        var place = _cameraManager.CurrentPlaceCameraData;
+        var home = place.cameraBaseData;
+        var range = place.camPosRange + new Vector4(limitZoomFov.Y - fov);
+        _maxCamPos = home.cameraPos + home.cameraRight * range.Z + home.cameraFoward * range.W;
+        _minCamPos = home.cameraPos - home.cameraRight * range.X - home.cameraFoward * range.Y;
+        _SetMoveSensitivity(fov);
+    }
+
+    private void _SetMoveSensitivity(float fov)
+    {
+        var wanted = _moveSensitivityByResolution * (fov / limitZoomFov.Y * moveMagnificationByZoom);
+        _moveSensitivity = Vector2.Max(Vector2.One, Vector2.Min(wanted, _moveSensitivityByResolution));
+    }
+
+    private void _UpdatePosByZoomPosRange() => _endPos = _nextPos = Bounded(_nextPos, 0);
+
+    private Vector3 Bounded(Vector3 position, float beyond) =>
+        new(Between(position.X, _minCamPos.X, _maxCamPos.X, beyond), _endPos.Y, Between(position.Z, _minCamPos.Z, _maxCamPos.Z, beyond));
+
+    /// <summary>Beyond the widest view the bounds may have crossed: then the middle counts.</summary>
+    private static float Between(float value, float min, float max, float beyond) =>
+        min > max ? (min + max) / 2 : Math.Clamp(value, min - beyond, max + beyond);
+}

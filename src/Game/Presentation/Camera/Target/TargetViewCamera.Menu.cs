@@ -1,0 +1,63 @@
+using Brambleworks;
+
+/// <summary>Under an open menu the target rises on the screen.</summary>
+public partial class TargetViewCamera
+{
+    // Seconds.
+    private const float MenuMoveTime = 1;
+
+    private TargetViewTargetType _menuOffsetTargetType;
+    private Vector3 _menuOffsetPos;
+    private bool _isMenuOffset;
+    private Routine? _menuMove;
+
+    /// <summary>At once.</summary>
+    public void MenuTargetViewStart(bool isOn, TargetViewTargetType type)
+    {
+        (_menuOffsetTargetType, _isMenuOffset) = (type, isOn);
+        _menuOffsetPos = isOn ? GetMenuOffset(type) : default;
+    }
+
+    /// <summary>Gliding, once the camera is at its target.</summary>
+    public void MoveOffsetY(bool isOn)
+    {
+        _menuMove?.Stop();
+        _menuMove = Run(Steps(isOn));
+    }
+
+    /// <summary>The closer the camera has zoomed in, the less it has to move.</summary>
+    internal Vector3 GetMenuOffset(TargetViewTargetType type) =>
+        (uint)type < (uint)menuOffsetY.Length ? new Vector3(0, mainCamera.FieldOfView / limitZoomFov.Y * menuOffsetY[(int)type], 0) : default;
+
+    private IEnumerable<Wait> Steps(bool isOn)
+    {
+        while (_cameraManager.CurrentCamera != this)
+        {
+            if (!_cameraManager.targetViewController.IsTargetView)
+            {
+                // It has gone elsewhere.
+                yield break;
+            }
+
+            yield return Next.Frame;
+        }
+
+        UpdateTouchMoveOnOff(false);
+        if (!isOn)
+        {
+            _targetCameraData.cameraRot.X = Math.Max(LowestPitchOverMenu, _targetCameraData.cameraRot.X);
+        }
+
+        var from = _menuOffsetPos;
+        _isMenuOffset = isOn;
+        for (var passed = 0f; passed < MenuMoveTime;)
+        {
+            passed += TimeManager.Instance.deltaTime;
+            _menuOffsetPos = Vector3.Lerp(from, isOn ? GetMenuOffset(_menuOffsetTargetType) : default, EaseFunctions.easeOutCubic(0, 1, Math.Clamp(passed / MenuMoveTime, 0, 1)));
+            yield return Next.EndOfFrame;
+        }
+
+        _menuMove = null;
+        UpdateTouchMoveOnOff(true);
+    }
+}

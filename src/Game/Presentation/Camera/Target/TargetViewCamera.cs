@@ -1,0 +1,137 @@
+/// <summary>Circles around a target at a fixed distance, and follows it.</summary>
+public partial class TargetViewCamera : CameraMoveBase
+{
+    /// <summary>The largest depth of field, in millimetres.</summary>
+    public const float MaxBokehFocalLength = 300;
+
+    /// <summary>How the camera looks when it comes from elsewhere. Degrees.</summary>
+    internal Vector3 startAngle;
+
+    /// <summary>Lowest and highest pitch, in degrees.</summary>
+    internal Vector2 limitAngle;
+
+    /// <summary>Smallest and largest field of view, in degrees.</summary>
+    internal Vector2 limitZoomFov;
+
+    internal float zoomSpeed = 8;
+    internal float zoomSensitivity = 1;
+
+    /// <summary>World units from the target, by its type.</summary>
+    internal float[] zoomDistance = [];
+
+    /// <summary>Depth of field for close looks at travelers, in millimetres.</summary>
+    internal float bokehFocalLength = 220;
+
+    internal Vector2 rotationSensitivity;
+    internal float rotationSpeed = 5;
+
+    /// <summary>How far the camera moves for a menu, by the target's type. Below 0 the target rises on the screen.</summary>
+    internal float[] menuOffsetY = [];
+
+    private const float DistanceOtherwise = 10;
+    private const float LowestPitchOverMenu = 10;
+
+    // So many times the whole way in a second, behind a decoration that is moved by hand.
+    private const float FollowSpeed = 8;
+
+    // More than this, and the world asks anew what can be seen: world units, degrees, degrees of view in one frame.
+    private const float LongStep = 1;
+    private const float FarTurn = 1;
+    private const float FarZoom = 0.5f;
+
+    private float _zoomSensitivityByResolution;
+    private Vector2 _rotationSensitivityByResolution;
+    private TargetViewData _targetViewData;
+
+    /// <summary>The pose it glides to.</summary>
+    private CameraMoveData _targetCameraData;
+    private Vector3 _prevCameraPosition;
+    private bool _isDecoControll;
+
+    /// <summary>The target is moved by hand and the camera comes after it softly.</summary>
+    public bool IsDecoControll => _isDecoControll;
+
+    public void SetDecoMove(bool isOn) => _isDecoControll = isOn;
+
+    public TargetViewTargetType GetTargetType() => _targetViewData.targetType;
+
+    public float GetZoomDistnace() => GetZoomDistnace(GetTargetType());
+
+    public float GetZoomDistnace(TargetViewTargetType type) => (uint)type < (uint)zoomDistance.Length ? zoomDistance[(int)type] : DistanceOtherwise;
+
+    public override void Init()
+    {
+        base.Init();
+        _zoomSensitivityByResolution = zoomSensitivity * ScreenRate.X * ScreenRate.Y;
+        _rotationSensitivityByResolution = rotationSensitivity * ScreenRate;
+    }
+
+    /// <summary>The camera has arrived.</summary>
+    public void StartTargetView(TargetViewData data, CameraMoveData pose)
+    {
+        (_targetViewData, _targetCameraData) = (data, pose);
+        if (_isMenuOffset)
+        {
+            // Each step adds it again.
+            _targetViewData.offset -= GetMenuOffset(_menuOffsetTargetType);
+        }
+        else
+        {
+            _menuOffsetPos = default;
+        }
+    }
+
+    public void StopTargetView() => MenuTargetViewStart(false, TargetViewTargetType.Traveler);
+
+    public override void SetCameraData(CameraMoveData data)
+    {
+        if (!_isDecoControll)
+        {
+            base.SetCameraData(data);
+        }
+    }
+
+    public override void SetPos(Vector3 position)
+    {
+        if (!_isDecoControll)
+        {
+            base.SetPos(position);
+        }
+    }
+
+    public override void Execute(float elapsed)
+    {
+        if (_cameraManager.targetViewController.isPauseTargetCameara)
+        {
+            _isDecoControll |= GetTargetType() == TargetViewTargetType.DecoObject;
+            return;
+        }
+
+        var wished = _targetCameraData.cameraRot;
+        wished.X = Math.Clamp(wished.X, _isMenuOffset ? LowestPitchOverMenu : limitAngle.X, limitAngle.Y);
+        var turn = Turn.Euler(wished);
+        var left = Turn.Angle(Object.Rotation, turn);
+        Object.Rotation = Turn.Slerp(Object.Rotation, turn, rotationSpeed * elapsed);
+
+        var wanted = _targetViewData.pos + _menuOffsetPos - Object.Forward * GetZoomDistnace();
+        _targetCameraData.cameraPos = wanted;
+        Object.Position = _isDecoControll && !_touchOn ? Vector3.Lerp(Object.Position, wanted, Math.Min(1, FollowSpeed * elapsed)) : wanted;
+
+        var fovBefore = mainCamera.FieldOfView;
+        mainCamera.FieldOfView = float.Lerp(fovBefore, _targetCameraData.cameraFov, Math.Min(1, zoomSpeed * elapsed));
+        if (_isMenuOffset && _menuMove is not { Ended: false })
+        {
+            _menuOffsetPos = Vector3.Lerp(_menuOffsetPos, GetMenuOffset(_menuOffsetTargetType), Math.Min(1, zoomSpeed * elapsed));
+        }
+
+        if (Vector3.Distance(Object.Position, _prevCameraPosition) > LongStep)
+        {
+            _prevCameraPosition = Object.Position;
+            _cameraManager.UpdateCameraView();
+        }
+        else if (left > FarTurn || MathF.Abs(mainCamera.FieldOfView - fovBefore) > FarZoom)
+        {
+            _cameraManager.UpdateCameraView();
+        }
+    }
+}

@@ -1,0 +1,25 @@
+/// <summary>What the close look is at.</summary>
+public record struct TargetViewData
+{
+    public TargetViewTargetType targetType;
+
+    /// <summary>Null while nothing is looked at.</summary>
+    public SceneObject? target;
+
+    /// <summary>From its feet to what shall be in the middle.</summary>
+    public Vector3 offset;
+
+    /// <summary>Where it looked when the view began.</summary>
+    public Vector3 foward;
+
+    private Vector3 _first;
+
+    /// <summary>Who has left is looked for where he was at first.</summary>
+    public readonly Vector3 pos => (target.Alive() ? target.Position : _first) + offset;
+
+    public void UpdateTarget(TargetViewTargetType type, SceneObject target, Vector3 offset)
+    {
+        (targetType, this.target, this.offset) = (type, target, offset);
+        (foward, _first) = (target.Forward, target.Position);
+    }
+}
