@@ -25,7 +25,8 @@ internal static class GameRoom
             new("Factors", new GlobalFactor()),
             new("Graphic", new GraphicManager()),
             Controllers(play),
-            Eye(),
+            Camerawork.Eye(),
+            Camerawork.Clouds(),
         ];
     }
 
@@ -53,27 +54,9 @@ internal static class GameRoom
         Add(new MailDataController());
         Add(new AttendanceController());
         Add(play.questController = new QuestController());
-        controllers.Add(Camerawork());
+        controllers.Add(Camerawork.Manager());
         return controllers;
 
         void Add(Component controller) => controllers.Add(new SceneObject(controller.GetType().Name, controller));
     }
-
-    private static SceneObject Camerawork()
-    {
-        var manager = new CameraManager
-        {
-            cameraMoveController = new CameraMoveController(),
-            targetViewController = new TargetViewController(),
-        };
-        return new SceneObject(nameof(CameraManager), manager, manager.cameraMoveController, manager.targetViewController);
-    }
-
-    /// <summary>The player's view of the camp.</summary>
-    private static SceneObject Eye() => new("Main Camera", new Camera { FieldOfView = 33 })
-    {
-        Tag = Camera.MainTag,
-        LocalPosition = new Vector3(0, 34, -55),
-        LocalEuler = new Vector3(31, 0, 0),
-    };
 }
