@@ -36,7 +36,7 @@ internal static class Camerawork
             new PostVolume(),
             new CameraSettings(),
             new PostEffectController(),
-            new NormalCamera { cameraStateType = CameraStateType.Normal, mainCamera = camera, limitZoomFov = limitZoomFov, moveSensitivity = new Vector2(8, 14) },
+            new NormalCamera { cameraStateType = CameraStateType.Normal, mainCamera = camera, limitZoomFov = limitZoomFov, moveSensitivity = new Vector2(11, 20) },
             new TargetViewCamera
             {
                 cameraStateType = CameraStateType.TargetView,

@@ -1,0 +1,126 @@
+namespace Tindra.Tests;
+
+/// <summary>The camera of the real Game scene, moved as a player moves it.</summary>
+public sealed class PlayersCameraTests : IDisposable
+{
+    private static readonly Vector3 Home = new(0, 34, -55);
+    private readonly TestGame _game = new TestGame().Play();
+
+    private static CameraManager Cameras => CameraManager.Instance;
+
+    private static SceneObject Eye => Cameras.mainCamera!.Object;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void The_world_follows_the_finger_and_the_camera_springs_back_from_its_bounds()
+    {
+        Assert.Equal(Home, Eye.Position);
+        Press(660, 640);
+        for (var x = 660; x > 60; x -= 10)
+        {
+            _game.Host.Pointer.Move(x, 640);
+            _game.Step();
+        }
+
+        Assert.InRange(Eye.Position.X, 9, 16);
+        _game.Host.Pointer.Release();
+        _game.Wait(3);
+        // Seven degrees closer than the widest view: seven units to the side.
+        Assert.Equal(7, Eye.Position.X, 0.2f);
+    }
+
+    [Fact]
+    public void The_wheel_zooms_within_its_limits_and_widens_the_bounds()
+    {
+        _game.Host.Pointer.Turn(5);
+        _game.Wait(3);
+        Assert.Equal(25, Cameras.mainCamera!.FieldOfView, 0.1f);
+        _game.Host.Pointer.Turn(-9);
+        _game.Wait(3);
+        Assert.Equal(40, Cameras.mainCamera.FieldOfView, 0.1f);
+    }
+
+    [Fact]
+    public void An_open_menu_lowers_the_camera_and_gives_it_back()
+    {
+        Cameras.CameraView = CameraViewType.Menu;
+        _game.Wait(2.1);
+        Assert.Equal(Home.Y - 3.3f, Eye.Position.Y, 0.01f);
+        Assert.Equal(CameraStateType.OnlyShow, Cameras.CurrentCamera!.cameraStateType);
+
+        Cameras.CameraView = CameraViewType.Normal;
+        _game.Wait(2.1);
+        Assert.Equal(Home.Y, Eye.Position.Y, 0.01f);
+        Assert.Equal(CameraStateType.Normal, Cameras.CurrentCamera.cameraStateType);
+    }
+
+    [Fact]
+    public void A_flight_there_and_back_is_not_disturbed_by_a_closing_menu()
+    {
+        Cameras.CameraView = CameraViewType.Menu;
+        _game.Wait(2.1);
+        Cameras.DoAutoCamMove(new Vector3(5, 20, -20), new Vector3(20, 0, 0), 30, 5);
+        Cameras.CameraView = CameraViewType.Normal;
+        _game.Wait(2.5);
+        Assert.Equal(new Vector3(5, 20, -20), Eye.Position);
+
+        _game.Wait(5);
+        Assert.Equal(Home.Y, Eye.Position.Y, 0.01f);
+        Assert.Equal(CameraStateType.Normal, Cameras.CurrentCamera!.cameraStateType);
+    }
+
+    [Fact]
+    public void A_stopped_flight_writes_no_more_poses()
+    {
+        Cameras.DoAutoCamMove(new Vector3(5, 20, -20), default, 30, 5);
+        _game.Wait(0.5);
+        Cameras.AllStopCameraMove();
+        Cameras.ChangeCamera(CameraStateType.OnlyShow, new CameraMoveData(Home, default, 33));
+        _game.Wait(1);
+        Assert.Equal(Home, Eye.Position);
+    }
+
+    [Fact]
+    public void The_close_look_follows_its_target_turns_and_returns_to_where_the_camera_was()
+    {
+        var target = _game.Host.Scenes.Add(new SceneObject("Somebody") { LocalPosition = new Vector3(3, 0, 0) });
+        var view = Cameras.targetViewController;
+        view.StartTargetView(TargetViewTargetType.Traveler, target, new Vector3(0, 1, 0), null);
+        _game.Wait(1);
+        target.Position = new Vector3(5, 0, 0);
+        _game.Wait(2);
+        Assert.Equal(10, Vector3.Distance(Eye.Position, new Vector3(5, 1, 0)), 0.05f);
+
+        _game.Drag(new Vector2(200, 700), new Vector2(400, 700));
+        _game.Wait(1);
+        Assert.Equal(40, Eye.Euler.Y, 2f);
+
+        // A second one on the way keeps the first return.
+        view.StartTargetView(TargetViewTargetType.Travel, _game.Host.Scenes.Add(new SceneObject("Place")), default, null);
+        _game.Wait(2.2);
+        view.StopTargetView();
+        _game.Wait(2.2);
+        Assert.False(view.IsTargetView);
+        Assert.Equal(Home, Eye.Position);
+        Assert.Equal(CameraStateType.Normal, Cameras.CurrentCamera!.cameraStateType);
+    }
+
+    [Fact]
+    public void Clouds_lie_on_what_is_not_open_and_make_room()
+    {
+        var box = _game.Host.Stage.Find<NotMoveCloudBox>()!;
+        Assert.Equal(1, box.GetCloud(1)!.LocalPosition.Y);
+        Cameras.ChangeBasicCloudPos(3);
+        Cameras.ChangeBasicCloudPos(2);
+        _game.Wait(0.6);
+        Assert.Equal([-15, -14, 1], Enumerable.Range(0, 3).Select(cloud => box.GetCloud(cloud)!.LocalPosition.Y));
+    }
+
+    private void Press(float x, float y)
+    {
+        _game.Host.Pointer.Move(x, y);
+        _game.Host.Pointer.Press();
+        _game.Step();
+    }
+}
