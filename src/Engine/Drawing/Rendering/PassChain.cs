@@ -17,14 +17,14 @@ internal sealed class PassChain(ShaderSet shaders)
         Blending.Off();
         _scene = targets.Scene.Color;
         var calls = 0;
-        if (view.Scenery.Pass<Outline>() is { Active: true } outline && outline.Material.Int("_OutlineException") == 0)
+        if (view.Style.Passes && view.Scenery.Pass<Outline>() is { Active: true } outline && outline.Material.Int("_OutlineException") == 0)
         {
             outline.Prepare(targets.Scene.Width, targets.Scene.Height);
             DrawOutline(view, targets, outline.Material.Vector(Material.Tint));
             calls++;
         }
 
-        if (view.Scenery.Pass<Bokeh>() is { Active: true } bokeh)
+        if (view.Style.Passes && view.Scenery.Pass<Bokeh>() is { Active: true } bokeh)
         {
             bokeh.Prepare(targets.Scene.Width, targets.Scene.Height);
             DrawBokeh(view, targets);
@@ -58,7 +58,7 @@ internal sealed class PassChain(ShaderSet shaders)
         Rlgl.Viewport(x, y, width, height);
         var (style, profile) = (view.Style, view.Profile);
         var color = profile?.Find<ColorAdjustments>() is { Active: true } adjust ? adjust : null;
-        var drops = view.Scenery.Pass<RainOnLens>() is { Active: true } rain ? rain : null;
+        var drops = view.Style.Passes && view.Scenery.Pass<RainOnLens>() is { Active: true } rain ? rain : null;
         var strokes = style.Hazy ? view.Light.Rain * 0.55f : 0;
         var shader = shaders.Finish(strokes > 0, drops is not null, view.SmoothsWell && targets.Scale <= 1.4f, style.CutOut);
         shader.Use();

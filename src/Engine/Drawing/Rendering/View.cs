@@ -9,7 +9,7 @@ internal sealed record PictureStyle
     public static readonly PictureStyle World = new();
 
     /// <summary>Single things in small pictures: no air between them and the lens.</summary>
-    public static readonly PictureStyle Photo = new() { Hazy = false, LensBlur = 0, Vignette = 0 };
+    public static readonly PictureStyle Photo = new() { Hazy = false, LensBlur = 0, Vignette = 0, Passes = false };
 
     /// <summary>Air tints what lies far away.</summary>
     public bool Hazy { get; init; } = true;
@@ -20,6 +20,9 @@ internal sealed record PictureStyle
     public float LensBlur { get; init; } = 0.8f;
 
     public float Vignette { get; init; } = 0.35f;
+
+    /// <summary>The passes that the game switches are for its world only.</summary>
+    public bool Passes { get; init; } = true;
 
     /// <summary>No sky: the picture is clear where no model is.</summary>
     public bool CutOut { get; init; }

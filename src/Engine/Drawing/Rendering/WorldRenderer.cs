@@ -136,9 +136,33 @@ public sealed class WorldRenderer : IDisposable
         return fresh;
     }
 
+    /// <summary>Whose window has closed. One a frame is enough.</summary>
+    private void DropWindow(Scenery scenery)
+    {
+        foreach (var (picture, window) in _windows)
+        {
+            var shown = false;
+            foreach (var camera in scenery.Cameras)
+            {
+                shown |= camera.Target == picture;
+            }
+
+            if (!shown)
+            {
+                picture.Texture = 0;
+                _windows.Remove(picture);
+                window.Targets.Dispose();
+                window.Picture.Dispose();
+                window.View.Maps.Dispose();
+                return;
+            }
+        }
+    }
+
     /// <summary>Cameras with a picture of their own: single models, with nothing behind them.</summary>
     private void DrawWindows(Scenery scenery)
     {
+        DropWindow(scenery);
         foreach (var camera in scenery.Cameras)
         {
             if (camera.Target is not { } picture)

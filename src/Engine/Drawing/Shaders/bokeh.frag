@@ -19,6 +19,8 @@ void main()
     {
         float d = texture(depth, uv).r * 2.0 - 1.0;
         float away = 2.0 * clip.x * clip.y / (clip.y + clip.x - d * (clip.y - clip.x));
+        // Whoever stands at the sharp distance is sharp from nose to tail.
+        away = _CoCParams.x + sign(away - _CoCParams.x) * max(abs(away - _CoCParams.x) - 1.3, 0.0);
         float size = clamp((1.0 - _CoCParams.x / away) * _CoCParams.y, -_CoCParams.z, _CoCParams.z);
         picture = vec4(0.5 + 0.5 * size / _CoCParams.z);
     }

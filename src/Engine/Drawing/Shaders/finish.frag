@@ -71,7 +71,7 @@ vec2 bent(vec2 at)
     vec2 cell = vec2(at.x * grid.x, at.y * grid.y + time * drops.y * (1.0 + random(vec2(column, 2.0))) * 3.0 + random(vec2(column, 5.0)) * 9.0);
     vec2 from = fract(cell) - vec2(0.3 + 0.4 * random(floor(cell)), 0.5);
     float drop = smoothstep(0.24, 0.0, length(from * vec2(1.0, 0.75))) * step(0.45, random(floor(cell) + 3.0));
-    return at - from * drop * (0.05 + 0.1 * drops.z);
+    return at - from * drop * (0.22 + 0.2 * drops.z);
 }
 #endif
 
@@ -101,7 +101,7 @@ void main()
     c = mix(c, c * c * (3.0 - 2.0 * c), curve);
     c = mix(vec3(brightness(c)), c, 1.09 * adjust.y);
     c = ((c - 0.5) * adjust.x + 0.5) * tint;
-    c += (random(uv + fract(time)) - 0.5) * adjust.z * 0.35;
+    c += (random(uv + fract(time)) - 0.5) * adjust.z * 0.22;
     c = mix(c, c * vignette, smoothstep(0.42, 0.95, distance(uv, vec2(0.5))));
 #ifdef CUT_OUT
     picture = vec4(clamp(c, 0.0, 1.0) * there, there);
