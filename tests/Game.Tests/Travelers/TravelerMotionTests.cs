@@ -76,8 +76,8 @@ public sealed class TravelerMotionTests : IDisposable
     public void Feet_stay_where_they_carry(float speed)
     {
         _animator.SetInt(DefsAnimation.param_LowerState, 3);
-        _animator.SetFloat(DefsAnimation.param_Speed, speed);
-        Run(1);
+        _actor.SetSpeed(speed);
+        Run(4);
         double ground = 0, slipped = 0, carried = 0;
         var (leftBefore, rightBefore) = (Sole(TravelerBones.LeftLeg), Sole(TravelerBones.RightLeg));
         for (var frame = 0; frame < 240; frame++)

@@ -46,6 +46,11 @@ internal sealed class Found<T> where T : Component
         }
 
         _scenes = scenes;
+        return Look(makeshift);
+    }
+
+    private T Look(T makeshift)
+    {
         var all = new List<T>();
         Host.Current.Stage.FindAll(all);
         if (all.Find(one => one != makeshift) is not { } placed)

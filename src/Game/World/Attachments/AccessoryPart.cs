@@ -1,2 +1,39 @@
-/// <summary>An accessory on a traveler.</summary>
-public partial class AccessoryPart : AttachPart;
+using Brambleworks.Actor;
+
+/// <summary>An accessory on a traveler. It is drawn as finely as the body.</summary>
+public partial class AccessoryPart : AttachPart
+{
+    /// <summary>One for each level of detail; nothing where it is not seen.</summary>
+    internal MeshModel?[] rendererLODs = new MeshModel?[DetailGroup.LevelCount];
+
+    /// <summary>Goes by itself after <see cref="despawnTime"/>.</summary>
+    internal bool isInstantAccessoryPart;
+
+    /// <summary>Seconds of game time.</summary>
+    internal float despawnTime;
+
+    public override void AttachActor(BaseActor actor, bool playAnimation, bool isInstant)
+    {
+        _owner = actor;
+        actor.AttachAccesory(this, playAnimation, isInstantAccessoryPart);
+        actor.AddLODPart(rendererLODs);
+        if (isInstantAccessoryPart)
+        {
+            Despawn(despawnTime);
+        }
+    }
+
+    protected override void Drop(BaseActor owner)
+    {
+        if (isInstantAccessoryPart)
+        {
+            owner.DetachInstantAccessory(this, pivot);
+        }
+        else if (owner.GetAttachPart(pivot) == this)
+        {
+            owner.DetachAccessory(pivot, true);
+        }
+
+        owner.RemoveLODPart(rendererLODs);
+    }
+}

@@ -4,7 +4,10 @@ using Brambleworks.Actor;
 public class AttachPart : AttachObject
 {
     internal AttachPivotType pivot = AttachPivotType.Head;
+
+    /// <summary>What is worn there is hidden meanwhile.</summary>
     internal List<AttachPivotType> overlapedParts = [];
+
     protected BaseActor? _owner;
 
     public virtual void AttachActor(BaseActor actor, bool playAnimation, bool isInstant)
@@ -13,15 +16,27 @@ public class AttachPart : AttachObject
         actor.AttachActionPart(this);
     }
 
+    /// <summary>Who has let go of it holds something else by the time it disappears.</summary>
+    public override void Detach()
+    {
+        _owner = null;
+        base.Detach();
+    }
+
     public override void Despawn()
     {
         // The owner drops it first, which comes back here without an owner.
         if (_owner is { } owner)
         {
             _owner = null;
-            owner.DetachActionPart(pivot, true);
+            if (owner.Alive())
+            {
+                Drop(owner);
+            }
         }
 
         base.Despawn();
     }
+
+    protected virtual void Drop(BaseActor owner) => owner.DetachActionPart(pivot, true);
 }

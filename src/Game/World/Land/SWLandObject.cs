@@ -1,5 +1,5 @@
 /// <summary>A piece of land with films of its own.</summary>
-public partial class SWLandObject : Component
+public partial class SWLandObject : BaseSwLandObject
 {
     protected int _id;
 
@@ -9,9 +9,7 @@ public partial class SWLandObject : Component
     internal FilmPlayer? startAniDirector;
     internal EventPlayableDictionary eventDirectorDictionary = [];
 
-    public virtual void Init(int id) => _id = id;
-
-    public virtual void Remove() { }
+    public override void Init(int id) => _id = id;
 
     public void DoStartAni(bool openPlace, Action? onComplete)
     {

@@ -5,6 +5,11 @@ public partial class WeatherController : SingletonMB<WeatherController>
 {
     private readonly List<IDayTimeUpdater> _updaters = [];
 
+    internal WindZone? wind;
+
+    /// <summary>Units per second.</summary>
+    public Vector3 Wind => wind?.Wind ?? default;
+
     /// <summary>0 by day, 1 at night.</summary>
     public float dayTime { get; private set; }
 

@@ -13,10 +13,7 @@ public class AttachActionBehavior : ActorBehavior
     public override void Init(BaseActor actor)
     {
         base.Init(actor);
-        if (Template is { } template && !InstancePoolManager.Instance.IsRegistered(template))
-        {
-            InstancePoolManager.Instance.RegistPool(template, 5, true, 1);
-        }
+        Register(Template);
     }
 
     public override void OnEntered(Animator animator, int layer, double time) => (_attached, _counter) = (false, 0);

@@ -1,0 +1,51 @@
+namespace Brambleworks.Actor;
+
+/// <summary>Somebody comes to greet this one.</summary>
+public partial class BaseActor
+{
+    /// <summary>Whom it stands and waits for.</summary>
+    private BaseActor? _guest;
+
+    public override void RequestMovement(BaseActor actor)
+    {
+        if (_interacted is not null && !_isWandering)
+        {
+            actor.Release();
+            return;
+        }
+
+        Stop();
+        ResetActionCommand();
+        var here = Object.Position;
+        var towards = here - actor.Object.Position is var way && way != default ? Vector3.Normalize(way) : Object.Forward;
+        var meeting = Walk.Nearest(here - towards * actorInteractionDistance);
+        actor.PushMoveCommnad(new MoveCommand(this, meeting, towards, LowerBodyState.Standing, false));
+        PushMoveCommnad(new MoveCommand(here, meeting - here, LowerBodyState.Standing));
+        EnableInteractionBounding(false);
+        actor.EnableInteractionBounding(false);
+        _guest = actor;
+    }
+
+    public override void RequestAction(BaseActor actor)
+    {
+        _guest = null;
+        actor.PushActionCommand(new ActionCommand(UpperBodyAction.Greeting));
+        PushActionCommand(new ActionCommand(UpperBodyAction.Greeting));
+    }
+
+    /// <summary>The guest may have been called elsewhere: nobody waits for ever.</summary>
+    private void StepWaiting()
+    {
+        if (_guest is not { } guest || guest.Alive() && (guest._interacted == this || guest.IsGoingTo(this)) || _curLowerState == LowerBodyState.Moving)
+        {
+            return;
+        }
+
+        _guest = null;
+        if (_interacted is null)
+        {
+            EnableInteractionBounding(true);
+            Release();
+        }
+    }
+}

@@ -1,0 +1,35 @@
+namespace Brambleworks.Actor;
+
+/// <summary>The feet stay in front of a seat while the body hops onto it, and back again before it walks off.</summary>
+public partial class BaseActor
+{
+    private const float HopTime = 0.5f, HopHeight = 0.22f;
+
+    /// <summary>What is seen of the traveler, below this object.</summary>
+    internal SceneObject? body;
+
+    private Vector3 _seat;
+    private float _seated;
+    private bool _isOnSeat;
+
+    /// <param name="place">In the world. Whoever sits there rests on this point.</param>
+    public void TakeSeat(Vector3 place)
+    {
+        _seat = Object.ToLocal(place);
+        _isOnSeat = true;
+    }
+
+    public void LeaveSeat() => _isOnSeat = false;
+
+    private void StepSeat(float delta)
+    {
+        var goal = _isOnSeat ? 1 : 0;
+        if (_seated == goal || body is null)
+        {
+            return;
+        }
+
+        _seated = Maths.MoveTowards(_seated, goal, delta / HopTime);
+        body.LocalPosition = _seat * Ease.InOutSine.At(_seated) + new Vector3(0, HopHeight * 4 * _seated * (1 - _seated), 0);
+    }
+}

@@ -1,0 +1,2 @@
+/// <summary>Marks spots that are summoned.</summary>
+public class SummonSpotBehavior : Component;

@@ -1,0 +1,42 @@
+/// <summary>Points and directions of curves. The share of a point is clamped to 0 to 1.</summary>
+public static class Bezier
+{
+    public static Vector3 GetPoint(Vector3 p0, Vector3 p1, Vector3 p2, float t)
+    {
+        t = Math.Clamp(t, 0, 1);
+        var u = 1 - t;
+        return u * u * p0 + 2 * u * t * p1 + t * t * p2;
+    }
+
+    public static Vector3 GetPoint(Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3, float t)
+    {
+        t = Math.Clamp(t, 0, 1);
+        var u = 1 - t;
+        return u * u * u * p0 + 3 * u * u * t * p1 + 3 * u * t * t * p2 + t * t * t * p3;
+    }
+
+    /// <summary>Goes on beyond both ends.</summary>
+    public static Vector3 GetFirstDerivative(Vector3 p0, Vector3 p1, Vector3 p2, float t) => 2 * (1 - t) * (p1 - p0) + 2 * t * (p2 - p1);
+
+    public static Vector3 GetFirstDerivative(Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3, float t)
+    {
+        t = Math.Clamp(t, 0, 1);
+        var u = 1 - t;
+        return 3 * u * u * (p1 - p0) + 6 * u * t * (p2 - p1) + 3 * t * t * (p3 - p2);
+    }
+
+    /// <summary>Length, measured in twenty straight pieces.</summary>
+    public static float Length(Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3)
+    {
+        const int pieces = 20;
+        var (length, from) = (0f, p0);
+        for (var i = 1; i <= pieces; i++)
+        {
+            var to = GetPoint(p0, p1, p2, p3, i / (float)pieces);
+            length += Vector3.Distance(from, to);
+            from = to;
+        }
+
+        return length;
+    }
+}

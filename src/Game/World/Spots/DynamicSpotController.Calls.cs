@@ -1,0 +1,93 @@
+using Brambleworks.Actor;
+
+namespace Brambleworks.Interaction;
+
+/// <summary>When and whom the controller calls.</summary>
+public partial class DynamicSpotController
+{
+    private const double LookInterval = 1;
+
+    // Units from the controller at which called travelers stop, on the side from which they come.
+    private const float Nearest = 4, Farthest = 6;
+
+    private bool _isScheduled;
+    private double _nextCallTime, _nextLook;
+
+    public override void Init()
+    {
+        if (Object.IsLive)
+        {
+            _nextCallTime = TimeManager.Instance.time + coolTime;
+            StartScheduledCall();
+        }
+    }
+
+    public override void Resume() => StartScheduledCall();
+
+    public override void Pause() => StopScheduledCall();
+
+    public virtual void StartScheduledCall()
+    {
+        _isScheduled = true;
+        _ScheduledCall();
+    }
+
+    public virtual void StopScheduledCall() => _isScheduled = false;
+
+    /// <summary>Calls somebody for each free place.</summary>
+    public virtual void CallActors()
+    {
+        if (FreeSlot() < 0)
+        {
+            return;
+        }
+
+        callingActors.Clear();
+        if (InteractiveObjectManager.Instance.GetWanderingActorsInRange(this, Object.Position, interactionRange) is not { } near)
+        {
+            return;
+        }
+
+        for (var (slot, next) = (0, 0); slot < SlotCount && next < near.Count; slot++)
+        {
+            if (HolderOf(slot) is null && SlotOf(near[next]) < 0)
+            {
+                Call(near[next++]);
+            }
+        }
+    }
+
+    protected void Call(BaseActor actor)
+    {
+        var place = Object.Position;
+        var towards = place - actor.Object.Position is var way && way != default ? Vector3.Normalize(way) : Object.Forward;
+        var stop = Walk.Nearest(place - towards * Chance.Range(Nearest, Farthest));
+        actor.PushMoveCommnad(new MoveCommand(this, stop, towards, LowerBodyState.Standing, false));
+        callingActors.Add(actor);
+    }
+
+    protected virtual void _ScheduledCall()
+    {
+        var now = TimeManager.Instance.time;
+        _nextLook = now + LookInterval;
+        if (_nextCallTime < now)
+        {
+            CallActors();
+            _nextCallTime = now + coolTime;
+        }
+    }
+
+    protected override void OnDisabled()
+    {
+        StopScheduledCall();
+        base.OnDisabled();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_isScheduled && TimeManager.Instance.time >= _nextLook)
+        {
+            _ScheduledCall();
+        }
+    }
+}
