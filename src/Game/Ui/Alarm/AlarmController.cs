@@ -1,9 +1,26 @@
-/// <summary>How many things wait behind each button.</summary>
+/// <summary>
+/// How many things wait behind each button. Whoever knows writes the whole number each time; badges listen. What a number means is the writer's business.
+/// </summary>
 public partial class AlarmController
 {
-    private readonly Dictionary<E_AlarmType, int> _counts = [];
+    private readonly Dictionary<E_AlarmType, IAlarm> _dicAlarmElement = [];
 
-    public void UpdateAlarm(E_AlarmType alarmType, int nCount) => _counts[alarmType] = nCount;
+    /// <summary>Made when it is first asked for.</summary>
+    public T GetAlarmElement<T>(E_AlarmType alarmType) where T : class, IAlarm => (T)Element(alarmType);
 
-    public void RemoveAlarm(E_AlarmType alarmType) => _counts[alarmType] = 0;
+    public void UpdateAlarm(E_AlarmType alarmType, int nCount) => Element(alarmType).UpdateCount(nCount);
+
+    public void RemoveAlarm(E_AlarmType alarmType) => _dicAlarmElement.GetValueOrDefault(alarmType)?.UpdateCount(0);
+
+    public bool IsAlarm(E_AlarmType alarmType) => _dicAlarmElement.TryGetValue(alarmType, out var alarm) && alarm.IsActive();
+
+    private IAlarm Element(E_AlarmType alarmType)
+    {
+        if (!_dicAlarmElement.TryGetValue(alarmType, out var alarm))
+        {
+            _dicAlarmElement[alarmType] = alarm = new AlarmData();
+        }
+
+        return alarm;
+    }
 }

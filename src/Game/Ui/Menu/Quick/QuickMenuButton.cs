@@ -1,0 +1,26 @@
+using DefsValue;
+
+/// <summary>One shortcut at the side.</summary>
+public class QuickMenuButton : Component
+{
+    internal Image _imgBg = null!;
+    internal Image _imgIcon = null!;
+
+    private Action? _onAction;
+
+    public E_QuickMenuType QuickMenuType { get; private set; }
+
+    public int QuickId { get; private set; }
+
+    /// <summary>What the button looks like in a colour of somebody's choice.</summary>
+    internal Action<Color>? Tint { get; set; }
+
+    public void SetData(QuickMenuParam param)
+    {
+        (QuickMenuType, QuickId, _onAction) = (param.QuickMenuType, param.QuickId, param.onClickEvent);
+        _imgIcon.Sprite = ResourceManager.Instance.LoadSpriteFromAtlas(param.IconPath, param.IconName, "atlas");
+        Tint?.Invoke(param.ColorBg);
+    }
+
+    public void OnClickQuickButton() => _onAction?.Invoke();
+}

@@ -1,0 +1,71 @@
+using Brambleworks;
+using Message;
+
+/// <summary>The shortcuts of the main screen: those that others post, and panels that look after the game themselves.</summary>
+public class QuickMenuUI : BaseQuickMenu
+{
+    // With this area the first travelers come.
+    internal const int FirstGuestsArea = 2;
+
+    internal QuickMenu_InviteTraveler _quickInviteTraveler = null!;
+    internal QuickMenu_InviteVipTraveler _quickInviteVipTraveler = null!;
+    internal QuickMenu_AreaLevelUp _quickAreaLevelUp = null!;
+    internal QuickMenuButtonContainer _quickMenu = null!;
+    internal QuickMenu_TravelerBook _quickTravelerBook = null!;
+
+    /// <summary>Leads to all travelers.</summary>
+    internal SceneObject? _btnTravelerOpen;
+
+    internal static bool AreGuestsOpen => TravelAreaController.Instance.GetTravelElement(FirstGuestsArea) is { } area && area.IsOpen();
+
+    public void Init()
+    {
+        _quickMenu.Init();
+        UpdateMenu();
+        DefsFunc.SetObjectActive(_btnTravelerOpen, AreGuestsOpen);
+        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.ChangeGold, _OnChangeMoney);
+        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.UpdateVipTicket, _OnChangeRuby);
+        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.ChangeRuby, _OnChangeRuby);
+        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.TravelObjectAppear, _OnTravelObjectAppear);
+    }
+
+    public void Remove()
+    {
+        _quickMenu.Remove();
+        MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.ChangeGold, _OnChangeMoney);
+        MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.UpdateVipTicket, _OnChangeRuby);
+        MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.ChangeRuby, _OnChangeRuby);
+        MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.TravelObjectAppear, _OnTravelObjectAppear);
+    }
+
+    public void UpdateMenu()
+    {
+        _quickInviteTraveler.UpdateMenu();
+        _quickInviteVipTraveler.UpdateMenu();
+        _quickAreaLevelUp.UpdateMenu();
+    }
+
+    public void UpdateTravelerBookMenu() => _quickTravelerBook.ForceShow();
+
+    private void _OnChangeMoney(IMessage message) => UpdateMenu();
+
+    /// <summary>Who can be invited depends on it.</summary>
+    private void _OnChangeRuby(IMessage message)
+    {
+        TravelerController.Instance.UpdateInviteAbleList();
+        UpdateMenu();
+    }
+
+    private void _OnTravelObjectAppear(IMessage message)
+    {
+        if (((TravelObjectAppear)message).id != FirstGuestsArea)
+        {
+            return;
+        }
+
+        DefsFunc.SetObjectActive(_btnTravelerOpen, true);
+        _quickInviteTraveler.UpdateMenu();
+        _quickInviteVipTraveler.UpdateMenu();
+        _quickTravelerBook.UpdateMenu();
+    }
+}
