@@ -24,7 +24,7 @@ internal static class NotYet
     ];
 
     /// <summary>Pages of the main menu.</summary>
-    public static readonly E_MainMenuType[] Pages = [E_MainMenuType.Talent, E_MainMenuType.LandMark];
+    public static readonly E_MainMenuType[] Pages = [E_MainMenuType.Talent, E_MainMenuType.TravelArea, E_MainMenuType.LandMark];
 
     /// <summary>The button, or nothing while its screen is missing: <c>PlainButton("Shop", OpenShop).To(E_UIType.ShopUI)</c>.</summary>
     public static T? To<T>(this T button, E_UIType screen) where T : Component => Screens.Contains(screen) ? null : button;

@@ -1,6 +1,33 @@
-/// <summary>The screen of play: buttons, quick menu and the sliding main menu.</summary>
+using Brambleworks;
+
+/// <summary>The screen of play: buttons, shortcuts and the sliding main menu.</summary>
 public partial class MenuUI : UIBase
 {
+    // Seconds without touches while parts come and go.
+    private const float PartsBlock = 1;
+    private const float HideBlock = 0.5f;
+
+    internal MainMenu _mainMenu = null!;
+    internal QuickMenuUI _quickMenu = null!;
+    internal MenuSkillInfoUI _menuSkillInfo = null!;
+    internal TopMenuGroup _topMenuGroup = null!;
+    internal List<MenuComponentElement> _menuComponents = [];
+
+    /// <summary>Where icons of found things fly to.</summary>
+    internal SceneObject? inventoryBtnTr;
+    internal SceneObject? shopBtnObj;
+    internal SceneObject? bannerBtnObj;
+
+    /// <summary>One for each place that a limited event can take, with its mark for new ones.</summary>
+    internal Button[] eventBtnObj = [];
+    internal SceneObject[] eventNewMark = [];
+
+    /// <summary>The face on the button of the favourite traveler.</summary>
+    internal Image? targetViewIcon;
+
+    /// <summary>It was hidden with its page open.</summary>
+    private bool _bPreKeepState;
+
     /// <summary>Parts that can be shown and hidden together.</summary>
     [Flags]
     public enum E_MenuComponent
@@ -16,29 +43,143 @@ public partial class MenuUI : UIBase
         AllShow = 127,
     }
 
-    /// <summary>Where icons of found things fly to.</summary>
-    internal SceneObject? inventoryBtnTr;
+    private static BlackScreenUI? Blocker => UIManager.Instance.blackScreenUI;
 
-    public override void Init() { }
+    public override void Init()
+    {
+        Listen(MessageManager.Instance.AddMessageEvent);
+        _mainMenu.Init();
+        _quickMenu.Init();
+        _menuSkillInfo.Init();
+        SetAllEventBtnActive(false);
+        Blocker?.BlockUI(true);
+        GamePlayManager.Instance.CallAfterDelay(PartsBlock, BeginPlay);
+        ShowFavorite(CameraManager.Instance.targetViewController?.GetTargetViewButtonActor());
+    }
 
-    public override void Remove() { }
+    public override void Remove()
+    {
+        _mainMenu.Release();
+        _quickMenu.Remove();
+        _menuSkillInfo.Remove();
+        Listen(MessageManager.Instance.RemoveMessageEvent);
+    }
 
-    public void ShowMenuComponent(E_MenuComponent showMenu, bool forceHide) { }
+    public override void Show()
+    {
+        base.Show();
+        Blocker?.DoTransparentBlock(PartsBlock, null);
+        if (_bPreKeepState)
+        {
+            _bPreKeepState = false;
+            _mainMenu.OpenKeepMenu();
+        }
 
-    public void OnClickCloseMainMenu(bool bKeepState) { }
+        SetShopBtnOpen();
+        SetBannerBtnOpen();
+    }
 
-    public bool IsOpenBaseMenu(E_MainMenuType type) => false;
+    public override void Hide(bool bPreKeepState)
+    {
+        base.Hide(bPreKeepState);
+        Blocker?.DoTransparentBlock(HideBlock, DeactivateIfHidden);
+        _bPreKeepState = bPreKeepState;
+        _mainMenu.Close(bPreKeepState);
+    }
 
-    public void SetActiveMainMenuSlide(bool active) { }
+    public override void Execute(float fElapsed)
+    {
+        _menuSkillInfo.Execute(fElapsed);
+        if (!Object.Active)
+        {
+            return;
+        }
 
-    public void ForceUpdateTravelerBookMenu() { }
+        _mainMenu.Execute(fElapsed);
+        if (_mainMenu.IsOpen && IsWorldTouched())
+        {
+            CloseMainMenu();
+            _topMenuGroup.ShowUpdateTopMenu();
+        }
+    }
 
-    /// <summary>The button of the announcements shows while there are some.</summary>
-    public void SetBannerBtnOpen() { }
+    /// <returns>True while there is nothing to close: the game asks whether to leave.</returns>
+    public override bool BackKey()
+    {
+        if (!_mainMenu.IsOpen)
+        {
+            return true;
+        }
 
-    public void OnClickOpenShop() { }
+        CloseMainMenu();
+        return false;
+    }
 
-    public void SetAllEventBtnActive(bool active) { }
+    /// <param name="showMenu">Parts all of whose flags are in here are shown, the others hidden.</param>
+    /// <param name="forceHide">Without their exits.</param>
+    public void ShowMenuComponent(E_MenuComponent showMenu, bool forceHide)
+    {
+        foreach (var part in _menuComponents)
+        {
+            if (showMenu.HasFlag(part.MenuComponentType))
+            {
+                part.Show();
+            }
+            else if (forceHide)
+            {
+                part.Object.Active = false;
+            }
+            else
+            {
+                part.Hide();
+            }
+        }
 
-    public void SetOpenEventBtn(EventData eventData, bool isOn, bool isNew) { }
+        Blocker?.DoTransparentBlock(PartsBlock, null);
+    }
+
+    public void ForceUpdateQuickMenu() => _quickMenu.UpdateMenu();
+
+    public void ForceUpdateTravelerBookMenu() => _quickMenu.UpdateTravelerBookMenu();
+
+    public bool IsOpenBaseMenu(E_MainMenuType type) => _mainMenu.IsOpenBaseMenu(type);
+
+    /// <summary>Whether pages can be swiped.</summary>
+    public void SetActiveMainMenuSlide(bool active) => _mainMenu.SetActiveMainMenuSlide(active);
+
+    private static void BeginPlay()
+    {
+        if (!UIManager.Instance.IsTutorialOn && LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID))
+        {
+            GamePlayManager.Instance.inventoryController.GetTreasureInOffline(false);
+        }
+
+        TravelerController.Instance.CheckSpecialTravelers();
+        Blocker?.BlockUI(false);
+    }
+
+    private static bool IsWorldTouched()
+    {
+        var pointer = Host.Current.Pointer;
+        if (!pointer.Pressed || pointer.OverInterface)
+        {
+            return false;
+        }
+
+        foreach (var finger in pointer.Fingers)
+        {
+            if (finger.OverInterface)
+            {
+                return false;
+            }
+        }
+
+        return !UIManager.Instance.IsTutorialOn || LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID);
+    }
+
+    private void CloseMainMenu()
+    {
+        _mainMenu.Close(false);
+        MessageSender.Instance.MenuComponentUpdate(E_MenuComponent.AllShow);
+    }
 }

@@ -7,11 +7,11 @@ public class QuickMenuUI : BaseQuickMenu
     // With this area the first travelers come.
     internal const int FirstGuestsArea = 2;
 
-    internal QuickMenu_InviteTraveler _quickInviteTraveler = null!;
-    internal QuickMenu_InviteVipTraveler _quickInviteVipTraveler = null!;
+    internal QuickMenu_InviteTraveler? _quickInviteTraveler;
+    internal QuickMenu_InviteVipTraveler? _quickInviteVipTraveler;
     internal QuickMenu_AreaLevelUp _quickAreaLevelUp = null!;
     internal QuickMenuButtonContainer _quickMenu = null!;
-    internal QuickMenu_TravelerBook _quickTravelerBook = null!;
+    internal QuickMenu_TravelerBook? _quickTravelerBook;
 
     /// <summary>Leads to all travelers.</summary>
     internal SceneObject? _btnTravelerOpen;
@@ -40,12 +40,12 @@ public class QuickMenuUI : BaseQuickMenu
 
     public void UpdateMenu()
     {
-        _quickInviteTraveler.UpdateMenu();
-        _quickInviteVipTraveler.UpdateMenu();
+        _quickInviteTraveler?.UpdateMenu();
+        _quickInviteVipTraveler?.UpdateMenu();
         _quickAreaLevelUp.UpdateMenu();
     }
 
-    public void UpdateTravelerBookMenu() => _quickTravelerBook.ForceShow();
+    public void UpdateTravelerBookMenu() => _quickTravelerBook?.ForceShow();
 
     private void _OnChangeMoney(IMessage message) => UpdateMenu();
 
@@ -64,8 +64,8 @@ public class QuickMenuUI : BaseQuickMenu
         }
 
         DefsFunc.SetObjectActive(_btnTravelerOpen, true);
-        _quickInviteTraveler.UpdateMenu();
-        _quickInviteVipTraveler.UpdateMenu();
-        _quickTravelerBook.UpdateMenu();
+        _quickInviteTraveler?.UpdateMenu();
+        _quickInviteVipTraveler?.UpdateMenu();
+        _quickTravelerBook?.UpdateMenu();
     }
 }

@@ -1,3 +1,5 @@
+using Brambleworks;
+
 /// <summary>Offers the cheapest new level of all areas, while it can be paid.</summary>
 public class QuickMenu_AreaLevelUp : UIShowAnimation
 {
@@ -34,7 +36,7 @@ public class QuickMenu_AreaLevelUp : UIShowAnimation
         }
 
         _UpdateInfo();
-        if (cheapest.GetLevelUpgradeFee() <= MoneyDataController.Instance.GetDisplayGold())
+        if (cheapest.GetLevelUpgradeFee() <= MoneyDataController.Instance.GetTotalGold())
         {
             _Show();
         }

@@ -1,0 +1,102 @@
+using Tindra.Content.Icons;
+
+namespace Tindra.Content.Screens.Hud;
+
+/// <summary>
+/// The bar at the lower edge. In play it is a strip of buttons; while the main menu is open the same bar holds the menu's tabs, so only the raised tile seems to move.
+/// </summary>
+internal static class BottomBar
+{
+    private static readonly (E_MainMenuType Page, Sprite Icon, string Name, E_AlarmType Alarm)[] Pages =
+    [
+        (E_MainMenuType.BaseCamp, Menus.Camp, "local_menu_camp", E_AlarmType.BaseCamp),
+        (E_MainMenuType.Talent, Menus.Talents, "local_menu_talent", E_AlarmType.Talent),
+        (E_MainMenuType.TravelArea, Menus.Travel, "local_menu_place", E_AlarmType.TravelArea),
+        (E_MainMenuType.LandMark, Menus.Landmarks, "local_menu_landmark", E_AlarmType.Landmark),
+    ];
+
+    /// <summary>The strip of play.</summary>
+    public static MainMenuBottom Build(MenuUI hud)
+    {
+        var strip = new MainMenuBottom { _menuComponentType = MenuUI.E_MenuComponent.BottomMenuButton, _canvasGroup = new Group() };
+        var motion = new UIShowTween();
+        strip._uiShowTweens.Add(motion);
+        hud._menuComponents.Add(strip);
+        var buttons = new List<SceneObject?>();
+        foreach (var (page, icon, name, alarm) in Pages)
+        {
+            var tab = NotYet.Pages.Contains(page)
+                ? LockedTab(icon, name)
+                : Tab(Icon(icon), Label(name), chosen: page == E_MainMenuType.TravelArea, HudScreen.Alarm(alarm), () => Open(hud, page)).Named(page.ToString()).Object;
+            buttons.Add(tab);
+        }
+
+        buttons.Add(Guests(strip, hud).To(E_UIType.TravelerUI));
+        // It stays until the tabs have come and goes behind them.
+        return Element(strip, TabBar([.. buttons])).Named("Bottom").Filling().With(
+            strip._canvasGroup,
+            motion,
+            new TweenPart("Hide", TweenKind.Fade) { To = 0, Duration = 0.15, Delay = 0.15 },
+            new TweenPart("Show", TweenKind.Fade) { To = 1, Duration = 0.15 });
+    }
+
+    /// <summary>The same bar with the menu's tabs.</summary>
+    public static MenuTab Tabs()
+    {
+        var bar = new MenuTab();
+        var tabs = new List<SceneObject?>();
+        for (var i = 0; i < Pages.Length; i++)
+        {
+            var (page, icon, name, alarm) = Pages[i];
+            var index = i;
+            var tab = new MenuButton
+            {
+                IsLock = NotYet.Pages.Contains(page),
+                _selectTab = Tab(Icon(icon), Label(name), chosen: true).Filling().Object,
+                _notselectTab = Tab(Icon(icon), Label(name), badge: HudScreen.Alarm(alarm), click: () => bar.SelectTab(index)).Filling().Object,
+                _lockObj = LockedTab(icon, name),
+            };
+            Rect.On(tab._lockObj).Fill();
+            (tab._lockObj.Active, tab._notselectTab.Active) = (tab.IsLock, !tab.IsLock);
+            tab._selectTab.Active = false;
+            tab._selectTab.Attach(new TweenPart("Open", TweenKind.Scale) { From = 0.92, Duration = 0.25, Ease = Ease.OutBack });
+            bar._menuButtonList.Add(tab);
+            tabs.Add(Element(tab, tab._notselectTab, tab._lockObj, tab._selectTab).Named($"{page} tab").Sized(0, 132).Object);
+        }
+
+        return Element(bar, TabBar([.. tabs])).Named("Tabs").Filling().With(
+            new Group(),
+            new TweenPart("Open", TweenKind.Fade) { From = 0, To = 1, Duration = 0.12 },
+            new TweenPart("Close", TweenKind.Fade) { From = 1, To = 0, Duration = 0.15, Delay = 0.1 });
+    }
+
+    private static void Open(MenuUI hud, E_MainMenuType page)
+    {
+        if (page == E_MainMenuType.BaseCamp)
+        {
+            hud.OnClickOpenTravel();
+        }
+        else
+        {
+            MessageSender.Instance.MainMenuOpen(page, 0);
+        }
+    }
+
+    private static ButtonEX Guests(MainMenuBottom strip, MenuUI hud)
+    {
+        strip._travelerMaterialIcon = Icon((Sprite?)null, 34);
+        strip._travelerMaterialAlarm = Element(new Image { Sprite = new CardPaper(Theme.Paper, 22, 2) }, strip._travelerMaterialIcon).Sized(44, 44).Pinned(Align.UpperRight, 10, 4).Apart().Untouched().Object;
+        var tab = Tab(Icon(Menus.Travelers), Label("local_menu_traveler"), click: hud.OnClickTravelerUI).Named("Travelers");
+        tab.Object.Add(strip._travelerMaterialAlarm);
+        return tab;
+    }
+
+    /// <summary>There is nothing behind it yet.</summary>
+    private static SceneObject LockedTab(Sprite icon, string name)
+    {
+        var picture = Icon(icon, 60).At(0, 20);
+        picture.Color = Color.White.WithAlpha(0.35f);
+        var text = Text(name, Font.Title, Theme.Small + 1, Theme.InkFaint).Sized(126, 0).At(0, -37);
+        return Element(new TouchArea(), picture, Icon(Signs.Lock, 30).At(20, 4), text).Named("Locked").Sized(0, 132).Object;
+    }
+}

@@ -1,0 +1,70 @@
+using Tindra.Content.Screens.Economy;
+
+namespace Tindra.Content.Screens.Hud;
+
+/// <summary>The sheet of paper that slides up over the world, with the four pages of the main menu.</summary>
+internal static class MenuPanel
+{
+    // Units of the world that stay in view above the sheet.
+    private const float Top = 218;
+
+    // Of a page inside the sheet: the handle above, the tabs below.
+    private static readonly Edges PageRoom = new(16, 32, 16, 132 + 14);
+
+    public static MainMenu Build(MenuUI hud)
+    {
+        var menu = hud._mainMenu = new MainMenu { _defaultMenu = E_MainMenuType.BaseCamp, _menuTab = BottomBar.Tabs() };
+        // Pages that do not exist cannot be swiped to either.
+        menu._mainScroll = new MainMenuSlide { _bActive = NotYet.Pages.Length == 0 };
+        menu._mainMenus = [CampPage.Build(), Blank(new Menu_Talent()), Blank(new Menu_TravelArea()), Blank(new Menu_LandMark())];
+        menu._waveBack = Waves();
+        menu._normalBack = Sheet().Object;
+        var panel = Element(menu._mainScroll, menu._waveBack, menu._normalBack).Named("Pages").Filling(new Edges(0, Top, 0, 0)).With(
+            new TweenPart("Open", TweenKind.Move) { From = (0, -1100), Duration = 0.5, Ease = Ease.OutCubic },
+            new TweenPart("Close", TweenKind.Move) { To = (0, -1100), Duration = 0.25, Ease = Ease.InCubic });
+        foreach (var page in menu._mainMenus)
+        {
+            panel.Object.Add(page.Filling(PageRoom));
+            foreach (var list in page.Object.AllBelow<ScrollView>())
+            {
+                list.Object.Attach(new MainMenuScrollDrag { _scrollRect = menu._mainScroll });
+            }
+        }
+
+        return Element(menu, panel, menu._menuTab).Named("Main menu").Filling();
+    }
+
+    private static T Blank<T>(T page) where T : BaseMenu => Element(page);
+
+    private static Image Sheet() => Element(new Image { Sprite = new PanelPaper(40) }, Plain(Theme.PaperEdge, 68, 7, 3.5f).Pinned(Align.UpperCenter, 0, 13)).Named("Sheet").Filling(new Edges(0, 0, 0, -60));
+
+    /// <summary>While it comes, the sheet pushes a wave ahead that sinks back behind its edge.</summary>
+    private static SceneObject Waves() => Element(new Group(), Wave(46, 70, 0.55f), Wave(30, -60, 0.9f), Sheet()).Named("Waves").Filling().Object;
+
+    private static Image Wave(float height, float drift, float strength)
+    {
+        var wave = Element(new Image { Sprite = new WavePaper(Theme.Paper.WithAlpha(strength)) }).Untouched();
+        wave.Filling(new Edges(-120, -height, -120, 0));
+        var rect = wave.Rect;
+        rect.Anchor(new Vector2(0, 1), new Vector2(1, 1));
+        (rect.OffsetMin, rect.OffsetMax) = (new Vector2(-120, -60), new Vector2(120, height));
+        return wave.With(new TweenPart("Open", TweenKind.Move) { From = (drift, 0), To = (-drift, -height - 10), Duration = 0.8, Ease = Ease.InOutSine });
+    }
+
+    private sealed record WavePaper(Color Color) : Drawing
+    {
+        private const int Crests = 5;
+
+        public override void Paint(Pen pen, float width, float height)
+        {
+            var step = width / Crests;
+            var line = new System.Text.StringBuilder("M0 22");
+            for (var i = 0; i < Crests; i++)
+            {
+                line.Append(System.Globalization.CultureInfo.InvariantCulture, $" Q{(i + 0.25f) * step} -4 {(i + 0.5f) * step} 18 Q{(i + 0.75f) * step} 40 {(i + 1) * step} 22");
+            }
+
+            pen.Cut(line.Append(System.Globalization.CultureInfo.InvariantCulture, $" L{width} {height} L0 {height}Z").ToString(), Color, 0, 0);
+        }
+    }
+}

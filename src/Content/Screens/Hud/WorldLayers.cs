@@ -1,0 +1,38 @@
+using Tindra.Content.Icons;
+using Tindra.Content.Screens.Economy;
+
+namespace Tindra.Content.Screens.Hud;
+
+/// <summary>Layers whose elements follow places in the world.</summary>
+internal static class WorldLayers
+{
+    public static MenuComponentElement Build(MenuUI hud)
+    {
+        var part = new MenuComponentElement { _menuComponentType = MenuUI.E_MenuComponent.WorldPosition };
+        hud._menuComponents.Add(part);
+        return Element(part, Gains.OverWorld(), WorldIcons.Build()).Named("World").Filling();
+    }
+
+    /// <summary>Above everything else of the screen: buttons of all pages call it.</summary>
+    public static MenuArealLevelUpEffectUI LevelBursts()
+    {
+        var layer = new MenuArealLevelUpEffectUI { _container = Gains.Middle(), _objectPool = Gains.Pool(Star) };
+        return Element(layer, layer._objectPool, layer._container).Named("Level bursts").Filling();
+    }
+
+    private static SceneObject Star()
+    {
+        var slot = Element(new MenuArealLevelUpEffectSlot()).Named("Burst");
+        for (var i = 0; i < 8; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.4f) / 8);
+            var far = i % 2 == 0 ? 84 : 58;
+            slot.Object.Add(Icon(i % 2 == 0 ? Signs.Star : Menus.Coin, i % 2 == 0 ? 30 : 22).With(
+                new TweenPart("Play", TweenKind.Move) { To = (cos * far, sin * far), Duration = 0.5, Ease = Ease.OutCubic },
+                new TweenPart("Play", TweenKind.Scale) { From = 0.3, Duration = 0.25, Ease = Ease.OutBack },
+                new TweenPart("Play", TweenKind.Fade) { From = 1, To = 0, Duration = 0.25, Delay = 0.3 }));
+        }
+
+        return slot.Object;
+    }
+}

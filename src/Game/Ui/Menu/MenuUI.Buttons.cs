@@ -1,0 +1,139 @@
+using UI;
+
+/// <summary>What the buttons of the main screen do. Those that leave for another screen close the main menu.</summary>
+public partial class MenuUI
+{
+    private static UIManager Screens => UIManager.Instance;
+
+    private static bool IsCampLearned => LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID);
+
+    public void OnClickCloseMainMenu(bool bKeepState) => _mainMenu.Close(bKeepState);
+
+    public void OnClickOpenTravel() => _mainMenu.Open((int)E_MainMenuType.BaseCamp);
+
+    public void OnClickTravelerUI()
+    {
+        if (!IsLesson(ConstantValue.TUTORIAL_HAPPY_LEVEL_UP_ID) && (!Screens.IsTutorialOn || IsCampLearned || IsLesson(ConstantValue.TUTORIAL_INVITE_FIRIEND_ID)))
+        {
+            Screens.Show(E_UIType.TravelerUI);
+        }
+    }
+
+    public void OnClickTravelerBookUI()
+    {
+        if (!IsLesson(ConstantValue.TUTORIAL_HAPPY_LEVEL_UP_ID))
+        {
+            Screens.Show(E_UIType.TravelerBookUI, new UIParamTravelerBook(TravelerBookPathInType.Direct));
+        }
+    }
+
+    public void OnClickOpenQuest() => Screens.Show(E_UIType.QuestUI);
+
+    public void OnClickOpenAchievement()
+    {
+        Screens.Show(E_UIType.AchievementUI);
+        _mainMenu.Close(false);
+    }
+
+    public void OnClickOpenOption() => Screens.Show(E_UIType.OptionUI);
+
+    public void OnClickOpenMail() => Screens.Show(E_UIType.MailBoxUI);
+
+    public void OnClickOpenShop()
+    {
+        if (ShopManager.Instance.OpenShopUI(ShopCategoryType.None, E_UIType.MenuUI))
+        {
+            _mainMenu.Close(false);
+        }
+    }
+
+    public void OnClickOpenInventory()
+    {
+        if (!IsLesson(ConstantValue.TUTORIAL_EQUIP_ACCESSORY_ID))
+        {
+            Screens.Show(E_UIType.InventoryUI, new UIParamPreMenuType(E_UIType.MenuUI));
+            _mainMenu.Close(false);
+        }
+    }
+
+    public void OnClickOpenPicture() => Screens.Show(E_UIType.PictureUI, new UIParamPictureData(PicturePathInType.Direct));
+
+    /// <summary>A closer look at the favourite traveler.</summary>
+    public void OnClickOpenTargetView()
+    {
+        if (!IsCampLearned)
+        {
+            return;
+        }
+
+        var traveler = CameraManager.Instance.targetViewController?.GetTargetViewButtonActor();
+        if (traveler is not null && Screens is { IsTutorialOn: true, tutorialUI: { } lesson } && !lesson.CanTouchTargetInTutorial(traveler.actorId))
+        {
+            traveler = TravelerController.Instance.GetFirstActor();
+        }
+
+        if (traveler is not null)
+        {
+            ShowFavorite(traveler);
+            Screens.Show(E_UIType.TargetViewDetailUI, new UIParamTargetView(TargetViewPathInType.Direct, traveler, null));
+        }
+    }
+
+    public void OnClickBannerShow()
+    {
+        if (GamePlayManager.Instance.bannerController.IsBannerInfoExist())
+        {
+            Screens.Show(E_UIType.BannerUI);
+        }
+        else
+        {
+            SetBannerBtnOpen();
+        }
+    }
+
+    public void OnClickOpenAttendanceUI() => AttendanceController.Instance.OpenAttendanceUI();
+
+    public void OnClickChangeDecoObject() => GamePlayManager.Instance.SetPlayMode(GamePlayMode.DecoObject);
+
+    public void OnClickDecoQuest()
+    {
+        if (!QuestController.Instance.CustomizeQuestHandler.IsGetAllCompleteReward)
+        {
+            Screens.Show(E_UIType.DecoQuestUI);
+        }
+    }
+
+    public void SetShopBtnOpen() => DefsFunc.SetObjectActive(shopBtnObj, IsCampLearned);
+
+    /// <summary>The button of the announcements shows while there are some.</summary>
+    public void SetBannerBtnOpen() => DefsFunc.SetObjectActive(bannerBtnObj, GamePlayManager.Instance.bannerController.IsBannerInfoExist());
+
+    public void SetAllEventBtnActive(bool active)
+    {
+        for (var i = 0; i < eventBtnObj.Length; i++)
+        {
+            eventBtnObj[i].Object.Active = eventNewMark[i].Active = active;
+        }
+    }
+
+    public void SetOpenEventBtn(EventData eventData, bool isOn, bool isNew)
+    {
+        var button = eventBtnObj[eventData.btnIdx];
+        button.Clicked.Clear();
+        if (isOn)
+        {
+            button.Clicked.Add(() => OpenEvent(eventData));
+        }
+
+        button.Object.Active = isOn;
+        eventNewMark[eventData.btnIdx].Active = isNew;
+    }
+
+    private static void OpenEvent(EventData eventData)
+    {
+        Screens.AddEventUIPath(eventData.event_prefab);
+        Screens.Show(E_UIType.EventUI);
+    }
+
+    private static bool IsLesson(int page) => Screens is { IsTutorialOn: true, tutorialUI: { } lesson } && lesson.tutorialBook.IsTutorialOn(page);
+}
