@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Tindra.Engine;
 
 /// <summary>A value that counts for a while.</summary>
@@ -24,7 +26,8 @@ public abstract class CutTrack<T>(string name, object? target) : FilmTrack(name,
 {
     private readonly List<Cut<T>> _cuts = [];
 
-    public IReadOnlyList<Cut<T>> Cuts => _cuts;
+    /// <summary>Read in every frame: a span is walked through without a trace in memory.</summary>
+    public ReadOnlySpan<Cut<T>> Cuts => CollectionsMarshal.AsSpan(_cuts);
 
     protected override double End => _cuts.Select(static cut => cut.End).DefaultIfEmpty().Max();
 

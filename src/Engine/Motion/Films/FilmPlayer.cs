@@ -14,6 +14,9 @@ public sealed class FilmPlayer : Component
 
     public bool Loop { get; set; }
 
+    /// <summary>Begins by itself as soon as its object is there.</summary>
+    public bool PlaysOnStart { get; set; }
+
     public bool IsPlaying { get; private set; }
 
     /// <summary>Setting it shows that moment; markers in between are skipped.</summary>
@@ -48,6 +51,14 @@ public sealed class FilmPlayer : Component
 
     /// <summary>Ends it and goes back to the beginning, without showing it.</summary>
     public void Stop() => (IsPlaying, _time) = (false, 0);
+
+    protected internal override void OnStarted()
+    {
+        if (PlaysOnStart)
+        {
+            Play();
+        }
+    }
 
     internal void Step(double delta)
     {

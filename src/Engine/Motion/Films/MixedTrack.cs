@@ -34,8 +34,12 @@ public abstract class MixedTrack<T>(string name, object? target) : CutTrack<IFil
     {
         if (_mixer is null)
         {
-            _mixer = CreateTrackMixer(Cuts.Count);
-            _inputs = [.. Cuts.Select(static cut => new FilmInput<T>(cut.Value.CreatePlayable(), 0))];
+            _mixer = CreateTrackMixer(Cuts.Length);
+            _inputs = new FilmInput<T>[Cuts.Length];
+            for (var i = 0; i < _inputs.Length; i++)
+            {
+                _inputs[i] = new FilmInput<T>(Cuts[i].Value.CreatePlayable(), 0);
+            }
         }
 
         for (var i = 0; i < _inputs.Length; i++)
