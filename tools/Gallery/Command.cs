@@ -12,6 +12,14 @@ internal sealed record Wish
     /// <summary>0 midday to 1 midnight.</summary>
     public double Time { get; init; }
 
+    public bool Rain { get; init; }
+
+    /// <summary>Field of view of the world's camera; its own when nothing is said.</summary>
+    public float? Zoom { get; init; }
+
+    /// <summary>Seconds after which pictures are taken.</summary>
+    public double[] After { get; init; } = [1.5];
+
     public string Language { get; init; } = "en";
 
     public int Width { get; init; } = 720;
@@ -32,6 +40,9 @@ internal static class Command
         gallery PATH                    shows one live; "gallery/elements" shows every part of the interface
           --png FILE                    writes a picture instead
           --time 0.5                    0 midday, 0.5 evening, 1 midnight
+          --rain                        the weather of the world
+          --zoom 25                     field of view of the world's camera
+          --after 2,4.5                 seconds after which pictures are taken; several get a number
           --lang en                     ko en ja zh-Hant zh-Hans th vi id fr de es ru pt
           --size 720x1560               the screen that the game sees
           --world                       the sample camp behind a screen
@@ -76,6 +87,17 @@ internal static class Command
                     break;
                 case "--time" when double.TryParse(value, CultureInfo.InvariantCulture, out var time):
                     wish = wish with { Time = time };
+                    i++;
+                    break;
+                case "--rain":
+                    wish = wish with { Rain = true };
+                    break;
+                case "--zoom" when float.TryParse(value, CultureInfo.InvariantCulture, out var zoom):
+                    wish = wish with { Zoom = zoom };
+                    i++;
+                    break;
+                case "--after" when value.Split(',') is var moments && Array.TrueForAll(moments, static moment => double.TryParse(moment, CultureInfo.InvariantCulture, out _)):
+                    wish = wish with { After = Array.ConvertAll(moments, static moment => double.Parse(moment, CultureInfo.InvariantCulture)) };
                     i++;
                     break;
                 case "--lang":

@@ -28,7 +28,7 @@ internal static class Viewer
         var hasWorld = template.Rect is null || wish.World;
         if (hasWorld)
         {
-            WorldStage.Place(template.Rect is null ? template : Assets.Load<SceneObject>("gallery/camp")!, wish.Time);
+            WorldStage.Place(template.Rect is null ? template : Assets.Load<SceneObject>("gallery/camp")!, wish.Time, wish.Rain);
         }
 
         if (template.Rect is not null)
@@ -48,15 +48,25 @@ internal static class Viewer
 
     private static int Save(Host host, Wish wish, string file, bool hasWorld)
     {
-        // Entrances take their time.
-        for (var frame = 0; frame < 90; frame++)
+        var frame = 0;
+        for (var picture = 0; picture < wish.After.Length; picture++)
         {
-            host.Step(1 / 60.0);
+            for (; frame < wish.After[picture] * 60; frame++)
+            {
+                host.Step(1 / 60.0);
+            }
+
+            if (hasWorld && wish.Zoom is { } zoom && Camera.Main is { } camera)
+            {
+                camera.FieldOfView = zoom;
+            }
+
+            var name = wish.After.Length == 1 ? file : Path.ChangeExtension(file, null) + $"-{picture + 1}.png";
+            var world = !hasWorld ? null : WorldPhoto.Take(host, wish.Width, wish.Height);
+            File.WriteAllBytes(name, ScreenPicture.ToPng(host, ground: Sky, world: world));
+            Console.WriteLine(name);
         }
 
-        var world = !hasWorld ? null : WorldPhoto.Take(host, wish.Width, wish.Height);
-        File.WriteAllBytes(file, ScreenPicture.ToPng(host, ground: Sky, world: world));
-        Console.WriteLine(file);
         return 0;
     }
 

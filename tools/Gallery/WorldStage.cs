@@ -6,9 +6,10 @@ internal static class WorldStage
     private const float Pitch = 24;
     private const float FieldOfView = 30;
 
-    public static void Place(SceneObject template, double time)
+    public static void Place(SceneObject template, double time, bool rain)
     {
         Scenery.Current.Sky.Set("_DayTime", (float)time);
+        Scenery.Current.Sky.Set("_RainLerpRate", rain ? 1f : 0);
         var one = template.Copy();
         one.Active = true;
         if (one.GetBelow<Camera>() is not null)
