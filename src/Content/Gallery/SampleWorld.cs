@@ -63,9 +63,9 @@ public static class SampleWorld
         protected override void OnUpdate()
         {
             var now = Scenery.Current.Sky.Float("_DayTime") > 0.7f == night;
-            for (var i = 0; i < Object.Children.Count; i++)
+            foreach (var child in Object.Children)
             {
-                Object.Children[i].Active = now;
+                child.Active = now;
             }
         }
     }

@@ -2,29 +2,35 @@ using Tindra.Content.Models;
 
 namespace Tindra.Content.Places;
 
-/// <summary>Where everything begins. It is open from the first moment on.</summary>
+/// <summary>Where everything begins. The place stands from the first moment on; its area is what somebody folded and put away.</summary>
 internal static class CampPlace
 {
     private const int Id = 1;
 
-    // Points of the ground, in world units apart.
-    private const float Cell = 0.5f;
-
-    private static readonly Lazy<WalkData> Ground = new(() =>
-    {
-        var (model, center, reach) = (LampCamp.Model, PlaceMap.Center(Id), new Vector2(11, 15));
-        var middle = new Vector2(center.X, center.Z);
-        return WalkData.From(middle - reach, middle + reach, Cell, (x, z) =>
-            model.IsWalkable(x - center.X, z - center.Z) ? center.Y + model.Height(x - center.X, z - center.Z) : null);
-    });
-
     [Template("Prefabs/TravelPlace/Place_01_Camp")]
-    private static SceneObject Build()
+    public static SceneObject Build()
     {
-        var marker = new SceneObject("Status") { LocalPosition = new Vector3(0, 3, 8) };
-        var area = new TravelArea { withPlace = false, waitTimeForLoopStart = 2, camPreviewInfo = PlaceMap.Preview(Id), _uiPosition = marker };
-        var camera = PlaceCameras.Of(Id);
-        var place = new TravelPlace { startPosition = PlaceMap.Center(Id), placeCameraData = camera, graphData = Ground.Value, travelAreaDictionary = { [Id] = area } };
-        return new SceneObject("Lamp camp", place, camera).Add(LampCamp.Model.Show(), new SceneObject("Area", area).Add(marker));
+        var camp = new PlaceFrame(Id, "Lamp camp", LampCamp.Model);
+        camp.Land.Add(Air.Smoke(new Vector3(0, 2.6f, 2), 0.45f));
+        camp.Wakes(LampCamp.RidgeTent, LampCamp.RoundTent, LampCamp.LightChain);
+        camp.OpensArea(Film(camp), new CamInfo(new Vector3(0, 20, -36), new Vector3(29, 0, 0), 30));
+        camp.Keeper("Ebb", 19);
+        camp.Breathes(LampCamp.RidgeTent, 5.3f);
+        camp.Breathes(LampCamp.RoundTent, 6.7f);
+        camp.Swings(LampCamp.LightChain, 4.6f);
+        return camp.Build();
     }
+
+    /// <summary>The place stands already, so there is nothing to see of it beforehand.</summary>
+    [Template("Prefabs/TravelPlace/Preview/Place_01_Camp_Preview")]
+    private static SceneObject Preview() => new("Preview", new TravelAreaPreview { startPosition = PlaceMap.Center(Id) });
+
+    /// <summary>Everything drips. Then the tents get up, as if somebody had called their names.</summary>
+    private static WakingFilm Film(PlaceFrame camp) => new WakingFilm(camp, 9)
+        .Cloud(new Vector3(-7, 3, 9), 3f, 0.4, new Vector3(-9, -3, 2))
+        .Cloud(new Vector3(7, 3, 8), 3f, 0.9, new Vector3(9, -3, 3))
+        .Unfold(LampCamp.RidgeTent, 2.4)
+        .Unfold(LampCamp.RoundTent, 4.2)
+        .Grow(LampCamp.LightChain, 6)
+        .With(Air.Drips(new Vector3(8, 5, 10)));
 }

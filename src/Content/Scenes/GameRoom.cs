@@ -1,5 +1,6 @@
 using Brambleworks.Interaction;
 using Scene;
+using Tindra.Content.Places;
 
 namespace Tindra.Content.Scenes;
 
@@ -27,6 +28,7 @@ internal static class GameRoom
             Controllers(play),
             Camerawork.Eye(),
             Camerawork.Clouds(),
+            Surroundings.All(),
         ];
     }
 

@@ -3,6 +3,8 @@ namespace Tindra.Content.Models;
 /// <summary>Home: the fire in the middle, the first lamp behind it, tents and trees at the back, water and flowers in front.</summary>
 public static class LampCamp
 {
+    public const string RidgeTent = "Ridge tent", RoundTent = "Round tent", LightChain = "Light chain";
+
     private static readonly Hue Canvas = 0xF08E78;
     private static readonly Lazy<PlaceModel> Built = new(Build);
 
@@ -42,28 +44,38 @@ public static class LampCamp
             Lights.TallLamp(place.Mesh, Canvas);
         }
 
+        place.Light(-2.9f, 5.9f, lift: 5.06f);
+        using (place.Put(-1.75f, 5.0f, room: 0.6f))
+        {
+            Furniture.Stool(place.Mesh, 0xFFF3DC);
+        }
+
+        place.Keeper("Ebb", -1.75f, 5.0f, 232, Keepers.Snail, Keepers.SnailHead, new(0, 0.13f, 0.27f), lift: 0.56f);
+
         foreach (var (x, z, turn) in ((float, float, float)[])[(-2.9f, -0.8f, 180), (3.2f, -0.8f, 0), (4.0f, 6.4f, 180)])
         {
             using var _ = place.Put(x, z, turn, room: 0.5f);
             Lights.LampPost(place.Mesh);
         }
 
-        using var line = place.Wide();
-        Vector3 from = place.Land.At(-2.9f, -0.8f) + new Vector3(0, 2.8f, 0), to = place.Land.At(3.2f, -0.8f) + new Vector3(0, 2.8f, 0);
-        Lights.LightChain(place.Mesh, PlaceBuilder.Model(from), PlaceBuilder.Model(to), 0.32f, 0xFFDF9C, 0xFFB9A8, 0xFFF3DC, 0xA9DCEB);
+        place.Part(LightChain, -2.9f, -0.8f, mesh => Lights.LightChain(mesh, Vector3.Zero, new(3.05f, 0, 0), 0.32f, 0xFFDF9C, 0xFFB9A8, 0xFFF3DC, 0xA9DCEB), room: 0, lift: 2.8f, shades: false);
     }
 
     private static void Water(PlaceBuilder place)
     {
-        using (place.Put(-4.9f, -6.2f, 14, room: 3.6f))
+        using (place.Put(-4.9f, -6.2f, 14, room: 3.6f, blocks: false))
         {
             Garden.Pond(place.Mesh, 1.62f, 1.28f);
         }
 
+        place.Close(-5.9f, -5.9f, 2.5f);
+        place.Close(-3.9f, -6.4f, 2.5f);
         using (place.Put(-4.2f, -3.1f, 186, blocks: false))
         {
             Garden.Jetty(place.Mesh, 1.55f);
         }
+
+        place.Floor(-4.36f, -4.6f, 1.1f, 3.2f, 0.36f, 186);
 
         using var _ = place.Wide();
         Vector3 spring = place.Land.At(-5.2f, -8.1f) + new Vector3(0, 0.10f, 0), edge = place.Land.Edge(236, 1.0f) - new Vector3(0, 0.06f, 0);
@@ -114,15 +126,17 @@ public static class LampCamp
         Play.Telescope(place.Mesh, 0x7A93C4);
     }
 
+    /// <summary>They lie rolled up until the camp wakes, and nobody sees the rolls inside.</summary>
     private static void Tents(PlaceBuilder place)
     {
-        using (place.Put(-5.9f, 2.6f, 128, room: 2.4f))
+        foreach (var (x, z, turn, cloth) in ((float, float, float, Hue)[])[(-5.9f, 2.6f, 128, Canvas), (0.4f, 9.5f, 100, 0x7FB9C9)])
         {
-            Camp.RidgeTent(place.Mesh, Canvas);
+            using var _ = place.Put(x, z, turn, room: 0);
+            Camp.RolledTent(place.Mesh, cloth);
         }
 
-        using var _ = place.Put(0.4f, 9.5f, 184, 1.05f, room: 2.2f);
-        Camp.RoundTent(place.Mesh, 0x7FB9C9, 0xFFD25E);
+        place.Part(RidgeTent, -5.9f, 2.6f, mesh => Camp.RidgeTent(mesh, Canvas), 128, room: 2.4f);
+        place.Part(RoundTent, 0.4f, 9.5f, mesh => Camp.RoundTent(mesh, 0x7FB9C9, 0xFFD25E), 184, 1.05f, room: 2.2f);
     }
 
     private static void Greenery(PlaceBuilder place)

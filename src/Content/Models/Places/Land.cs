@@ -51,6 +51,10 @@ public sealed class Land(Func<float, float> outline, int seed, LandColors colors
         return At(cos * reach, sin * reach);
     }
 
+    /// <summary>The edge as a line of points.</summary>
+    /// <param name="part">1 is the edge itself, less lies within.</param>
+    public Vector3[] Outline(int corners = 48, float part = 1) => [.. Enumerable.Range(0, corners).Select(corner => Edge(corner * 360f / corners, part))];
+
     /// <summary>How far out a place lies: 0 middle, 1 edge, more beyond.</summary>
     public float Part(float x, float z) => new Vector2(x, z).Length() / outline(MathF.Atan2(z, x) * 180 / MathF.PI);
 

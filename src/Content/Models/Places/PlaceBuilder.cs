@@ -8,8 +8,14 @@ public sealed class PlaceBuilder
     /// <summary>Props are modelled with the height of a traveler as their unit; the world has two units to it.</summary>
     public const float ModelScale = 2;
 
+    /// <summary>The part that shines in the lamp of a place, as soon as the lamp is lit and for ever after.</summary>
+    public const string LampLight = "Lamp light";
+
     private static readonly Hue Sand = 0xF3DFBC, SandEdge = 0xD9CF98;
     private readonly List<(Vector2 Place, float Radius, bool Blocks)> _taken = [];
+    private readonly List<(Vector2 Place, float Radius)> _closed = [];
+    private readonly List<PlaceFloor> _floors = [];
+    private readonly Dictionary<string, PlacePart> _parts = [];
 
     public PlaceBuilder(Land land, int seed = 11)
     {
@@ -30,6 +36,67 @@ public sealed class PlaceBuilder
         _taken.Add((new Vector2(x, z), room, blocks));
         return Mesh.At(Land.At(x, z) + new Vector3(0, lift, 0), turn, scale * ModelScale);
     }
+
+    /// <summary>Something that moves or wakes by itself: a mesh of its own around the point where it stands, shown by its name.</summary>
+    /// <param name="build">Builds it in traveler heights, standing on the ground and facing +z.</param>
+    /// <param name="shades">It stands for long and darkens the ground around it.</param>
+    /// <inheritdoc cref="Put"/>
+    public void Part(string name, float x, float z, Action<MeshBuilder> build, float turn = 0, float scale = 1, float room = 0.9f, float lift = 0, bool blocks = true, bool shades = true)
+    {
+        if (room > 0)
+        {
+            _taken.Add((new Vector2(x, z), room, blocks));
+        }
+
+        var mesh = new MeshBuilder(_parts.Count + 3) { Detail = Mesh.Detail };
+        using (mesh.At(Vector3.Zero, scale: scale * ModelScale))
+        {
+            build(mesh);
+        }
+
+        _parts.Add(name, new PlacePart(mesh.Build(), Land.At(x, z) + new Vector3(0, lift, 0), turn, shades));
+    }
+
+    /// <summary>The light of the place's lamp. Each place has one, and it is the last thing that its film shows.</summary>
+    /// <param name="lift">Its middle above the ground.</param>
+    /// <param name="build">The shining shape, in traveler heights; a round flame otherwise.</param>
+    public void Light(float x, float z, float lift, float reach = 8, Action<MeshBuilder>? build = null) => Part(LampLight, x, z, mesh =>
+    {
+        mesh.Glow = 1.95f;
+        if (build is null)
+        {
+            mesh.Blob(new(0.15f, 0.17f, 0.15f), d => ((Hue)0xFFD98A).Lighter(0.5f - 0.4f * MathF.Abs(d.Y)), null, 14);
+        }
+        else
+        {
+            build(mesh);
+        }
+
+        mesh.Glow = 0;
+        mesh.Lamp(0.7f, reach / ModelScale);
+    }, room: 0, lift: lift, shades: false);
+
+    /// <summary>The keeper of the place: its body, and its head as a part of its own.</summary>
+    /// <param name="neck">Where the head is joined, in traveler heights.</param>
+    public void Keeper(string name, float x, float z, float turn, Action<MeshBuilder> body, Action<MeshBuilder> head, Vector3 neck, float scale = 1.25f, float lift = 0)
+    {
+        using (Put(x, z, turn, scale, room: 0.7f, lift: lift))
+        {
+            body(Mesh);
+        }
+
+        var joint = Vector3.Transform(neck * scale * ModelScale, Engine.Turn.Euler(0, turn, 0));
+        Part(HeadOf(name), x + joint.X, z + joint.Z, head, turn, scale, room: 0, lift: lift + joint.Y + Land.At(x, z).Y - Land.At(x + joint.X, z + joint.Z).Y, shades: false);
+    }
+
+    public static string HeadOf(string keeper) => $"{keeper}'s head";
+
+    /// <summary>Boards to walk on, whatever lies below: a jetty, a platform, a stair.</summary>
+    /// <param name="height">Above the origin of the place.</param>
+    public void Floor(float x, float z, float width, float depth, float height, float turn = 0) => _floors.Add(new PlaceFloor(new Vector2(x, z), new Vector2(width, depth), turn, height));
+
+    /// <summary>Nobody walks in this round: water, or a wall of many.</summary>
+    public void Close(float x, float z, float radius) => _closed.Add((new Vector2(x, z), radius));
 
     /// <summary>A frame for things that reach from one place to another: lines, waterfalls, fences. Give it points in world units by <see cref="Model"/>.</summary>
     public MeshBuilder.Scope Wide() => Mesh.At(Vector3.Zero, scale: ModelScale);
@@ -136,6 +203,6 @@ public sealed class PlaceBuilder
     public PlaceModel Build()
     {
         Land.Build(Mesh);
-        return new PlaceModel(Land, Mesh.BuildParts(20), [.. _taken.Where(taken => taken.Blocks).Select(taken => (taken.Place, taken.Radius * 0.7f))]);
+        return new PlaceModel(Land, Mesh.BuildParts(20), _parts, [.. _taken.Where(taken => taken.Blocks).Select(taken => (taken.Place, taken.Radius * 0.7f)), .. _closed], [.. _floors]);
     }
 }

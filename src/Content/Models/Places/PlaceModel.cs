@@ -1,17 +1,52 @@
 namespace Tindra.Content.Models;
 
+/// <summary>Boards at a height of their own, turned by degrees.</summary>
+public readonly record struct PlaceFloor(Vector2 Middle, Vector2 Size, float Turn, float Height)
+{
+    public bool Covers(float x, float z)
+    {
+        var (sin, cos) = MathF.SinCos(Turn * MathF.PI / 180);
+        var (right, ahead) = ((x - Middle.X) * cos - (z - Middle.Y) * sin, (x - Middle.X) * sin + (z - Middle.Y) * cos);
+        return MathF.Abs(right) <= Size.X / 2 && MathF.Abs(ahead) <= Size.Y / 2;
+    }
+}
+
+/// <summary>A piece of a place that is an object of its own.</summary>
+public sealed record PlacePart(Mesh Mesh, Vector3 Place, float Turn, bool ShadesGround);
+
 /// <summary>A finished place around its own origin. It never changes, so every copy of the place shares it.</summary>
 /// <param name="Meshes">In parts, so that what is out of the picture costs nothing.</param>
+/// <param name="Parts">What moves or wakes by itself.</param>
 /// <param name="Blocked">Where nobody walks: place and radius.</param>
-public sealed record PlaceModel(Land Land, Mesh[] Meshes, (Vector2 Place, float Radius)[] Blocked)
+/// <param name="Floors">Where somebody walks in spite of that.</param>
+public sealed record PlaceModel(Land Land, Mesh[] Meshes, IReadOnlyDictionary<string, PlacePart> Parts, (Vector2 Place, float Radius)[] Blocked, PlaceFloor[] Floors)
 {
     /// <summary>How far out travelers go.</summary>
     private const float LastStep = 0.9f;
 
-    public float Height(float x, float z) => Land.At(x, z).Y;
+    public float Height(float x, float z)
+    {
+        foreach (var floor in Floors)
+        {
+            if (floor.Covers(x, z))
+            {
+                return floor.Height;
+            }
+        }
+
+        return Land.At(x, z).Y;
+    }
 
     public bool IsWalkable(float x, float z)
     {
+        foreach (var floor in Floors)
+        {
+            if (floor.Covers(x, z))
+            {
+                return true;
+            }
+        }
+
         if (Land.Part(x, z) > LastStep)
         {
             return false;
@@ -29,9 +64,9 @@ public sealed record PlaceModel(Land Land, Mesh[] Meshes, (Vector2 Place, float 
     }
 
     /// <summary>The line beyond which nobody walks.</summary>
-    public Vector3[] WalkableOutline(int corners = 48) => [.. Enumerable.Range(0, corners).Select(corner => Land.Edge(corner * 360f / corners, LastStep))];
+    public Vector3[] WalkableOutline() => Land.Outline(part: LastStep);
 
-    /// <summary>The land and everything built into it as one object.</summary>
+    /// <summary>The land and everything that is built into it or stands on it.</summary>
     public SceneObject Show(string name = "Land")
     {
         var land = new SceneObject(name);
@@ -40,6 +75,18 @@ public sealed record PlaceModel(Land Land, Mesh[] Meshes, (Vector2 Place, float 
             land.Attach(new MeshModel(mesh) { ShadesGround = true });
         }
 
+        foreach (var part in Parts.Keys)
+        {
+            land.Add(Stand(part));
+        }
+
         return land;
+    }
+
+    /// <summary>One part where it stands. Motions and films move the child that has its name: at rest that has no placement of its own.</summary>
+    private SceneObject Stand(string part)
+    {
+        var (mesh, place, turn, shades) = Parts[part];
+        return new SceneObject($"{part} stand") { LocalPosition = place, LocalEuler = new(0, turn, 0) }.Add(new SceneObject(part, new MeshModel(mesh) { ShadesGround = shades }));
     }
 }

@@ -23,6 +23,34 @@ public static class Air
         Shape = ParticleShape.Disc, Colors = new((0, "F3FF9E")), Glow = 1, HeadStart = 5,
     });
 
+    /// <summary>Stars that fly up once, when something has come to light.</summary>
+    public static SceneObject Stars() => new("Stars", new Particles(40)
+    {
+        Rate = 0, Burst = 36, Duration = 0.1f, Loops = false, PlaysOnStart = false, Life = (0.8f, 1.7f), Size = (0.14f, 0.3f), Area = new(0.3f), Speed = (2, 4.5f), Spread = 0.75f,
+        Pull = new(0, -2.2f, 0), Shape = ParticleShape.Star, Colors = new((0, "FFE9A8"), (1, "FFC7B0")), Glow = 1,
+    });
+
+    /// <summary>A place is pleased with itself for a moment.</summary>
+    public static SceneObject Joy(Vector3 area) => new("Joy", new Particles(48)
+    {
+        Rate = 40, Burst = 10, Duration = 0.5f, Loops = false, Life = (0.5f, 1), Size = (0.14f, 0.3f), Area = area, Speed = (1.5f, 4), Spread = 0.25f,
+        Shape = ParticleShape.Star, Colors = new((0, "FFE9A8"), (1, "FFFFFF")), Glow = 1,
+    }) { Active = false };
+
+    /// <summary>What still falls from the leaves after rain.</summary>
+    public static SceneObject Drips(Vector3 area) => new("Drips", new Particles(60)
+    {
+        Rate = 14, Duration = 4, Loops = false, Life = (0.7f, 1), Size = (0.06f, 0.1f), Area = area, Direction = new(0, -1, 0), Speed = (1, 2), Spread = 0.03f, Pull = new(0, -9, 0),
+        Shape = ParticleShape.Disc, Colors = new((0, "CFEFF8")), Glow = 0.7f, HeadStart = 0.5f,
+    }) { LocalPosition = new(0, area.Y, 0) };
+
+    /// <summary>Soft puffs that rise and thin out: smoke, steam, breath.</summary>
+    public static SceneObject Smoke(Vector3 place, float size = 0.5f, string color = "F7F0F2", float perSecond = 1.3f) => new("Smoke", new Particles(14)
+    {
+        Rate = perSecond, Life = (3, 5), Size = (size * 0.6f, size * 1.3f), Area = new(size * 0.2f), Direction = new(0.25f, 1, 0.1f), Speed = (0.5f, 0.9f), Spread = 0.12f,
+        Colors = new([new(0, Color.Hex(color))], [new(0, 0), new(0.2f, 0.6f), new(1, 0)]), Glow = 0.2f, HeadStart = 4,
+    }) { LocalPosition = place };
+
     /// <summary>A paper lantern that shines by itself and casts no shadow.</summary>
     public static SceneObject SkyLantern(Vector3 place, float scale = 1) => new("Sky lantern", new MeshModel(Lantern.Value) { CastsShadow = false }) { LocalPosition = place, LocalScale = new(scale) };
 }

@@ -95,6 +95,25 @@ public static class Camp
         Pennant(mesh, new(0, 2.02f, 0), flag);
     }
 
+    /// <summary>A tent that is only folded: a roll of striped cloth and its poles.</summary>
+    public static void RolledTent(MeshBuilder mesh, Hue canvas)
+    {
+        using (mesh.At(0, 0.13f, 0, pitch: 90))
+        {
+            for (var stripe = 0; stripe < 7; stripe++)
+            {
+                using var _ = mesh.At(0, -0.49f + stripe * 0.14f, 0);
+                var hue = stripe % 2 == 0 ? canvas : Cream;
+                mesh.Turned(12, false, 0.02f, new(0, 0, hue.Darker(0.15f)), new(0.13f, 0, hue), new(0.14f, 0.07f, hue.Lighter(0.1f)), new(0.13f, 0.14f, hue), new(0, 0.14f, hue.Darker(0.15f)));
+            }
+        }
+
+        foreach (var x in (ReadOnlySpan<float>)[-0.20f, 0.20f])
+        {
+            mesh.Bar(new(x, 0.03f, -0.56f), new(x * 1.15f, 0.03f, 0.54f), 0.03f, WoodDark);
+        }
+    }
+
     public static void Pennant(MeshBuilder mesh, Vector3 place, Hue hue)
     {
         mesh.Sway = 0.8f;

@@ -1,0 +1,68 @@
+using Tindra.Content.Models;
+using Tindra.Content.Places;
+
+namespace Tindra.Content.Gallery;
+
+/// <summary>The places as the player sees them once they are open, and their films.</summary>
+internal static class PlaceViews
+{
+    private static readonly Func<SceneObject>[] Places = [CampPlace.Build];
+
+    [Template("gallery/home view")]
+    private static SceneObject Home() => World(Places.Length).Add(SampleWorld.HomeCamera());
+
+    [Template("gallery/place 1")]
+    private static SceneObject One() => View(1);
+
+    [Template("gallery/film 1")]
+    private static SceneObject FilmOne() => Film(1);
+
+    /// <summary>From where the player stands when the place is in the middle.</summary>
+    private static SceneObject View(int place) => World(Places.Length).Add(Eye(PlaceMap.Center(place) + new Vector3(0, 34, -55)));
+
+    private static SceneObject Film(int place)
+    {
+        var world = World(place, playsAll: false);
+        var opened = world.Children[^1];
+        var (film, cameras) = (opened.Get<TravelPlace>()!.startAniDirector, opened.Get<TravelPlace>()!.cameraBox);
+        (film ?? opened.GetBelow<TravelArea>()!.startAniDirector)!.PlaysOnStart = true;
+        if (cameras is null || cameras.GetBelow<Camera>() is not { } eye)
+        {
+            return world.Add(Eye(PlaceMap.Center(place) + new Vector3(0, 34, -55)));
+        }
+
+        cameras.Active = true;
+        eye.Object.Tag = Camera.MainTag;
+        return world;
+    }
+
+    private static SceneObject Eye(Vector3 place) => new("Camera", new Camera { FieldOfView = 33 }) { Tag = Camera.MainTag, LocalPosition = place, LocalEuler = PlaceCameras.Down };
+
+    /// <summary>So many places are open; those that nobody has built yet are missing.</summary>
+    /// <param name="playsAll">The last one lives, too, instead of waiting for its film.</param>
+    private static SceneObject World(int open, bool playsAll = true)
+    {
+        var world = new SceneObject("World").Add(CloudShapes.Sea(), CloudShapes.Rim(), Surroundings.All());
+        for (var place = 1; place <= PlaceMap.Count; place++)
+        {
+            if (place > open)
+            {
+                world.Add(new SceneObject($"Blanket {place}", new CloudModel(CloudShapes.Blanket(place))) { LocalPosition = PlaceMap.Center(place) });
+            }
+        }
+
+        foreach (var build in Places.AsSpan(0, open))
+        {
+            var place = build();
+            place.LocalPosition = place.Get<TravelPlace>()!.startPosition;
+            foreach (var motion in place.GetBelow<TravelArea>()!.loopAniDirectorList)
+            {
+                motion.PlaysOnStart = playsAll || build != Places[open - 1];
+            }
+
+            world.Add(place);
+        }
+
+        return world;
+    }
+}

@@ -1,0 +1,117 @@
+using Tindra.Content.Models;
+
+namespace Tindra.Content.Places;
+
+/// <summary>
+/// What all places have in common: land, one area of the same number, markers, camera, ground and film. The template of a place fills the frame and calls <see cref="Build"/>.
+/// Positions are world units from the middle of the place.
+/// </summary>
+internal sealed class PlaceFrame
+{
+    private readonly int _id;
+
+    public PlaceFrame(int id, string name, PlaceModel model)
+    {
+        (_id, Model) = (id, model);
+        Land = model.Show();
+        Camera = PlaceCameras.Of(id);
+        Place = new TravelPlace { startPosition = PlaceMap.Center(id), placeCameraData = Camera, graphData = WorldGround.Data };
+        Area = new TravelArea { camPreviewInfo = PlaceMap.Preview(id) };
+        Place.travelAreaDictionary.Add(id, Area);
+        AreaRoot = new SceneObject("Area", Area);
+        Whole = new SceneObject("Whole").Add(Land, AreaRoot);
+        Root = new SceneObject(name, Place, Camera).Add(Whole);
+    }
+
+    public PlaceModel Model { get; }
+
+    public SceneObject Root { get; }
+
+    /// <summary>All that can be seen. It has no placement of its own, so films and motions bind to it and name the parts.</summary>
+    public SceneObject Whole { get; }
+
+    /// <summary>The ground and the parts of the model.</summary>
+    public SceneObject Land { get; }
+
+    public TravelPlace Place { get; }
+
+    public TravelArea Area { get; }
+
+    /// <summary>Hidden until the area opens.</summary>
+    public SceneObject AreaRoot { get; }
+
+    public PlaceCameraData Camera { get; }
+
+    /// <summary>Something that goes on as long as the area is open. Give each a length of its own, so that no two things keep step.</summary>
+    /// <param name="motion">Moves parts by their names.</param>
+    public void Goes(NodeClip motion) => Plays("Goes", new ClipTrack("Parts", Whole).Play(0, motion));
+
+    /// <inheritdoc cref="Goes"/>
+    public void Plays(string name, params FilmTrack[] tracks)
+    {
+        var player = new FilmPlayer { Film = new Film(tracks), Loop = true };
+        AreaRoot.Add(new SceneObject(name, player));
+        Area.loopAniDirectorList.Add(player);
+    }
+
+    /// <summary>Cloth that the air moves in and out.</summary>
+    public void Breathes(string part, float seconds) =>
+        Goes(new NodeClip(seconds, loops: true).Move(part, Channel.LocalScale, (0, 1), (seconds * 0.45, (0.988f, 1.016f, 1.01f)), (seconds, 1)));
+
+    /// <summary>Something that hangs from a line along its own x.</summary>
+    public void Swings(string part, float seconds, float degrees = 5) =>
+        Goes(new NodeClip(seconds, loops: true).Move(part, Channel.LocalEuler, (0, (0f, 0f, 0f)), (seconds * 0.25, (degrees, 0f, 0f)), (seconds * 0.75, (-degrees, 0f, 0f)), (seconds, (0f, 0f, 0f))));
+
+    /// <summary>The keeper looks about: to the lamp, to the player, and for a long time nowhere.</summary>
+    public void Keeper(string name, float seconds) => Goes(new NodeClip(seconds, loops: true).Move(
+        PlaceBuilder.HeadOf(name), Channel.LocalEuler,
+        (0, (0f, 0f, 0f)), (seconds * 0.30, (0f, 0f, 0f)), (seconds * 0.36, (-4f, 38f, 0f)), (seconds * 0.55, (-4f, 38f, 0f)),
+        (seconds * 0.62, (3f, -30f, 0f)), (seconds * 0.80, (6f, -26f, 0f)), (seconds * 0.88, (0f, 0f, 0f)), (seconds, (0f, 0f, 0f))));
+
+    /// <summary>The film in which the place wakes.</summary>
+    public void Opens(WakingFilm film)
+    {
+        var player = film.Build(out var cameras);
+        (Place.startAniDirector, Place.cameraBox) = (player, cameras);
+        Root.Add(player.Object, cameras);
+    }
+
+    /// <summary>Parts that are not there before the area opens.</summary>
+    public void Wakes(params ReadOnlySpan<string> parts)
+    {
+        foreach (var part in parts)
+        {
+            AreaRoot.Add(Land.FindBelow(part)!.Parent);
+        }
+    }
+
+    /// <summary>The film of an area whose place stood before. The player's camera flies to a view and back meanwhile.</summary>
+    public void OpensArea(WakingFilm film, CamInfo view)
+    {
+        (Area.withPlace, Area.notUseSequenceCam, Area.camInfo) = (false, true, view);
+        Area.startAniDirector = film.Build(out _);
+        AreaRoot.Add(Area.startAniDirector.Object);
+    }
+
+    public SceneObject Build()
+    {
+        var center = PlaceMap.Center(_id);
+        Area._uiPosition = Marker("Status", new Vector3(0, 3, 8));
+        Area._uiOpenPosition = Marker("Offer", PlaceMap.Offer(_id) - center);
+        Area.targetViewPivot = Marker("Middle", new Vector3(0, 2, 0));
+        Area.levelUpEffect = Air.Joy(new Vector3(6, 0.5f, 5));
+        AreaRoot.Add(Area.levelUpEffect);
+        return Root;
+
+        // The marker of an offer is asked for while the area is hidden.
+        SceneObject Marker(string name, Vector3 at)
+        {
+            var marker = new SceneObject(name) { LocalPosition = at };
+            AreaRoot.Add(marker);
+            return marker;
+        }
+    }
+
+    /// <summary>What stands among the clouds while the place is offered.</summary>
+    public static SceneObject Preview(int id, PlaceModel model) => new SceneObject("Preview", new TravelAreaPreview { startPosition = PlaceMap.Center(id) }).Add(model.Show());
+}

@@ -1,0 +1,134 @@
+using Tindra.Content.Models;
+
+namespace Tindra.Content.Places;
+
+/// <summary>From where a film looks, and at what. World units from the middle of the place.</summary>
+internal readonly record struct View(Vector3 From, Vector3 At, float FieldOfView = 33)
+{
+    /// <summary>The player's own view of a place: films end in it.</summary>
+    public static readonly View Player = new(new Vector3(0, 34, -55), new Vector3(0, 0, 1.6f));
+}
+
+/// <summary>
+/// The film in which a place wakes: clouds leave, things come one after the other, and the lamp is the last picture.
+/// Things are parts of the place's model, moved by their names.
+/// </summary>
+internal sealed class WakingFilm(PlaceFrame place, double length)
+{
+    /// <summary>Nothing may be quite without size: light needs to know which way a surface looks.</summary>
+    private const float Gone = 0.002f;
+
+    private static readonly Channel Density = Channel.Of<SceneObject>(
+        static one => new Vector4(one.Get<CloudModel>()!.Density),
+        static (one, value) => one.Get<CloudModel>()!.Density = value.X);
+
+    private readonly NodeClip _wakes = new(length);
+    private readonly NodeClip _leaves = new(length);
+    private readonly SceneObject _sky = new("Air") { Active = false };
+    private readonly SceneObject _cameras = new("Cameras") { Active = false };
+    private readonly FilmCamera _eye = new();
+    private readonly List<FilmTrack> _tracks = [];
+    private CameraTrack? _shots;
+
+    /// <summary>Grows out of the ground and lands softly.</summary>
+    /// <param name="at">Seconds from the beginning.</param>
+    public WakingFilm Grow(string part, double at, double time = 0.9)
+    {
+        _wakes.Move(part, Channel.LocalScale, (0, Gone), (at, Gone), (at + time * 0.55, (0.94f, 1.12f, 0.94f)), (at + time * 0.78, (1.05f, 0.94f, 1.05f)), (at + time, 1));
+        return this;
+    }
+
+    /// <summary>Unfolds upwards, like cloth on a pole.</summary>
+    public WakingFilm Unfold(string part, double at, double time = 1.2)
+    {
+        _wakes.Move(part, Channel.LocalScale, (0, (0.9f, 0.03f, 0.9f)), (at, (0.9f, 0.03f, 0.9f)), (at + time * 0.6, (0.97f, 1.1f, 0.97f)), (at + time * 0.8, (1.03f, 0.96f, 1.03f)), (at + time, 1));
+        return this;
+    }
+
+    /// <summary>Comes from somewhere else: out of the mist below, out of the air.</summary>
+    public WakingFilm Come(string part, double at, Vector3 from, double time = 1.4)
+    {
+        _wakes.Move(part, Channel.LocalPosition, (0, from), (at, from), (at + time * 0.8, from * -0.03f), (at + time, Vector3.Zero));
+        return this;
+    }
+
+    /// <summary>Any other motion. It must end where the part rests.</summary>
+    public WakingFilm Move(string part, Channel channel, params ReadOnlySpan<(double Time, Amount Value)> keys)
+    {
+        _wakes.Move(part, channel, keys);
+        return this;
+    }
+
+    /// <summary>A heap of cloud that lies on the place until it rolls away and thins out.</summary>
+    public WakingFilm Cloud(Vector3 place, float size, double at, Vector3 away, double time = 2.2)
+    {
+        var heap = new CloudBuilder(_sky.Children.Count + 21);
+        heap.Heap(Vector3.Zero, size, 1, 8);
+        var name = $"Cloud {_sky.Children.Count}";
+        _sky.Add(new SceneObject(name, new CloudModel([.. heap.Puffs])) { LocalPosition = place });
+        _leaves.Move(name, Channel.LocalPosition, (0, place), (at, place), (at + time, place + away)).Move(name, Density, (0, 1), (at + time * 0.35, 1), (at + time, 0));
+        return this;
+    }
+
+    /// <summary>Glides from one view to another. The next glide begins where this one ends, or it is a cut.</summary>
+    public WakingFilm Glide(double at, double time, View from, View to)
+    {
+        _shots ??= new CameraTrack(DefsString.TimeLineTrackStr.CameraBrainTrack, _eye);
+        _shots.Shot(at, time, Shot(from)).Shot(at, time, Shot(to));
+        return this;
+    }
+
+    /// <summary>Something that is there only while the film plays.</summary>
+    public WakingFilm With(SceneObject extra)
+    {
+        _sky.Add(extra);
+        return this;
+    }
+
+    public WakingFilm Add(FilmTrack track)
+    {
+        _tracks.Add(track);
+        return this;
+    }
+
+    /// <summary>The lamp comes on, and stars fly up from it.</summary>
+    /// <param name="place">Where the light is.</param>
+    public WakingFilm Light(double at, Vector3 place)
+    {
+        var stars = Air.Stars();
+        stars.LocalPosition = place;
+        _sky.Add(stars);
+        _tracks.Add(new FilmTrack("Stars").Call(at + 0.25, stars.Get<Particles>()!.Restart));
+        return Move(PlaceBuilder.LampLight, Channel.LocalScale, (0, Gone), (at, Gone), (at + 0.35, 1.35), (at + 0.8, 0.95), (at + 1.1, 1));
+    }
+
+    /// <param name="cameras">Shown while the film needs its own camera.</param>
+    public FilmPlayer Build(out SceneObject cameras)
+    {
+        _tracks.Add(new ClipTrack("Things", place.Whole).Play(0, _wakes));
+        _tracks.Add(new ActiveTrack("Air", _sky).On(0, length - 0.1));
+        _tracks.Add(new ClipTrack("Clouds", _sky).Play(0, _leaves));
+        if (_shots is not null)
+        {
+            _cameras.Add(new SceneObject("Film camera", new Camera { Order = 1 }, _eye, new PostVolume(), new CameraSettings(), new PostEffectController()));
+            _tracks.Add(new FilmTrack(DefsString.TimeLineTrackStr.SubTrack_Camera).Add(_shots));
+        }
+
+        cameras = _cameras;
+        var player = new FilmPlayer { Film = new Film([.. _tracks]) { Duration = length } };
+        new SceneObject("Film", player).Add(_sky);
+        return player;
+    }
+
+    private FilmShot Shot(View view)
+    {
+        var way = view.At - view.From;
+        var shot = new FilmShot { FieldOfView = view.FieldOfView };
+        _cameras.Add(new SceneObject("View", shot)
+        {
+            LocalPosition = view.From,
+            LocalEuler = new Vector3(MathF.Atan2(-way.Y, new Vector2(way.X, way.Z).Length()) * 180 / MathF.PI, MathF.Atan2(way.X, way.Z) * 180 / MathF.PI, 0),
+        });
+        return shot;
+    }
+}

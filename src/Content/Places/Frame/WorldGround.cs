@@ -1,0 +1,50 @@
+using Tindra.Content.Models;
+
+namespace Tindra.Content.Places;
+
+/// <summary>The ground of all places as one graph. Places stand apart, so nobody walks from one to the next: crossings carry travelers over.</summary>
+internal static class WorldGround
+{
+    // Between two points of the graph, in world units.
+    private const float Cell = 0.5f;
+
+    /// <summary>Every place that is built.</summary>
+    private static readonly (int Place, Func<PlaceModel> Model)[] Places =
+    [
+        (1, static () => LampCamp.Model),
+    ];
+
+    private static readonly Lazy<WalkData> All = new(static () =>
+    {
+        var places = Places.AsParallel().AsOrdered().Select(static place => (Middle: PlaceMap.Center(place.Place), Model: place.Model())).ToArray();
+        Vector2 near = new(float.PositiveInfinity), far = new(float.NegativeInfinity);
+        foreach (var (middle, model) in places)
+        {
+            foreach (var corner in model.Land.Outline())
+            {
+                near = Vector2.Min(near, new Vector2(middle.X + corner.X, middle.Z + corner.Z));
+                far = Vector2.Max(far, new Vector2(middle.X + corner.X, middle.Z + corner.Z));
+            }
+        }
+
+        return WalkData.From(near - Vector2.One, far + Vector2.One, Cell, Height);
+
+        float? Height(float x, float z)
+        {
+            foreach (var (middle, model) in places)
+            {
+                var (ownX, ownZ) = (x - middle.X, z - middle.Z);
+                if (model.IsWalkable(ownX, ownZ))
+                {
+                    return middle.Y + model.Height(ownX, ownZ);
+                }
+            }
+
+            return null;
+        }
+    });
+
+    public static WalkData Data => All.Value;
+
+    public static IEnumerable<(int Place, PlaceModel Model)> Models => Places.Select(static place => (place.Place, place.Model()));
+}
