@@ -1,8 +1,8 @@
 using Brambleworks;
-using DefsValue;
 
 namespace Tindra.Tests;
 
+/// <summary>With the whole game, through its own buttons.</summary>
 public sealed class RewardPopupTests : IDisposable
 {
     private readonly TestGame _game = new();
@@ -10,27 +10,32 @@ public sealed class RewardPopupTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void After_an_hour_a_window_says_what_came_in_and_pays_it_once()
+    public void The_camp_is_raised_and_pays_for_the_time_away_once()
     {
         _game.Play();
+        TravelAreaController.Instance.GetTravelElement(1)!.OpenTravel();
         var wallet = MoneyDataController.Instance;
-        wallet.AddHeart(30, false);
-        wallet.SetDisplayHeart(30);
-        BaseCampController.Instance.LevelUpEnvLevel();
-        wallet.CalcBaseHeartProduct();
-        var paid = new List<Message.MoneyAcquireIconEffect>();
-        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.MoneyAcquireIconEffect, message => paid.Add((Message.MoneyAcquireIconEffect)message));
+        wallet.AddHeart(30, true);
+        _game.Wait(1);
+        _game.Tap("Camp");
+        _game.Wait(1);
+        _game.Tap("Raise the camp");
+        _game.Until(() => _game.Text.Contains("Camp level 1"), "the new level");
+        _game.Tap("BackButton");
+        _game.Wait(1);
 
         // The first minute of a pause is no time away.
         _game.Minimize(3660);
-        wallet.offlineReward!.OpenUI();
+        _game.Wait(1);
+        _game.Tap("Posted shortcut");
         _game.Wait(1);
         Assert.Contains("36.00A", _game.Text);
         Assert.Contains("60:00", _game.Text);
         _game.Tap("Take it");
-        _game.Until(() => !UIManager.Instance.IsOpen(E_UIType.MoneyRewardUI_Offline), "the end of the popup");
-
-        Assert.Equal(36000, paid.Single(one => one.moneyType == E_MoneyType.Heart).value);
-        Assert.Equal((MoneyTimeReward.E_RewardState.Complete, 0), (wallet.offlineReward.RewardState, LocalUserInfo.Instance.User.offlineReward));
+        Assert.Equal((0, 36000), ((int)wallet.GetTotalHeart(), (int)wallet.GetTotalLocalHeart()));
+        _game.Wait(1.5);
+        Assert.Equal(36000, wallet.GetTotalHeart());
+        Assert.False(UIManager.Instance.IsOpen(E_UIType.MoneyRewardUI_Offline));
+        Assert.Equal(0, LocalUserInfo.Instance.User.offlineReward);
     }
 }

@@ -15,9 +15,12 @@ internal static class CampPage
         page._scrollRect = Scroll(new CustomScrollRect(), page._parentTransform);
         page._levelUpEffect = Element(new Burst { Sprites = [Menus.Heart, Signs.Star], Count = 16, Speed = 420, AutoPlay = true }).With(new AutoDisableObj()).Hidden().Object;
         return Element(page,
-            Element(new LineGroup(vertical: true) { Spacing = new Vector2(14) }, Head(), Level(page), Next(page), page._scrollRect).Filling(),
+            Element(new LineGroup(vertical: true) { Spacing = new Vector2(14) }, Late(Head(), 0), Late(Level(page), 0.05f), Late(Next(page), 0.1f), Late(page._scrollRect, 0.15f)).Filling(),
             Back(page)).Named("Camp page").Filling();
     }
+
+    /// <summary>Swiped, a part moves later than those above it.</summary>
+    private static T Late<T>(T part, float offset) where T : Component => part.With(new MainMenuInOutSlot { _offset = offset });
 
     private static LineGroup Head() => Row(14, Icon(Menus.Camp, 50), Title("local_camp_title").FitWidth(), Space(0, 1)).Sized(0, 56);
 
@@ -27,7 +30,7 @@ internal static class CampPage
         var head = page._basecampLevelInfo = new BaseCampLevelInfo();
         var (level, next, value) = (Title(), Label(align: Align.MiddleLeft), Text("", Font.Title, 30, Theme.Income));
         (head._tfLevel, head._tfNextLevel, head._tfNextValue) = (Follows(level), Follows(next), Follows(value));
-        level.Align = Align.MiddleLeft;
+        (level.Align, level.Rect.Pivot) = (Align.MiddleLeft, new Vector2(0, 0.5f));
         level.With(
             new TweenPart("Start", TweenKind.Scale) { To = 0.6, Duration = 0.25, Ease = Ease.InQuad, Delay = 0.2 },
             new TweenPart("Start", TweenKind.Fade) { To = 0, Duration = 0.25, Delay = 0.2 },
@@ -70,7 +73,7 @@ internal static class CampPage
     {
         var group = new Group();
         page._moveFuncButton = new MoveFuncButton { _backButtonPanelCanvasGroup = group, _offSetY = 16 };
-        return BackButton(static () => UIManager.Instance.menuUI?.OnClickCloseMainMenu(false)).Pinned(Align.LowerCenter).With(group, page._moveFuncButton);
+        return BackButton(static () => UIManager.Instance.menuUI?.BackKey()).Named("BackButton").Pinned(Align.LowerCenter).With(group, page._moveFuncButton);
     }
 
     private static Menu_LandMarkSlot Landmark() => Element(new Menu_LandMarkSlot()).Sized(0, RowHeight - 12);

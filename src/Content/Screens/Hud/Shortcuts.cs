@@ -30,7 +30,7 @@ internal static class Shortcuts
     private static LineGroup Posted(QuickMenuUI menu)
     {
         var column = Column(13).Named("Posted").Sized(66, 0).Pinned(Align.LowerRight, 19, AboveBar);
-        menu._quickMenu = new QuickMenuButtonContainer { _container = Rect.On(column.Object), _originQuick = Maker.Of(PostedButton) };
+        menu._quickMenu = new QuickMenuButtonContainer { _container = Rect.On(column.Object), _originQuick = Maker.Of(PostedButton), _without = NotYet.Shortcuts };
         column.Object.Add(menu._quickMenu._originQuick);
         return column.With(menu._quickMenu);
     }

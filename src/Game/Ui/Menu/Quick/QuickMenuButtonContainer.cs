@@ -11,6 +11,9 @@ public class QuickMenuButtonContainer : BaseQuickMenu
     internal QuickMenuButton _originQuick = null!;
     internal int _slotCount = 5;
 
+    /// <summary>Kinds that would lead nowhere yet.</summary>
+    internal E_QuickMenuType[] _without = [];
+
     private readonly List<QuickMenuButton> _listActiveQuickButton = [];
     private readonly List<QuickMenuButton> _listDeactiveQuickButton = [];
     private readonly QuickMenuButtonHelper _quickHelper = new();
@@ -104,7 +107,10 @@ public class QuickMenuButtonContainer : BaseQuickMenu
     private void _OnAdd(IMessage message)
     {
         var add = (QuickMenuAdd)message;
-        AddShortcutButton(new QuickMenuParam(add.QuickMenuType, add.QuickId, add.IconPath, add.IconName, add.ColorBg, add.OnClickEvent));
+        if (!_without.Contains(add.QuickMenuType))
+        {
+            AddShortcutButton(new QuickMenuParam(add.QuickMenuType, add.QuickId, add.IconPath, add.IconName, add.ColorBg, add.OnClickEvent));
+        }
     }
 
     private void _OnRemove(IMessage message)
