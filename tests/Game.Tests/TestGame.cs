@@ -82,6 +82,7 @@ public sealed class TestGame : IDisposable
         }
 
         Assert.True(GamePlayManager.Instance.IsGamePlay, $"The title does not go away:\n{Text}");
+        Until(() => UIManager.Instance.blackScreenUI is not { Object.Active: true }, "the first touch that counts");
     }
 
     public void Step(int frames = 1)
