@@ -10,6 +10,7 @@ public sealed class WorldRenderer : IDisposable
     private readonly Host _host;
     private readonly Dictionary<CameraPicture, (PictureTargets Targets, DrawTarget Picture, View View)> _windows = [];
     private readonly PictureMaker _maker;
+    private readonly CardTrial _trial = new();
     private PictureTargets? _targets;
     private View? _view;
     private Camera? _last;
@@ -73,7 +74,9 @@ public sealed class WorldRenderer : IDisposable
                 group.Choose(view.Lens);
             }
 
+            _trial.Begin();
             _maker.Draw(view, _targets!, atOnce);
+            _trial.End(_targets!.Glow);
             DrawCalls = _maker.DrawCalls + 1;
         }
 
@@ -115,7 +118,8 @@ public sealed class WorldRenderer : IDisposable
     {
         var quality = scenery.Quality;
         var level = Math.Clamp(quality.Level, 0, Shadows.Length - 1);
-        var scale = Math.Clamp(quality.RenderScale, 0.25f, 3);
+        // A very large window is smooth enough by itself.
+        var scale = Math.Clamp(width <= 1600 ? MathF.Max(quality.RenderScale, _trial.Scale) : quality.RenderScale, 0.25f, 3);
         var fresh = false;
         if (_targets is null || _targets.Width != width || _targets.Height != height || _targets.Scale != scale)
         {
