@@ -26,8 +26,8 @@ public sealed class PlayersCameraTests : IDisposable
         Assert.InRange(Eye.Position.X, 9, 16);
         _game.Host.Pointer.Release();
         _game.Wait(3);
-        // Seven degrees closer than the widest view: seven units to the side.
-        Assert.Equal(7, Eye.Position.X, 0.2f);
+        // Seven degrees closer than the widest view: seven lengths of the level part of its direction.
+        Assert.Equal(6, Eye.Position.X, 0.1f);
     }
 
     [Fact]

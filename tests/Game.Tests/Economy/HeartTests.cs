@@ -68,12 +68,13 @@ public sealed class HeartTests : IDisposable
         boost.StartBoosting(20);
         boost.StartBoosting(20);
         Assert.Equal(40, boost.RemainBoostingTime, 3);
-        Assert.Equal(WeatherType.Rainbow, WeatherController.Instance.currentWeatherType);
         _stage.Wait(39.9);
+        Assert.Equal(WeatherType.Rainbow, WeatherController.Instance.CurrentWeartherType);
         Assert.True(boost.IsBoosting);
         _stage.Wait(0.2);
         Assert.False(boost.IsBoosting);
-        Assert.Equal(WeatherType.Sunny, WeatherController.Instance.currentWeatherType);
+        _stage.Wait(1.1);
+        Assert.Equal(WeatherType.Sunny, WeatherController.Instance.CurrentWeartherType);
     }
 
     [Fact]

@@ -1,17 +1,161 @@
 using Brambleworks;
+using Brambleworks.Interaction;
 
-/// <summary>Plays films in the world.</summary>
-public partial class CutSceneController : SingletonMB<CutSceneController>
+/// <summary>Plays films in the world. The film's own camera may take over; afterwards ours is where it was at last.</summary>
+public partial class CutSceneController : SingletonMB<CutSceneController>, IGameController
 {
+    private CameraManager _cameraManager = null!;
+    private Action? _afterIniviteFriendAction;
+
+    public void Init() => _afterIniviteFriendAction = null;
+
+    public void SyncData() { }
+
+    public void Release() { }
+
+    public SceneObject GetGameObject() => Object;
+
+    /// <summary>Once, after the next film's own end.</summary>
+    public void SetIniviteFriendAction(Action? inviteAction) => _afterIniviteFriendAction = inviteAction;
+
     /// <param name="cutSceneDirector">The film.</param>
     /// <param name="closeUI">The interface hides meanwhile.</param>
     /// <param name="openPlace">A place opens in it: halfway, the camera may go there.</param>
     /// <param name="endAction">When camera and interface are back.</param>
-    public void StartTimeLineCutScene(FilmPlayer cutSceneDirector, bool closeUI, bool openPlace, Action? endAction) => endAction?.Invoke();
+    public void StartTimeLineCutScene(FilmPlayer cutSceneDirector, bool closeUI, bool openPlace, Action? endAction)
+    {
+        if (!Begin(cutSceneDirector, isHidden: closeUI, out var eye))
+        {
+            End(cutSceneDirector, endAction);
+            return;
+        }
 
-    /// <summary>A film that a traveler starts.</summary>
-    public void StartTimeLineCutSceneByTraveler(FilmPlayer cutSceneDirector, Action? endAction) => endAction?.Invoke();
+        var half = cutSceneDirector.Duration / 2;
+        this.Sequence().Interval(half).Call(() => Halfway(eye, openPlace)).Interval(half).Call(() =>
+        {
+            if (eye.Alive())
+            {
+                _cameraManager.CurrentCamera?.SetCameraData(new CameraMoveData(eye));
+            }
 
-    /// <summary>What follows the film of a traveler who was invited during it.</summary>
-    public void SetIniviteFriendAction(Action? inviteAction) => inviteAction?.Invoke();
+            End(cutSceneDirector, endAction);
+        });
+    }
+
+    /// <summary>A film that a traveler starts. The camera changes hands only at its end.</summary>
+    public void StartTimeLineCutSceneByTraveler(FilmPlayer cutSceneDirector, Action? endAction)
+    {
+        if (!Begin(cutSceneDirector, isHidden: true, out var eye))
+        {
+            End(cutSceneDirector, endAction);
+            return;
+        }
+
+        this.Sequence().Interval(cutSceneDirector.Duration).Call(() =>
+        {
+            Halfway(eye, openPlace: false);
+            End(cutSceneDirector, endAction);
+        });
+    }
+
+    /// <summary>The camera that a film brings, and the shot that ties it to ours.</summary>
+    internal void _SetCineCamData(Film film, out Camera? cineCam, out CineCamFollowMainCam? followMainCam)
+    {
+        (cineCam, followMainCam) = (null, null);
+        foreach (var group in film.Tracks)
+        {
+            foreach (var track in group.Name == DefsString.TimeLineTrackStr.SubTrack_Camera ? group.Children : [])
+            {
+                if (track.Name == DefsString.TimeLineTrackStr.CameraBrainTrack && track.Target is FilmCamera brain && brain.Get<Camera>() is { } camera)
+                {
+                    cineCam = camera;
+                    followMainCam = Follower(camera);
+                    followMainCam?.SetCamera(_cameraManager.mainCamera!);
+                }
+            }
+        }
+    }
+
+    protected override void OnStarted()
+    {
+        _cameraManager = CameraManager.Instance;
+        GamePlayManager.Instance.AddRegistRoutine(this);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (GamePlayManager.CheckInstance)
+        {
+            GamePlayManager.Instance.RemoveRegistRoutine(this);
+        }
+
+        base.OnDestroyed();
+    }
+
+    private static CineCamFollowMainCam? Follower(Camera camera) => camera.Object.Parent?.GetBelow<CineCamFollowMainCam>();
+
+    /// <returns>False when nothing could be seen: then the film ends before it begins, or the player would wait in front of nothing.</returns>
+    private bool Begin(FilmPlayer director, bool isHidden, out Camera? cineCam)
+    {
+        director.Object.Active = true;
+        cineCam = null;
+        if (director.Film is not { } film || !director.Object.IsLive)
+        {
+            Log.Warn($"{director.Object.Path}: no film to be seen");
+            return false;
+        }
+
+        _cameraManager.AllStopCameraMove();
+        _SetCineCamData(film, out cineCam, out _);
+        UIManager.Instance.VisibleUI(!isHidden);
+        if (cineCam is { IsRunning: true })
+        {
+            _cameraManager.targetViewController.SetReturnCameraData(_cameraManager.GetCurrentPose());
+            _cameraManager.DoOnOffVirtualCamera(true, cineCam);
+        }
+        else
+        {
+            cineCam = null;
+        }
+
+        director.Stop();
+        director.Play();
+        return true;
+    }
+
+    /// <summary>Our camera waits where the film's is.</summary>
+    private void Halfway(Camera? cineCam, bool openPlace)
+    {
+        if (cineCam.Alive())
+        {
+            Follower(cineCam)?.ChangeCineCamFov();
+        }
+
+        if (openPlace)
+        {
+            _cameraManager.UpdateCameraDataByOpenPlace();
+        }
+
+        if (cineCam.Alive())
+        {
+            _cameraManager.ChangeCamera(CameraStateType.OnlyShow, new CameraMoveData(cineCam));
+        }
+    }
+
+    private void End(FilmPlayer director, Action? endAction)
+    {
+        UIManager.Instance.VisibleUI(true);
+        _cameraManager.DoOnOffVirtualCamera(false, null);
+        endAction?.Invoke();
+        var afterInvitation = _afterIniviteFriendAction;
+        _afterIniviteFriendAction = null;
+        afterInvitation?.Invoke();
+        if (director.Alive())
+        {
+            director.Object.Active = false;
+        }
+
+        _cameraManager.ReturnWhenIdle();
+        InteractiveObjectManager.Instance.StartCheckActorLOD(0);
+    }
 }

@@ -1,9 +1,36 @@
 using Brambleworks;
 
-/// <summary>Time of day and weather.</summary>
+/// <summary>The slow day, and the weather. Both colour sun, sky, air and water; whoever changes with the hour is told.</summary>
 public partial class WeatherController : SingletonMB<WeatherController>
 {
-    private readonly List<IDayTimeUpdater> _updaters = [];
+    /// <summary>How far one step of the day goes.</summary>
+    internal float changeSection = 0.25f;
+
+    // Seconds of game time.
+    internal float changeDuration = 1;
+    internal float ChangeTimeThreshold = 60;
+    internal float weatherChangeDuration = 1;
+
+    internal float totalDayTime = 1;
+
+    /// <summary>One for each weather.</summary>
+    internal List<WeatherElement> weatherElementList = [];
+
+    internal Sun? directionalLight;
+    internal SceneObject? directionalLightPivot;
+
+    /// <summary>Yaw of the sun by day and at night, in degrees.</summary>
+    internal float startYAngle = 180;
+    internal float endYAngle;
+
+    internal WindZone? wind;
+
+    private readonly Dictionary<WeatherType, WeatherElement> _weatherElements = [];
+    private readonly List<IDayTimeUpdater> _dayTimeUpdaters = [];
+    private WeatherElement? _currentWeatherElements;
+    private WeatherType _currentWeatherType;
+    private Material? _originSkyBox;
+    private Material? _dummySkyBox;
 
     internal WindZone? wind;
 
@@ -13,41 +40,117 @@ public partial class WeatherController : SingletonMB<WeatherController>
     /// <summary>0 by day, 1 at night.</summary>
     public float dayTime { get; private set; }
 
-    /// <summary>Share of the day after which evening begins.</summary>
-    internal float changeSection = 0.25f;
+    /// <summary>The settled weather: while it changes, the old one.</summary>
+    public WeatherType CurrentWeartherType => _currentWeatherType;
 
-    /// <summary>Seconds that a change of weather takes.</summary>
-    internal float weatherChangeDuration = 1;
+    public Vector3 Wind => wind?.Wind ?? default;
 
-    public WeatherType currentWeatherType { get; private set; }
+    private static Scenery World => Scenery.Current;
 
-    /// <summary>The Game scene has just become the active one.</summary>
-    public void LoadEnd() { }
+    /// <summary>The Game scene has just become the active one. It is always sunny then.</summary>
+    public void LoadEnd()
+    {
+        Init();
+        _originSkyBox = World.Sky;
+        World.Sky = _dummySkyBox = _originSkyBox.Copy();
+        _SetWeatherData(WeatherType.Sunny);
+        UpdateTime(dayTime);
+        if (IsDayGoingOn)
+        {
+            OnOffUpdateTime(true);
+        }
+    }
+
+    public void Init()
+    {
+        LoadTime();
+        foreach (var element in weatherElementList)
+        {
+            element.PrepareResource();
+            _weatherElements[element.weatherType] = element;
+        }
+    }
 
     /// <summary>Before the Game scene is left.</summary>
-    public void Reset() { }
+    public void Reset()
+    {
+        _weatherElements.Clear();
+        if (_originSkyBox is not null && World.Sky == _dummySkyBox)
+        {
+            World.Sky = _originSkyBox;
+        }
 
-    public void StartChangeWeather(WeatherType to) => currentWeatherType = to;
+        _dummySkyBox = null;
+    }
 
-    /// <summary>Lets the time of day go on by itself, or holds it.</summary>
-    public void OnOffUpdateTime(bool isOn) { }
-
+    /// <summary>Shows a time of day; the day itself does not move.</summary>
     public void UpdateTime(float curTime)
     {
-        dayTime = curTime;
-        foreach (var updater in _updaters)
+        var t = curTime / totalDayTime;
+        if (_currentWeatherElements is { } look)
         {
-            updater.UpdateDayTime(curTime);
+            Paint(look, t);
         }
+
+        World.Sky.Set("_DayTime", t);
+        World.Values.Set("_NightFade", t);
+        if (wind is not null)
+        {
+            World.Values.Set("_Wind", new Vector4(Wind, 0));
+        }
+
+        for (var i = 0; i < _dayTimeUpdaters.Count; i++)
+        {
+            _dayTimeUpdaters[i].UpdateDayTime(t);
+        }
+    }
+
+    public void ForceUpdate()
+    {
+        if (_currentWeatherElements is null)
+        {
+            _SetWeatherData(WeatherType.Sunny);
+        }
+
+        UpdateTime(dayTime);
     }
 
     public void AddDayTimeUpdater(IDayTimeUpdater updater)
     {
-        if (!_updaters.Contains(updater))
+        if (!_dayTimeUpdaters.Contains(updater))
         {
-            _updaters.Add(updater);
+            _dayTimeUpdaters.Add(updater);
         }
     }
 
-    public void RemoveDayTimeUpdater(IDayTimeUpdater updater) => _updaters.Remove(updater);
+    public void RemoveDayTimeUpdater(IDayTimeUpdater updater) => _dayTimeUpdaters.Remove(updater);
+
+    protected override void OnDestroyed()
+    {
+        Reset();
+        base.OnDestroyed();
+    }
+
+    private void Paint(WeatherElement look, float t)
+    {
+        if (directionalLight is not null)
+        {
+            directionalLight.Color = look.directionalLightColor.At(t);
+            if (directionalLightPivot is not null)
+            {
+                directionalLightPivot.Rotation = Turn.Euler(0, float.Lerp(startYAngle, endYAngle, t), 0);
+            }
+        }
+
+        if (World.Fog)
+        {
+            World.FogColor = look.fogColor.At(t);
+        }
+
+        var ambient = look.ambientColor.At(t);
+        World.Ambient = ambient;
+        World.Values.Set("_AmbientColor", ambient.ToLinear());
+        World.Values.Set("_ShallowWaterColor", look.waterShallowColor.At(t).ToLinear());
+        World.Values.Set("_DeepWaterColor", look.waterDeapColor.At(t).ToLinear());
+    }
 }

@@ -1,0 +1,82 @@
+using Brambleworks;
+
+/// <summary>One weather glides into the next.</summary>
+public partial class WeatherController
+{
+    private static readonly int ChangeIn = AnimatorId.Of(nameof(ChangeIn));
+    private static readonly int ChangeOut = AnimatorId.Of(nameof(ChangeOut));
+
+    private Routine? _changeWeather;
+    private AttachObject? _weatherEffect;
+
+    /// <summary>Nothing happens when it is like that already.</summary>
+    public void StartChangeWeather(WeatherType to)
+    {
+        var isChanging = _changeWeather is { Ended: false };
+        if (to == _currentWeatherType && !isChanging)
+        {
+            return;
+        }
+
+        _changeWeather?.Stop();
+        _changeWeather = Run(_ChangeWeather(to));
+    }
+
+    public void ChangeSunny() => StartChangeWeather(WeatherType.Sunny);
+
+    public void ChangeRainning() => StartChangeWeather(WeatherType.Rain);
+
+    public void ChangeRainbow() => StartChangeWeather(WeatherType.Rainbow);
+
+    private IEnumerable<Wait> _ChangeWeather(WeatherType to)
+    {
+        ShowEffect(to);
+        var (sky, from, target) = (World.Sky, new WeatherElement(), _weatherElements.GetValueOrDefault(to));
+        var (rain, rainbow) = (sky.Float("_RainLerpRate"), sky.Float("_RainbowLerpRate"));
+        // From the colours of this moment: who changes his mind halfway sees no jump.
+        from.Take(_currentWeatherElements ?? from);
+        for (var elapsed = 0f; elapsed < weatherChangeDuration;)
+        {
+            elapsed += TimeManager.Instance.deltaTime;
+            var share = elapsed / weatherChangeDuration;
+            if (target is not null)
+            {
+                _currentWeatherElements?.Blend(from, target, Math.Clamp(share, 0, 1));
+            }
+
+            sky.Set("_RainLerpRate", Towards(rain, to == WeatherType.Rain, share));
+            sky.Set("_RainbowLerpRate", Towards(rainbow, to == WeatherType.Rainbow, share));
+            UpdateTime(dayTime);
+            yield return Next.Frame;
+        }
+
+        _SetWeatherData(to);
+        _changeWeather = null;
+    }
+
+    private static float Towards(float rate, bool up, float share) => up ? MathF.Min(1, rate + share) : MathF.Max(0, rate - share);
+
+    /// <summary>The old effect leaves in its own time.</summary>
+    private void ShowEffect(WeatherType to)
+    {
+        _weatherEffect?.SetTrigger(ChangeOut);
+        _weatherEffect?.Despawn(changeDuration);
+        _weatherEffect = null;
+        if (_weatherElements.GetValueOrDefault(to)?.effectPrefab is { } template)
+        {
+            _weatherEffect = InstancePoolManager.Instance.Spawn<AttachObject>(template);
+            _weatherEffect?.Attach(Object);
+            _weatherEffect?.SetTrigger(ChangeIn);
+        }
+    }
+
+    private void _SetWeatherData(WeatherType type)
+    {
+        _currentWeatherType = type;
+        if (_weatherElements.TryGetValue(type, out var element))
+        {
+            _currentWeatherElements = new WeatherElement { weatherType = type };
+            _currentWeatherElements.Take(element);
+        }
+    }
+}

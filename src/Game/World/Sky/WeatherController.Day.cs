@@ -1,0 +1,97 @@
+/// <summary>The day goes on in small steps, to the night and back, and remembers where it was.</summary>
+public partial class WeatherController
+{
+    // Seconds of game time. A restart repeats no more of the wait than this.
+    private const float SaveEvery = 10;
+
+    // Two ways: to the night and back.
+    private const float WholeDay = 2;
+    private const float SmallestStep = 0.001f;
+
+    private float _time;
+    private float _changeInterval;
+    private Routine? _updateTime;
+    private Routine? _changeDayTime;
+
+    /// <summary>New players first see their camp by day.</summary>
+    private static bool IsDayGoingOn => LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID);
+
+    /// <summary>Lets the time of day go on by itself, or holds it.</summary>
+    public void OnOffUpdateTime(bool isOn)
+    {
+        _updateTime?.Stop();
+        _changeDayTime?.Stop();
+        (_updateTime, _changeDayTime) = (isOn ? Run(_UpdateTime()) : null, null);
+    }
+
+    private void LoadTime()
+    {
+        var store = Host.Current.Stores.Plain;
+        if (!IsDayGoingOn)
+        {
+            store.Set(DefsString.weatherDayTime, 0f);
+            store.Set(DefsString.weatherChangeInterval, 0f);
+        }
+
+        _time = store.Get(DefsString.weatherDayTime, _time);
+        _changeInterval = store.Get(DefsString.weatherChangeInterval, _changeInterval);
+        dayTime = PingPong(_time);
+    }
+
+    private IEnumerable<Wait> _UpdateTime()
+    {
+        var sinceSave = 0f;
+        while (true)
+        {
+            var passed = TimeManager.Instance.deltaTime;
+            _changeInterval += passed;
+            sinceSave += passed;
+            if (_changeInterval >= ChangeTimeThreshold)
+            {
+                (_changeInterval, sinceSave) = (0, 0);
+                Save(DefsString.weatherChangeInterval, 0);
+                _changeDayTime?.Stop();
+                _changeDayTime = Run(_ChangeDayTime());
+                yield return _changeDayTime;
+            }
+            else if (sinceSave >= SaveEvery)
+            {
+                sinceSave = 0;
+                Save(DefsString.weatherChangeInterval, _changeInterval);
+            }
+
+            yield return Next.Frame;
+        }
+    }
+
+    private IEnumerable<Wait> _ChangeDayTime()
+    {
+        var (from, elapsed, shown) = (_time, 0f, _time);
+        while (elapsed <= changeDuration)
+        {
+            elapsed += TimeManager.Instance.deltaTime;
+            _time = from + changeSection * Math.Clamp(elapsed / changeDuration, 0, 1);
+            dayTime = PingPong(_time);
+            if (MathF.Abs(_time - shown) > SmallestStep)
+            {
+                shown = _time;
+                UpdateTime(dayTime);
+            }
+
+            yield return Next.Frame;
+        }
+
+        Save(DefsString.weatherDayTime, _time % WholeDay);
+        UpdateTime(dayTime);
+        _changeDayTime = null;
+    }
+
+    private static void Save(string key, float value) => Host.Current.Stores.Plain.Set(key, value);
+
+    /// <summary>Up to night, down to day, and so on.</summary>
+    private float PingPong(float time)
+    {
+        var at = time % (2 * totalDayTime);
+        return at > totalDayTime ? 2 * totalDayTime - at : at;
+    }
+}
