@@ -21,7 +21,7 @@ internal static class GameRoom
             new SceneObject("Play", play, play.bannerController, play.eventController) { Tag = "GameController" },
             new("Pools", new InstancePoolManager()),
             new("Travelers about", new InteractiveObjectManager()),
-            new("Weather", new WeatherController()),
+            Heavens.Build(),
             new("Skills", new SkillController()),
             new("Factors", new GlobalFactor()),
             new("Graphic", new GraphicManager()),

@@ -1,0 +1,30 @@
+using Tindra.Content.Icons;
+using UI;
+
+namespace Tindra.Content.Screens.Story;
+
+/// <summary>A few words over the soft world. When they have had their time, a touch anywhere goes on.</summary>
+internal static class NarrationScreen
+{
+    [Template("prefabs/ui/menu/NarrationUI")]
+    private static SceneObject Build()
+    {
+        var screen = new NarrationUI { uiOpenType = UIOpenType.Menu, uIDepthType = UIDepthType.High, forceTop = true, priority = Priorities.Narration, canvasGroup = new Group() };
+        screen.storyTxt = WorldText("", 40);
+        screen.storyTxt.Wraps = true;
+        screen.backIcon = Icon((Sprite?)null, 150);
+        screen.frontIcon = Icon((Sprite?)null, 110);
+        var story = Column(18, screen.backIcon, screen.frontIcon, screen.storyTxt.Sized(600, 0)).Sized(620, 0).Named("Story").At(0, -60);
+        story.With(
+            new Group(),
+            new TweenPart("NarrationShow", TweenKind.Fade) { From = 0, Duration = 1, Ease = Ease.OutSine },
+            new TweenPart("NarrationShow", TweenKind.Move) { From = new Vector2(0, -14), Duration = 1, Ease = Ease.OutCubic });
+        screen.storyArea = story.Object;
+
+        var goOn = Icon(Signs.Back, 44).Pinned(Align.LowerCenter, 0, 110).With(new ButtonState { disabledState = new ButtonStateInfo { color = Color.Clear } });
+        goOn.Object.LocalEuler = new Vector3(0, 0, 180);
+        screen.closeBtn = new ButtonEX(screen.Close);
+        var touch = Element(new TouchArea(), goOn).Named("Go on").Filling().With(screen.closeBtn);
+        return Screen(screen, Element(screen.canvasGroup, touch, story).Filling().Fades());
+    }
+}
