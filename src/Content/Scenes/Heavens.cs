@@ -1,3 +1,5 @@
+using DefsValue;
+
 namespace Tindra.Content.Scenes;
 
 /// <summary>Sun, wind and the three kinds of weather.</summary>

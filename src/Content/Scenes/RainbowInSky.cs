@@ -14,13 +14,13 @@ internal static class RainbowInSky
         var animator = new Animator(Rising);
         var rainbow = new AttachObject { animationController = animator };
         _ = new SceneObject("Rainbow", rainbow, animator).Add(
-            new SceneObject("Bow", new MeshModel(Bow.Value) { CastsShadow = false }) { LocalPosition = new Vector3(1, -9 - Reach.Y, Depth) });
+            new SceneObject("Bow", new MeshModel(Bow.Value) { CastsShadow = false }) { LocalPosition = new Vector3(1, -10 - Reach.Y, Depth) });
         return rainbow;
     }
 
     private static Machine Rising()
     {
-        Vector3 below = new(1, -9 - Reach.Y, Depth), up = below with { Y = -9 };
+        Vector3 below = new(1, -10 - Reach.Y, Depth), up = below with { Y = -10 };
         var rise = new NodeClip(1).Move("Bow", Channel.LocalPosition, (0, below), (1, up));
         var sink = new NodeClip(1).Move("Bow", Channel.LocalPosition, (0, up), (1, below));
         return new Machine(Layer("Way", State("Away"), State("Up", rise).FromAny("ChangeIn", blend: 0), State("Down", sink).FromAny("ChangeOut", blend: 0.3)));

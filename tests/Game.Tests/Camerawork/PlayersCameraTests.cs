@@ -10,6 +10,9 @@ public sealed class PlayersCameraTests : IDisposable
 
     private static SceneObject Eye => Cameras.mainCamera!.Object;
 
+    // The title has to fade first.
+    public PlayersCameraTests() => _game.Wait(2);
+
     public void Dispose() => _game.Dispose();
 
     [Fact]

@@ -8,6 +8,8 @@ public sealed class IdleTests
     {
         using var game = new TestGame().Play();
         game.Wait(10);
+        // Once a minute the day goes on and writes down where it is.
+        WeatherController.Instance.OnOffUpdateTime(false);
         var lines = game.Host.Journal.Lines.Count;
         var bytes = GC.GetAllocatedBytesForCurrentThread();
         game.Step(10_000);

@@ -1,9 +1,6 @@
 /// <summary>The day goes on in small steps, to the night and back, and remembers where it was.</summary>
 public partial class WeatherController
 {
-    // Seconds of game time. A restart repeats no more of the wait than this.
-    private const float SaveEvery = 10;
-
     // Two ways: to the night and back.
     private const float WholeDay = 2;
     private const float SmallestStep = 0.001f;
@@ -24,6 +21,10 @@ public partial class WeatherController
         (_updateTime, _changeDayTime) = (isOn ? Run(_UpdateTime()) : null, null);
     }
 
+    protected override void OnPaused(bool paused) => SaveInterval();
+
+    protected override void OnQuitting() => SaveInterval();
+
     private void LoadTime()
     {
         var store = Host.Current.Stores.Plain;
@@ -40,24 +41,16 @@ public partial class WeatherController
 
     private IEnumerable<Wait> _UpdateTime()
     {
-        var sinceSave = 0f;
         while (true)
         {
-            var passed = TimeManager.Instance.deltaTime;
-            _changeInterval += passed;
-            sinceSave += passed;
+            _changeInterval += TimeManager.Instance.deltaTime;
             if (_changeInterval >= ChangeTimeThreshold)
             {
-                (_changeInterval, sinceSave) = (0, 0);
-                Save(DefsString.weatherChangeInterval, 0);
+                _changeInterval = 0;
+                SaveInterval();
                 _changeDayTime?.Stop();
                 _changeDayTime = Run(_ChangeDayTime());
                 yield return _changeDayTime;
-            }
-            else if (sinceSave >= SaveEvery)
-            {
-                sinceSave = 0;
-                Save(DefsString.weatherChangeInterval, _changeInterval);
             }
 
             yield return Next.Frame;
@@ -81,12 +74,13 @@ public partial class WeatherController
             yield return Next.Frame;
         }
 
-        Save(DefsString.weatherDayTime, _time % WholeDay);
+        Host.Current.Stores.Plain.Set(DefsString.weatherDayTime, _time % WholeDay);
         UpdateTime(dayTime);
         _changeDayTime = null;
     }
 
-    private static void Save(string key, float value) => Host.Current.Stores.Plain.Set(key, value);
+    /// <summary>While it only grows it is written down when the player leaves.</summary>
+    private void SaveInterval() => Host.Current.Stores.Plain.Set(DefsString.weatherChangeInterval, _changeInterval);
 
     /// <summary>Up to night, down to day, and so on.</summary>
     private float PingPong(float time)

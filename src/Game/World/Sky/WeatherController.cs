@@ -32,17 +32,13 @@ public partial class WeatherController : SingletonMB<WeatherController>
     private Material? _originSkyBox;
     private Material? _dummySkyBox;
 
-    internal WindZone? wind;
-
-    /// <summary>Units per second.</summary>
-    public Vector3 Wind => wind?.Wind ?? default;
-
     /// <summary>0 by day, 1 at night.</summary>
     public float dayTime { get; private set; }
 
     /// <summary>The settled weather: while it changes, the old one.</summary>
     public WeatherType CurrentWeartherType => _currentWeatherType;
 
+    /// <summary>Units per second.</summary>
     public Vector3 Wind => wind?.Wind ?? default;
 
     private static Scenery World => Scenery.Current;

@@ -1,0 +1,101 @@
+using Brambleworks;
+
+namespace Tindra.Tests;
+
+public sealed class WeatherTests : IDisposable
+{
+    private readonly TestGame _game = new TestGame().Boot();
+
+    private static WeatherController Weather => WeatherController.Instance;
+
+    private static ShaderValues Sky => Scenery.Current.Sky;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void The_day_walks_to_the_night_and_back_in_eight_steps()
+    {
+        var hours = new List<float>();
+        for (var step = 0; step < 8; step++)
+        {
+            // A minute, and the second that the step takes.
+            _game.Wait(61.1);
+            hours.Add(Weather.dayTime);
+        }
+
+        Assert.Equal([0.25f, 0.5f, 0.75f, 1, 0.75f, 0.5f, 0.25f, 0], hours.Select(hour => MathF.Round(hour, 3)));
+    }
+
+    [Fact]
+    public void The_next_start_goes_on_where_the_day_was()
+    {
+        _game.Wait(61.2 + 45);
+        using var next = _game.Reopen().Boot();
+        Assert.Equal(0.25f, Weather.dayTime, 0.001f);
+        next.Wait(30);
+        Assert.Equal(0.5f, Weather.dayTime, 0.001f);
+    }
+
+    [Fact]
+    public void Weathers_glide_and_whoever_changes_his_mind_sees_no_jump()
+    {
+        Weather.OnOffUpdateTime(false);
+        var sunny = Light();
+        Weather.StartChangeWeather(WeatherType.Rain);
+        _game.Wait(0.5);
+        Assert.Equal(0.5f, Sky.Float("_RainLerpRate"), 0.05f);
+        var between = Light();
+        Assert.Equal(WeatherType.Sunny, Weather.CurrentWeartherType);
+
+        // Back again, although it still counts as sunny.
+        Weather.StartChangeWeather(WeatherType.Sunny);
+        Assert.True(Vector4.Distance(between, Light()) < 0.03f);
+        _game.Wait(1.1);
+        Assert.Equal(sunny, Light());
+        Assert.Equal(0, Sky.Float("_RainLerpRate"));
+
+        static Vector4 Light() => Weather.directionalLight!.Color;
+    }
+
+    [Fact]
+    public void A_rainbow_may_come_again_while_the_last_one_still_leaves()
+    {
+        foreach (var next in (ReadOnlySpan<WeatherType>)[WeatherType.Rainbow, WeatherType.Sunny, WeatherType.Rainbow])
+        {
+            Weather.StartChangeWeather(next);
+            _game.Wait(0.3);
+        }
+
+        Assert.Equal(2, Bows());
+        _game.Wait(1.1);
+        Assert.Equal(1, Bows());
+        Assert.Equal((0, 1), (Sky.Float("_RainLerpRate"), Sky.Float("_RainbowLerpRate")));
+
+        static int Bows() => Weather.Object.Children.Count(child => child is { Name: "Rainbow", Active: true });
+    }
+
+    [Fact]
+    public void Lamps_and_what_belongs_to_the_night_wait_for_dusk()
+    {
+        Weather.OnOffUpdateTime(false);
+        var (lamp, firefly) = (new PointLight(), new SceneObject("Firefly"));
+        _game.Host.Scenes.Add(new SceneObject("Lamp", lamp, new LightSwitch { targetLights = [lamp] }, new NightSwitch { targetObject = firefly }).Add(firefly));
+        _game.Step();
+        var seen = new List<(bool, bool)>();
+        foreach (var hour in (ReadOnlySpan<float>)[0.54f, 0.66f, 0.89f, 0.9f])
+        {
+            Weather.UpdateTime(hour);
+            seen.Add((lamp.Enabled, firefly.Active));
+        }
+
+        Assert.Equal([(false, false), (true, false), (true, false), (true, true)], seen);
+    }
+
+    [Fact]
+    public void Mixed_gradients_have_the_keys_of_both()
+    {
+        var mixed = UtilGradient.Lerp(new Gradient((0, "000000"), (1, "FFFFFF")), new Gradient((0.5f, "FFFFFF")), 0.5f);
+        Assert.Equal([0, 0.5f, 1], mixed.Colors.Select(key => key.At));
+        Assert.Equal([0.5f, 0.75f, 1], mixed.Colors.Select(key => key.Color.R));
+    }
+}
