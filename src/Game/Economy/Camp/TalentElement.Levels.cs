@@ -62,21 +62,15 @@ public partial class TalentElement
             return;
         }
 
-        Report(AttributionLogToken.ADS_TALENT_TRY, AnalyticsLogToken.ADS_TALENT_TRY);
+        LogManager.SimpleEvent(AttributionLogToken.ADS_TALENT_TRY, AnalyticsLogToken.ADS_TALENT_TRY);
         AdManager.Instance.ShowRewardedVideoAd(AdType.TalentLevelUp, result =>
         {
             if (result.resultType == AdResultType.SUCCESS_REWARD)
             {
-                Report(AttributionLogToken.ADS_TALENT_SUCCESS, AnalyticsLogToken.ADS_TALENT_SUCCESS);
+                LogManager.SimpleEvent(AttributionLogToken.ADS_TALENT_SUCCESS, AnalyticsLogToken.ADS_TALENT_SUCCESS);
                 _LevelUpComplete();
             }
         });
-
-        static void Report(string token, string name)
-        {
-            LogManager.AttributionSimpleEvent(token);
-            LogManager.AnalyticsSimpleEvent(name);
-        }
     }
 
     private void _LevelUpComplete()

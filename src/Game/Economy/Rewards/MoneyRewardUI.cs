@@ -27,22 +27,16 @@ public abstract partial class MoneyRewardUI : UIBase
     /// <param name="result">Whether it was watched to the end.</param>
     protected static void Watch(AdType adType, (string Token, string Name) tried, (string Token, string Name) succeeded, Action<bool> result)
     {
-        Report(tried);
+        LogManager.SimpleEvent(tried.Token, tried.Name);
         AdManager.Instance.ShowRewardedVideoAd(adType, end =>
         {
             var watched = end.resultType == AdResultType.SUCCESS_REWARD;
             if (watched)
             {
-                Report(succeeded);
+                LogManager.SimpleEvent(succeeded.Token, succeeded.Name);
             }
 
             result(watched);
         });
-
-        static void Report((string Token, string Name) milestone)
-        {
-            LogManager.AttributionSimpleEvent(milestone.Token);
-            LogManager.AnalyticsSimpleEvent(milestone.Name);
-        }
     }
 }
