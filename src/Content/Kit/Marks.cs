@@ -11,7 +11,7 @@ public static partial class Kit
     /// <summary>A photo with round corners and a fine rim.</summary>
     public static Image Photo(Image picture, float size = 134)
     {
-        picture.KeepsShape = false;
+        (picture.KeepsShape, picture.Radius) = (false, 19);
         var frame = Element(new Image { Sprite = new PlainPaper(Theme.PaperShade, 19) }, picture.Filling()).Sized(size, size).Named("Photo").Untouched();
         return frame.Add(Element(new Image { Sprite = new LinePaper(Theme.Shadow.WithAlpha(0.09f), 19, 2, Stitched: false) }).Filling().Untouched());
     }

@@ -22,11 +22,10 @@ internal static class NotYet
         E_UIType.TargetViewDetailUI,
         E_UIType.TravelerBookUI,
         E_UIType.TravelerDetailUI,
-        E_UIType.TravelerUI,
     ];
 
     /// <summary>Pages of the main menu.</summary>
-    public static readonly E_MainMenuType[] Pages = [E_MainMenuType.Talent, E_MainMenuType.TravelArea, E_MainMenuType.LandMark];
+    public static readonly E_MainMenuType[] Pages = [E_MainMenuType.Talent, E_MainMenuType.LandMark];
 
     /// <summary>Shortcuts to those pages.</summary>
     public static E_QuickMenuType[] Shortcuts => Pages.Contains(E_MainMenuType.Talent) ? [E_QuickMenuType.TalentLevelUp] : [];

@@ -2,30 +2,43 @@ using Brambleworks;
 using Brambleworks.Actor;
 using Brambleworks.Interaction;
 using DefsValue;
+using Tindra.Content.Scenes;
 using Tindra.Content.Screens.Economy;
+using Tindra.Content.Screens.Start;
 
 namespace Tindra.Tests;
 
-/// <summary>A new player's wallet, camp and skills in play, with the shipped tables and a clock that can be trusted. No screens, no world.</summary>
+/// <summary>A new player's wallet, camp and skills in play, with the shipped tables and a clock that can be trusted. No world.</summary>
 internal sealed class CampStage : IDisposable
 {
     private readonly SaveStage _stage = new SaveStage().Begin();
 
-    public CampStage()
+    /// <param name="screens">With the game's canvas and language.</param>
+    public CampStage(bool screens = false)
     {
         _stage.Add(new TimeManager());
         _stage.Add(new InstancePoolManager());
         _stage.Add(new GlobalFactor());
         _stage.Add(new LandmarkController());
-        _stage.Add(new UIManager());
-        _stage.Add(new Localization());
+        if (screens)
+        {
+            _stage.Add(Languages.Build()).Init();
+            _stage.Host.Scenes.Add(ScreenCanvas.Build(new SceneObject("Background") { Active = false }));
+        }
+        else
+        {
+            _stage.Add(new UIManager());
+            _stage.Add(new Localization());
+        }
+
         _stage.Add(new QuestController());
         _stage.Add(new InventoryController());
         _stage.Add(new WeatherController());
         _stage.Add(new EnvironmentObjectController());
         _stage.Add(new ResourceManager());
         _stage.Add(new ShopManager());
-        _stage.Add(new CameraManager());
+        Host.Scenes.Add(Camerawork.Manager());
+        Host.Scenes.Add(Camerawork.Eye());
         _stage.Add(new InteractiveObjectManager());
         Skills = _stage.Add(new SkillController());
         Wallet = _stage.Add(new MoneyDataController());
@@ -34,6 +47,7 @@ internal sealed class CampStage : IDisposable
         Travelers = _stage.Add(new TravelerController());
         _stage.Timer.StartServerTime("2026-05-01 12:00:00");
         _stage.Step();
+        CameraManager.Instance.StartGame();
         _stage.Play.Init();
         _stage.Play.SyncGameData();
         Wallet.InitTimeReward();

@@ -1,8 +1,9 @@
 using Brambleworks.Actor;
+using Tindra.Content.Screens.Travel;
 
 namespace Tindra.Tests;
 
-/// <summary>Places and travelers without looks, under the names that the shipped tables use.</summary>
+/// <summary>Places and travelers without looks, under the names that the shipped tables use, and the real screens about them.</summary>
 internal static class ToyWorld
 {
     [Template("Prefabs/TravelPlace/Place_01_Camp")]
@@ -44,6 +45,12 @@ internal static class ToyWorld
     [Template("Prefabs/Traveler/Tibor")]
     [Template("Prefabs/Traveler/Alrik")]
     private static SceneObject Traveler() => new("Traveler", new BaseActor());
+
+    [Template("prefabs/ui/menu/TravelAreaOpenPopupUI")]
+    private static SceneObject Offer() => AreaOffer.Offer();
+
+    [Template("prefabs/ui/menu/TravelerUI")]
+    private static SceneObject Tickets() => TicketWindow.Build();
 
     private static SceneObject Place(int id)
     {

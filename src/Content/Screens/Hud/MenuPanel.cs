@@ -1,4 +1,5 @@
 using Tindra.Content.Screens.Economy;
+using Tindra.Content.Screens.Travel;
 
 namespace Tindra.Content.Screens.Hud;
 
@@ -16,7 +17,7 @@ internal static class MenuPanel
         var menu = hud._mainMenu = new MainMenu { _defaultMenu = E_MainMenuType.BaseCamp, _menuTab = BottomBar.Tabs() };
         // Pages that do not exist cannot be swiped to either.
         menu._mainScroll = new MainMenuSlide { _bActive = NotYet.Pages.Length == 0 };
-        menu._mainMenus = [CampPage.Build(), Blank(new Menu_Talent()), Blank(new Menu_TravelArea()), Blank(new Menu_LandMark())];
+        menu._mainMenus = [CampPage.Build(), Blank(new Menu_Talent()), TravelPage.Build(), Blank(new Menu_LandMark())];
         menu._waveBack = Waves();
         menu._normalBack = Sheet().Object;
         var panel = Element(menu._mainScroll, menu._waveBack, menu._normalBack).Named("Pages").Filling(new Edges(0, Top, 0, 0)).With(

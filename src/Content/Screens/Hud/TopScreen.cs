@@ -1,5 +1,6 @@
 using Tindra.Content.Icons;
 using Tindra.Content.Screens.Economy;
+using Tindra.Content.Screens.Travel;
 using UI;
 
 namespace Tindra.Content.Screens.Hud;
@@ -17,8 +18,9 @@ internal static class TopScreen
         screen.moneyUI = Row(12, gold, hearts, ruby, tickets).Named("Balances").Sized(624, 52).Pinned(Align.UpperLeft, 16, Edge).Object;
         screen.musicButtonObj = PaperButton(Icon(Menus.Music), screen.OnClickToggle).Named("Music").Pinned(Align.UpperRight, 16, Edge).Object;
         screen.moneyAcquireIconEffectUi = Gains.Flights(gold.Object, hearts.Object, ruby.Object, tickets.Object);
+        screen.travelerCntInfo = GuestCount.Build().Pinned(Align.UpperCenter, 0, Edge + 62);
         var player = Element(screen.BGMPlayerUI).Sized(624, 52).Pinned(Align.UpperLeft, 16, Edge).Hidden();
-        var bar = Element(new Group(), screen.moneyUI, player).Named("Bar").Filling();
+        var bar = Element(new Group(), screen.moneyUI, player, screen.travelerCntInfo).Named("Bar").Filling();
         return Screen(screen, bar.SlidesDown(), screen.musicButtonObj, screen.moneyAcquireIconEffectUi);
     }
 }

@@ -1,5 +1,6 @@
 using Tindra.Content.Icons;
 using Tindra.Content.Screens.Economy;
+using Tindra.Content.Screens.Travel;
 
 namespace Tindra.Content.Screens.Hud;
 
@@ -10,7 +11,7 @@ internal static class WorldLayers
     {
         var part = new MenuComponentElement { _menuComponentType = MenuUI.E_MenuComponent.WorldPosition };
         hud._menuComponents.Add(part);
-        return Element(part, Gains.OverWorld(), WorldIcons.Build()).Named("World").Filling();
+        return Element(part, AreaMarkers.Build(), Gains.OverWorld(), WorldIcons.Build()).Named("World").Filling();
     }
 
     /// <summary>Above everything else of the screen: buttons of all pages call it.</summary>

@@ -14,6 +14,7 @@ public class Image : Graphic
     private Edges _border;
     private float _fill = 1;
     private bool _keepsShape = true;
+    private float _radius;
 
     public Sprite? Sprite
     {
@@ -56,6 +57,13 @@ public class Image : Graphic
         set => Set(ref _keepsShape, value);
     }
 
+    /// <summary>Rounds the corners of a photo.</summary>
+    public float Radius
+    {
+        get => _radius;
+        set => Set(ref _radius, value);
+    }
+
     internal override Vector4 Shown => _kind switch
     {
         ImageKind.FilledAcross => new Vector4(0, 0, _fill, 1),
@@ -81,7 +89,7 @@ public class Image : Graphic
 
         return _sprite.Stretches && _kind != ImageKind.FilledRound
             ? _sprite.Drawing
-            : new ImageDrawing(_sprite, _kind is ImageKind.FilledAcross or ImageKind.FilledUp ? ImageKind.Plain : _kind, _border, _kind == ImageKind.FilledRound ? Step(_fill) : RoundSteps, _keepsShape);
+            : new ImageDrawing(_sprite, _kind is ImageKind.FilledAcross or ImageKind.FilledUp ? ImageKind.Plain : _kind, _border, _kind == ImageKind.FilledRound ? Step(_fill) : RoundSteps, _keepsShape, _radius);
     }
 
     protected internal override Vector2 Measure(float width) => _sprite?.Size ?? default;
@@ -97,7 +105,7 @@ public class Image : Graphic
         }
     }
 
-    private sealed record ImageDrawing(Sprite Sprite, ImageKind Kind, Edges Border, int Steps, bool KeepsShape) : Drawing
+    private sealed record ImageDrawing(Sprite Sprite, ImageKind Kind, Edges Border, int Steps, bool KeepsShape, float Radius) : Drawing
     {
         public override float Margin => Sprite.Drawing.Margin;
 
@@ -108,6 +116,11 @@ public class Image : Graphic
             if (Kind == ImageKind.FilledRound)
             {
                 pen.ClipToSlice(width, height, 360f * Steps / RoundSteps);
+            }
+
+            if (Radius > 0)
+            {
+                pen.ClipTo(0, 0, width, height, Radius);
             }
 
             switch (Kind)

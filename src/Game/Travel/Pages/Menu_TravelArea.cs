@@ -1,8 +1,98 @@
-/// <summary>The page of the main menu that lists the areas.</summary>
+/// <summary>The page of the main menu that lists all areas: open ones to raise, the next one to open, and those behind the clouds.</summary>
 public partial class Menu_TravelArea : BaseMenu
 {
+    // Units of one row with its gap.
+    private const float RowHeight = 170;
+
+    // Units above the row that is scrolled to.
+    private const float RoomAbove = 30;
+
+    // Seconds.
+    private const float RowDelay = 0.05f;
+    private const float LongestDelay = 0.3f;
+
+    /// <summary>A hidden row to copy.</summary>
+    internal TravelSlot _originTravelSlot = null!;
+    internal LayoutGroup _contentParent = null!;
+
+    private readonly List<TravelSlot> _TravelList = [];
+
     public override E_MainMenuType MenuType => E_MainMenuType.TravelArea;
 
-    /// <summary>Scrolls to the area and unfolds its row.</summary>
-    public void OpenSellInfoSlotWithPosition(int travelId) { }
+    /// <summary>The row of an area.</summary>
+    public TravelSlot? GetTravelSlot(int nTravelId) => _TravelList.Find(row => row.Element?.GetTravelTableData().id == nTravelId);
+
+    public override void Init()
+    {
+        _originTravelSlot.Object.Active = false;
+        foreach (var element in TravelAreaController.Instance.GetTravelList())
+        {
+            var row = _originTravelSlot.Copy(_contentParent.Object);
+            row.Object.Active = true;
+            row.SetData(element);
+            row.SetInOutOffset(1 - RowDelay * _TravelList.Count);
+            _TravelList.Add(row);
+        }
+
+        base.Init();
+    }
+
+    public override void Release()
+    {
+        base.Release();
+        foreach (var row in _TravelList)
+        {
+            row.Object.DestroyNow();
+        }
+
+        _TravelList.Clear();
+    }
+
+    public override void In(float fValue)
+    {
+        if (_eState != E_InOutState.In)
+        {
+            Stagger();
+        }
+
+        base.In(fValue);
+    }
+
+    public override void Out(float fValue)
+    {
+        if (_eState != E_InOutState.Out)
+        {
+            Stagger();
+        }
+
+        base.Out(fValue);
+    }
+
+    /// <summary>Scrolls to the area.</summary>
+    public void OpenSellInfoSlotWithPosition(int nTravelId)
+    {
+        if (GetTravelSlot(nTravelId) is { } row)
+        {
+            Run(ScrollTo(row));
+        }
+    }
+
+    // Rows stand where they belong only after the layout.
+    private IEnumerable<Wait> ScrollTo(TravelSlot row)
+    {
+        var content = _contentParent.Object.Rect!;
+        content.LayOutNow();
+        yield return Next.Frame;
+        content.AnchoredPosition = content.AnchoredPosition with { Y = Math.Max(0, -RoomAbove - row.Object.LocalPosition.Y) };
+    }
+
+    /// <summary>Rows that are seen follow each other; those above the window start at once.</summary>
+    private void Stagger()
+    {
+        var first = (int)(_contentParent.Object.Rect!.AnchoredPosition.Y / RowHeight);
+        for (var i = 0; i < _TravelList.Count; i++)
+        {
+            _TravelList[i].SetInOutOffset(i > first ? Math.Min((i - first) * RowDelay, LongestDelay) : 0);
+        }
+    }
 }

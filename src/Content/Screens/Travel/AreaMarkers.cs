@@ -1,0 +1,45 @@
+using Tindra.Content.Icons;
+using Tindra.Content.Screens.Economy;
+
+namespace Tindra.Content.Screens.Travel;
+
+/// <summary>What floats over the areas. For the main screen, below its buttons.</summary>
+internal static class AreaMarkers
+{
+    public static TravelStatusUI Build()
+    {
+        var layer = new TravelStatusUI { _graphicContainer = Gains.Middle(), _graphicPool = Gains.Pool(Gauge), _openUI = Price() };
+        return Element(layer, layer._graphicPool, layer._graphicContainer, layer._openUI).Named("Areas in the world").Filling().Apart();
+    }
+
+    /// <summary>A coin in a ring that fills.</summary>
+    private static SceneObject Gauge()
+    {
+        var slot = new TravelStatusUI_GraphicSlot { _slider = Element(new Image { Sprite = new PlainPaper(Theme.RibbonTitle.Darker(0.06f), 30), Kind = ImageKind.FilledRound }).Sized(42, 42).Untouched() };
+        return Element(slot, Plain(Theme.Ink.WithAlpha(0.45f), 46, 46), slot._slider, Plain(Theme.Paper, 33, 33), Icon(Menus.Coin, 29)).Sized(46, 46).With(new Group { CatchesPointer = false }).Object;
+    }
+
+    /// <summary>The price on a little sign. It hops while it can be paid.</summary>
+    private static TravelStatusUI_Open Price()
+    {
+        var sign = new TravelStatusUI_Open
+        {
+            _ableBgColor = Theme.Good,
+            _disableBgColor = Theme.Disabled.Darker(0.1f),
+            _disableFontColor = Color.White.WithAlpha(0.9f),
+        };
+        var price = ButtonText("", 23);
+        price.MinSize = 14;
+        sign._tfPrice = TravelPage.Told(price);
+        sign._icon = Element(new Image());
+        sign._bg = Plain(Color.White, 140, 40, 20);
+        sign._bgLine = Element(new Image { Sprite = new LinePaper(Color.White, 24, 4, Stitched: false) }).Sized(100, 100).Untouched();
+        sign._anims = [new TweenPart("Loop", TweenKind.Move) { To = (0, 9), Duration = 0.8, Ease = Ease.InOutSine, Loops = -1, ThereAndBack = true }];
+        var body = Element(new Group(),
+            Element(new Image { Sprite = new CardPaper(Theme.Paper, 24, 5) }).Sized(100, 100).Untouched(),
+            Photo(sign._icon, 86),
+            sign._bgLine,
+            sign._bg.At(0, -54).Add(Icon(Menus.Coin, 32).At(-52, 0), price.At(12, 0))).Named("Body").Sized(0, 0).With(sign._anims);
+        return Element(sign, body).With(new TouchArea(), new Group(), new ButtonEX(sign.OnClickOpenTravelSellUI), new UIButtonScale { scaleTarget = body.Object }).Sized(130, 160).Hidden();
+    }
+}

@@ -1,0 +1,45 @@
+using Tindra.Content.Icons;
+using UI;
+using static Tindra.Content.Screens.Economy.CostButtons;
+using static Tindra.Content.Screens.Travel.TravelPage;
+
+namespace Tindra.Content.Screens.Travel;
+
+/// <summary>The next area is offered. The card stands low, so that the place in the clouds can be seen above it.</summary>
+internal static class AreaOffer
+{
+    private const int Rewards = 3;
+
+    [Template("prefabs/ui/menu/TravelAreaOpenPopupUI")]
+    public static SceneObject Offer()
+    {
+        var screen = new TravelAreaOpenPopupUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, _icon = Element(new Image()) };
+        var (name, term, guests) = (Title(), Income(23), Number());
+        (screen._tfName, screen._tfSecValue, screen._tfTindraBonusValue) = (Told(name), Told(term), Told(guests));
+        screen._tfValue = Income(29);
+        screen._listSlot = [.. Enumerable.Range(0, Rewards).Select(static _ => Reward())];
+        screen._objTindraBonus = Row(10, Icon(Menus.Travelers, 38), Label("local_place_guests").FitWidth(), guests.FitWidth()).Object;
+        screen._btnOpenButton = CostButton(new UpgradeButton_Click(), ButtonNote("local_place_light"), Theme.Good, 256, 104);
+
+        var card = StitchedCard(600,
+            name,
+            Row(8, Icon(Menus.Coin, 38), screen._tfValue.FitWidth(), term.FitWidth()),
+            Row(18, [Label("local_place_brings").FitWidth(), .. screen._listSlot]),
+            screen._objTindraBonus,
+            Space(height: 4),
+            Row(20, PlainButton("local_common_cancel", screen.Close, Theme.Sand, 256, 104), screen._btnOpenButton)).Named("Body");
+        card.Object.Get<LineGroup>()!.Padding = new Edges(34, 92, 34, 34);
+        var picture = Element(new Image { Sprite = new CardPaper(Theme.Paper, 26, 5) }, Photo(screen._icon)).Sized(150, 150).Apart();
+        picture.Rect.Anchor(new Vector2(0.5f, 1), new Vector2(0.5f, 1));
+        card.Add(picture).Pinned(Align.LowerCenter, 0, 44);
+        return Screen(screen, Cover(), card.Pops());
+    }
+
+    private static BaseCampTierRewardSlot Reward()
+    {
+        var slot = new BaseCampTierRewardSlot { _icon = Icon((Sprite?)null, 40), _value = Number() };
+        return Row(6, slot._icon, slot._value.FitWidth()).FitWidth().With(slot).Object.Get<BaseCampTierRewardSlot>()!;
+    }
+
+    private static Label Income(float size) => Text("", Font.Title, size, Theme.Income);
+}

@@ -1,0 +1,26 @@
+using Tindra.Content.Icons;
+
+namespace Tindra.Content.Screens.Travel;
+
+/// <summary>The page of all areas. The main menu places it on its paper and lends it the whole room between the page's edge and the tabs.</summary>
+internal static class TravelPage
+{
+    public static Menu_TravelArea Build()
+    {
+        var page = new Menu_TravelArea { _originTravelSlot = Maker.Of(TravelRows.Build) };
+        // Rows are 158 high; the game counts with 170.
+        page._contentParent = Column(12);
+        return Element(page, Head(), Scroll(page._contentParent)).Named("Travel page").Filling()
+            .With(new LineGroup(vertical: true) { Spacing = new Vector2(14), Align = Align.UpperCenter });
+    }
+
+    /// <summary>A text that the game chooses and every language says in its own way.</summary>
+    internal static LocalFont Told(Label label)
+    {
+        var text = new LocalFont { _tfText = label };
+        label.With(text);
+        return text;
+    }
+
+    private static LineGroup Head() => Row(14, Icon(Menus.Travel, 50), Title("local_menu_place").FitWidth(), Space(0, 1)).Sized(0, 56);
+}

@@ -1,0 +1,86 @@
+using Brambleworks;
+using Message;
+
+/// <summary>Over every open area a ring that fills until its gold comes, and over the next area its price.</summary>
+public class TravelStatusUI : BaseWorldPositionUI
+{
+    internal TravelStatusUI_Open _openUI = null!;
+
+    private bool _bAllOpenState;
+
+    public override void Execute(float fElapsed)
+    {
+        base.Execute(fElapsed);
+        if (!_bAllOpenState)
+        {
+            _openUI.Execute(fElapsed);
+        }
+    }
+
+    protected override void _Init()
+    {
+        foreach (var element in TravelAreaController.Instance.GetTravelList())
+        {
+            if (element.IsOpen())
+            {
+                _GetGraphicSlot<TravelStatusUI_GraphicSlot>().Init(element);
+            }
+        }
+
+        _UpdateOpenAbleInfo();
+    }
+
+    protected override void _Remove() => _graphicPool?.RemoveAll();
+
+    protected override void _InitEvent()
+    {
+        var bus = MessageManager.Instance;
+        bus.AddMessageEvent(eMESSAGE_CODE.TravelObjectAppear, _OnTravelObjectAppear);
+        bus.AddMessageEvent(eMESSAGE_CODE.ChangeGold, _OnChangeGold);
+        bus.AddMessageEvent(eMESSAGE_CODE.TravelOpenUIActive, _OnTravelOpenUIActive);
+    }
+
+    protected override void _RemoveEvent()
+    {
+        if (MessageManager.CheckInstance)
+        {
+            var bus = MessageManager.Instance;
+            bus.RemoveMessageEvent(eMESSAGE_CODE.TravelObjectAppear, _OnTravelObjectAppear);
+            bus.RemoveMessageEvent(eMESSAGE_CODE.ChangeGold, _OnChangeGold);
+            bus.RemoveMessageEvent(eMESSAGE_CODE.TravelOpenUIActive, _OnTravelOpenUIActive);
+        }
+    }
+
+    /// <summary>The price stands over the first area that is for sale.</summary>
+    private void _UpdateOpenAbleInfo()
+    {
+        if (TravelAreaController.Instance.GetTravelList().Find(static element => element.IsOpenAble()) is { } next)
+        {
+            _openUI.SetInfo(next);
+        }
+        else
+        {
+            _bAllOpenState = true;
+            _openUI.Object.Active = false;
+        }
+    }
+
+    private void _OnTravelObjectAppear(IMessage message)
+    {
+        if (TravelAreaController.Instance.GetTravelElement(((TravelObjectAppear)message).id) is { } element && element.IsOpen())
+        {
+            _GetGraphicSlot<TravelStatusUI_GraphicSlot>().Init(element);
+            _UpdateOpenAbleInfo();
+        }
+    }
+
+    private void _OnChangeGold(IMessage message) => _openUI.OnUpdateInfo();
+
+    private void _OnTravelOpenUIActive(IMessage message)
+    {
+        if (!_bAllOpenState)
+        {
+            _openUI.Object.Active = ((TravelOpenUIActive)message).bActive;
+        }
+    }
+}

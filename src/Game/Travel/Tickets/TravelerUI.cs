@@ -1,0 +1,93 @@
+using UI;
+
+/// <summary>
+/// The window of tickets: one for everybody who could come. A torn ticket closes the window, and only then the guest sets out.
+/// </summary>
+public class TravelerUI : UIBase
+{
+    internal TravelerUI_TicketListView _ticketList = null!;
+    internal Group _canvasGroup = null!;
+    internal DynamicBackButtonPanel backButtonPanel = null!;
+
+    private Action? _inviteFriendCall;
+
+    private static UIManager Screens => UIManager.Instance;
+
+    // The first lessons keep the main screen as it is.
+    private static bool IsLesson => Screens.IsTutorialOn && !LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID);
+
+    public override void Init()
+    {
+        _ticketList.Init();
+        backButtonPanel.Init(Close);
+    }
+
+    public override void Remove() { }
+
+    public override void OnOpenStart(UIParam? data)
+    {
+        _canvasGroup.CatchesPointer = true;
+        _inviteFriendCall = null;
+        backButtonPanel.DoShowBackButton();
+        TopBar?.ShowTravelerCountInfo();
+        MessageSender.Instance.MusicButtonUpdate(false);
+        if (!IsLesson)
+        {
+            Screens.menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.AllHide, false);
+        }
+
+        base.OnOpenStart(data);
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        _ticketList.SetData();
+    }
+
+    /// <summary>The player leaves without inviting anybody.</summary>
+    public override void Close()
+    {
+        base.Close();
+        if (!IsLesson && !CameraManager.Instance.targetViewController.IsTargetView)
+        {
+            Screens.menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.AllShow, false);
+            MessageSender.Instance.MusicButtonUpdate(true);
+        }
+    }
+
+    public override void OnCloseStart(bool bForceHide)
+    {
+        base.OnCloseStart(bForceHide);
+        _canvasGroup.CatchesPointer = false;
+        backButtonPanel.DoHideBackButton();
+        TopBar?.HideTravelerCountInfo();
+        if (_inviteFriendCall is not null)
+        {
+            Screens.HideTopUI();
+            Screens.Close(E_UIType.TargetViewDetailUI, false, true);
+            Screens.Close(E_UIType.TravelerDetailUI, false, true);
+        }
+    }
+
+    public override void OnCloseEnd()
+    {
+        _ticketList.Reset();
+        var invite = _inviteFriendCall;
+        _inviteFriendCall = null;
+        invite?.Invoke();
+        base.OnCloseEnd();
+    }
+
+    /// <summary>A ticket is being torn: nothing else can be pressed any more.</summary>
+    /// <param name="endCall">The invitation, for when the window has closed.</param>
+    public void DoTearTicketAni(Action endCall)
+    {
+        _canvasGroup.CatchesPointer = false;
+        _inviteFriendCall = endCall;
+    }
+
+    public void ResetTicketListContentPositon() => _ticketList.ResetContentTrPosition();
+
+    private static TopUI? TopBar => Screens.GetUI<TopUI>(E_UIType.TopUI);
+}

@@ -1,0 +1,149 @@
+using Brambleworks;
+
+/// <summary>A ticket: who would come, what it costs, and what the traveler waits for. One that can be used tears.</summary>
+public partial class TravelerUI_Ticket : Component
+{
+    internal SceneObject disableImgObj = null!;
+    internal ButtonEX ticketButton = null!;
+
+    /// <summary>How much everything is worth with one more guest.</summary>
+    internal Label detailValueTxt = null!;
+    internal LocalFont getConditionTxt = null!;
+
+    /// <summary>Reached, and not yet.</summary>
+    internal Color[] conditionColor = [Color.White, Color.White];
+    internal LocalFont priceTxt = null!;
+
+    /// <summary>For a ticket that can be used, and for one that cannot.</summary>
+    internal Color[] priceColor = [Color.White, Color.White];
+
+    /// <summary>Gold and ruby.</summary>
+    internal Image[] priceMoneyImg = [];
+
+    /// <summary>Beside a condition about the camp.</summary>
+    internal SceneObject baseCampImg = null!;
+    internal Image markImg = null!;
+
+    /// <summary>Instead of a name and a face on the ticket for somebody.</summary>
+    internal SceneObject? titleText, tindraLineImg;
+    internal Image tindraImg = null!;
+    internal LocalFont tindraNameTxt = null!;
+
+    /// <summary>On tickets that are paid with a thing from the bag.</summary>
+    internal SceneObject? vipTicketImg, vipTicketLockImg;
+    internal LocalFont? ticketTxt;
+    internal Label? vipSkillTxt;
+
+    /// <summary>The traveler; null on the ticket for somebody.</summary>
+    public TravelerData? Row { get; private set; }
+
+    private static TravelerController Travelers => TravelerController.Instance;
+
+    private bool IsUsable => Row is null ? Travelers.CanInviteRandomNormalTraveler : Travelers.IsInviteAble(Row);
+
+    public void Init(TravelerData? row)
+    {
+        Row = row;
+        Object.Tag = row?.id == CSVDataManager.Instance.constantData.craft_traveler_id ? "Tag_CraftFriendTicketBtn" : "";
+        detailValueTxt.Text = $"{MathF.Round(CSVDataManager.Instance.constantData.product_bonus_scale_by_tourist_count * 100)}%";
+        ShowPerson();
+        UpdateInfo();
+    }
+
+    /// <summary>Whatever may change while the window is open.</summary>
+    public void UpdateInfo()
+    {
+        ShowPrice();
+        ShowCondition();
+        var usable = IsUsable;
+        priceTxt.font!.Color = priceColor[usable ? 0 : 1];
+        disableImgObj.Active = !usable;
+        ticketButton.Clicked.Clear();
+        if (usable)
+        {
+            ticketButton.Clicked.Add(DoTearTicket);
+        }
+    }
+
+    private static void Show(SceneObject? part, bool show)
+    {
+        if (part is not null)
+        {
+            part.Active = show;
+        }
+    }
+
+    private void ShowPerson()
+    {
+        Show(titleText, Row is null);
+        Show(tindraLineImg, Row is null);
+        Show(tindraImg, Row is not null);
+        Show(tindraNameTxt, Row is not null);
+        markImg.Sprite = Travelers.GetGradeMarkImage(Row?.grade ?? E_TravelerGrade.Normal);
+        if (Row is not { } row)
+        {
+            return;
+        }
+
+        tindraImg.Sprite = ResourceManager.Instance.LoadSpriteFromAtlas(row.ui_icon_path, row.ui_icon_name);
+        tindraNameTxt.SetLocalizedText(row.local_name);
+        if (vipSkillTxt is not null && CSVDataManager.Instance.GetSkillData(row.skill_effect_type_id) is { } skill)
+        {
+            var value = CSVDataManager.Instance.GetSkillLevelData(row.skill_group_id, 1)?.effect_value ?? 0;
+            vipSkillTxt.Text = DefsFunc.GetSkillEffectDesc(skill.skill_effect_type, skill.skill_effect_local, value, skill.skill_cooltime, skill.acquire_id);
+        }
+    }
+
+    private void ShowPrice()
+    {
+        var isFull = Row is null ? !Travelers.CanInviteNormalTravelerByArea || Travelers.RandomInviteNormalPossibleCount == 0 : !Travelers.HasPlace(Row);
+        var type = Row?.invite_fee_type ?? E_TravelerInviteFeeType.Gold;
+        var isTicket = type == E_TravelerInviteFeeType.Ticket;
+        Show(priceMoneyImg[0], type == E_TravelerInviteFeeType.Gold && !isFull);
+        Show(priceMoneyImg[1], type == E_TravelerInviteFeeType.Ruby && !isFull);
+        Show(priceTxt, !isTicket || isFull);
+        Show(vipTicketImg, isTicket);
+        Show(ticketTxt, isTicket);
+        if (isFull)
+        {
+            priceTxt.SetLocalizedText("local_no_more_invite_friend");
+        }
+        else if (isTicket)
+        {
+            var has = Travelers.IsAbleInviteCost(Row!);
+            Show(vipTicketLockImg, !has);
+            ticketTxt!.font!.Color = conditionColor[has ? 0 : 1];
+        }
+        else
+        {
+            priceTxt.SetLocalizedText("");
+            priceTxt.text = type == E_TravelerInviteFeeType.Ruby
+                ? $"{Row!.invite_fee_value}"
+                : NumericalFormatter.Format(Row is null ? Travelers.InviteFee : Travelers.GetInviteGold(Row));
+        }
+    }
+
+    private void ShowCondition()
+    {
+        var type = Row?.invite_condition_type ?? E_TravelerInviteConditionType.None;
+        Show(getConditionTxt, type != E_TravelerInviteConditionType.None);
+        Show(baseCampImg, type == E_TravelerInviteConditionType.BaseCampLevel);
+        if (type == E_TravelerInviteConditionType.None)
+        {
+            return;
+        }
+
+        var value = Row!.invite_condition_value;
+        getConditionTxt.font!.Color = conditionColor[Travelers.IsInviteConditionMet(Row) ? 0 : 1];
+        if (type == E_TravelerInviteConditionType.BaseCampLevel)
+        {
+            getConditionTxt.SetLocalizedText("local_achieve_travelarea_level", value);
+        }
+        else
+        {
+            var texts = Localization.Instance;
+            var area = CSVDataManager.Instance.GetTravelAreaDataDontCheckShowing(value);
+            getConditionTxt.SetChangeLocalText(() => getConditionTxt.text = $"{texts.GetLocalText(area?.local_name ?? "")} {texts.GetLocalText("local_open")}");
+        }
+    }
+}

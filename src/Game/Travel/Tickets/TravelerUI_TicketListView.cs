@@ -1,0 +1,128 @@
+using Brambleworks;
+
+/// <summary>The tickets below each other: first the one for somebody, then those for certain travelers, then the special guests.</summary>
+public class TravelerUI_TicketListView : Component
+{
+    // The shop's packages that sell tickets for special guests, by ticket. A guest waits until the package may be offered.
+    private static readonly Dictionary<int, int> Packages = new()
+    {
+        [39001] = 18, [39002] = 19, [39003] = 20, [39005] = 22, [39006] = 33, [39009] = 17, [39010] = 39,
+    };
+
+    internal ScrollView scroll = null!;
+    internal LayoutGroup ticketListContentTr = null!;
+
+    /// <summary>The one for somebody.</summary>
+    internal TravelerUI_Ticket normalTicket = null!;
+
+    /// <summary>Hidden ones to copy.</summary>
+    internal TravelerUI_Ticket fixedTicket = null!, vipTicket = null!;
+
+    private readonly List<TravelerUI_Ticket> _placed = [];
+    private readonly Queue<TravelerUI_Ticket> _fixedTicketPool = [], _vipTicketPool = [];
+    private TweenPart[] _loopAnis = [];
+
+    public void Init()
+    {
+        (fixedTicket.Object.Active, vipTicket.Object.Active) = (false, false);
+        _loopAnis = Object.FindTweens("Loop");
+    }
+
+    public void SetData()
+    {
+        Reset();
+        foreach (var motion in _loopAnis)
+        {
+            motion.Restart();
+        }
+
+        normalTicket.Init(null);
+        foreach (var id in TravelerController.Instance.GetCanInviteFixedNormalList)
+        {
+            Take(_fixedTicketPool, fixedTicket).Init(CSVDataManager.Instance.GetTravelerData(id));
+        }
+
+        foreach (var row in CSVDataManager.Instance.GetTravelers(E_TravelerGrade.Vip))
+        {
+            if (!TravelerController.Instance.IsHaveTraveler(row.id) && IsListed(row))
+            {
+                Take(_vipTicketPool, vipTicket).Init(row);
+            }
+        }
+
+        ResetContentTrPosition();
+    }
+
+    /// <summary>All tickets are whole again and go back.</summary>
+    public void Reset()
+    {
+        foreach (var motion in _loopAnis)
+        {
+            motion.Pause();
+        }
+
+        normalTicket.Reset();
+        foreach (var ticket in _placed)
+        {
+            ticket.Reset();
+            ticket.Object.Active = false;
+            (ticket.Row?.grade == E_TravelerGrade.Vip ? _vipTicketPool : _fixedTicketPool).Enqueue(ticket);
+        }
+
+        _placed.Clear();
+    }
+
+    public void ResetContentTrPosition()
+    {
+        scroll.Stop();
+        scroll.Content!.AnchoredPosition = scroll.Content.AnchoredPosition with { Y = 0 };
+    }
+
+    protected override void OnEnabled()
+    {
+        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.ChangeGold, _OnChangeGold);
+        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.ChangeRuby, _OnChangeRuby);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (MessageManager.CheckInstance)
+        {
+            MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.ChangeGold, _OnChangeGold);
+            MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.ChangeRuby, _OnChangeRuby);
+        }
+    }
+
+    private static bool IsListed(TravelerData row) =>
+        row.invite_fee_type != E_TravelerInviteFeeType.Ticket
+        || (row.ticket_disable != 0 || MoneyDataController.Instance.GetVipTicket(row.invite_fee_value) > 0)
+        && CSVDataManager.Instance.PackageUnlockCheck(Packages.GetValueOrDefault(row.invite_fee_value, -1));
+
+    private TravelerUI_Ticket Take(Queue<TravelerUI_Ticket> pool, TravelerUI_Ticket template)
+    {
+        var ticket = pool.TryDequeue(out var spare) ? spare : template.Copy(ticketListContentTr.Object);
+        ticket.Object.Active = true;
+        ticket.Object.SiblingIndex = int.MaxValue;
+        _placed.Add(ticket);
+        return ticket;
+    }
+
+    private void _OnChangeGold(IMessage message)
+    {
+        normalTicket.UpdateInfo();
+        Update(E_TravelerInviteFeeType.Gold);
+    }
+
+    private void _OnChangeRuby(IMessage message) => Update(E_TravelerInviteFeeType.Ruby);
+
+    private void Update(E_TravelerInviteFeeType paidWith)
+    {
+        foreach (var ticket in _placed)
+        {
+            if (ticket.Row?.invite_fee_type == paidWith)
+            {
+                ticket.UpdateInfo();
+            }
+        }
+    }
+}
