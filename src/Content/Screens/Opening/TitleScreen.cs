@@ -31,7 +31,7 @@ internal static class TitleScreen
         var text = WorldText("local_title_light", 38);
         var row = Row(14, Icon(Things.Lantern, 62), text.FitWidth()).FitWidth().Named("Light the lamp");
         row.With(new TweenPart("Breathe", TweenKind.Scale) { From = 1, To = 1.05f, Duration = 1.4, Ease = Ease.InOutSine, Loops = -1, ThereAndBack = true, AutoPlay = true });
-        return Element(new Group(), row).Sized(600, 80).Pinned(Align.LowerCenter, 0, 190).With(Enters(0.9, 0.6), Leaves(0.3));
+        return Element(new Group(), row).Sized(600, 80).Pinned(Align.LowerCenter, 0, 120).With(Enters(0.9, 0.6), Leaves(0.3));
     }
 
     private static TweenPart Enters(double delay, double seconds) => new("Open", TweenKind.Fade) { From = 0, Delay = delay, Duration = seconds };
