@@ -63,9 +63,9 @@ public static class SampleWorld
         protected override void OnUpdate()
         {
             var now = Scenery.Current.Sky.Float("_DayTime") > 0.7f == night;
-            foreach (var child in Object.Children)
+            for (var i = 0; i < Object.Children.Count; i++)
             {
-                child.Active = now;
+                Object.Children[i].Active = now;
             }
         }
     }

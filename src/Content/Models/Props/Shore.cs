@@ -45,11 +45,11 @@ public static class Shore
         var hull = new Vector3[steps, 7];
         for (var step = 0; step < steps; step++)
         {
-            float t = step / (steps - 1f) * 2 - 1, wide = 0.34f * MathF.Sqrt(MathF.Max(0.0001f, 1 - t * t * 0.98f)), rise = 0.16f * t * t;
+            float t = step / (steps - 1f) * 2 - 1, wide = 0.34f * MathF.Sqrt(MathF.Max(0.0004f, 1 - t * t)), rise = 0.16f * t * t;
             for (var side = 0; side < 7; side++)
             {
                 var (sin, cos) = MathF.SinCos(MathF.PI * side / 6);
-                hull[step, side] = new Vector3(-cos * wide, 0.34f - 0.32f * sin + rise, t * 0.85f);
+                hull[step, side] = new Vector3(cos * wide, 0.34f - 0.32f * sin + rise, t * 0.85f);
             }
         }
 

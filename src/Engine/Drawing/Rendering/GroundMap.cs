@@ -44,24 +44,7 @@ internal sealed class GroundMap : IDisposable
         }
 
         _signature = signature;
-        _things.Clear();
-        foreach (var model in scenery.Models)
-        {
-            if (Counts(model))
-            {
-                _things.Add((model.Mesh!, model.Object.World));
-            }
-        }
-
-        (Mesh, Matrix4x4)[] things = [.. _things];
-        if (atOnce || _texture.Id == 0)
-        {
-            Show(Work(things));
-        }
-        else
-        {
-            _work = Task.Run(() => Work(things));
-        }
+        Start(scenery, atOnce || _texture.Id == 0);
     }
 
     public void Dispose()
@@ -86,6 +69,29 @@ internal sealed class GroundMap : IDisposable
         }
 
         return sum;
+    }
+
+    /// <summary>On its own, because a method with such a lambda allocates in every call.</summary>
+    private void Start(Scenery scenery, bool atOnce)
+    {
+        _things.Clear();
+        foreach (var model in scenery.Models)
+        {
+            if (Counts(model))
+            {
+                _things.Add((model.Mesh!, model.Object.World));
+            }
+        }
+
+        (Mesh, Matrix4x4)[] things = [.. _things];
+        if (atOnce)
+        {
+            Show(Work(things));
+        }
+        else
+        {
+            _work = Task.Run(() => Work(things));
+        }
     }
 
     private static Heights Work((Mesh Mesh, Matrix4x4 World)[] things)
