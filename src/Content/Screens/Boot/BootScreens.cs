@@ -1,3 +1,4 @@
+using Tindra.Content.Icons;
 using UI;
 
 namespace Tindra.Content.Screens.Boot;
@@ -14,10 +15,14 @@ internal static class BootScreens
         return Screen(screen, MorningSky.Build(), screen.tfLoading);
     }
 
+    /// <summary>Whoever waits longer than a moment sees that something goes on.</summary>
     [Template("prefabs/ui/common/LoadingUI")]
     private static SceneObject Waiting()
     {
-        var screen = new LoadingUI { uiOpenType = UIOpenType.Menu };
-        return Screen(screen, screen.bgImg = Veil());
+        var screen = new LoadingUI { uiOpenType = UIOpenType.Menu, uIDepthType = UIDepthType.High, forceTop = true, priority = Priorities.Loading };
+        screen.bgImg = Element(new Image { Sprite = new PlainPaper(Color.White) }).Named("Veil").Filling();
+        var lantern = Icon(Things.Lantern, 96).With(
+            new TweenPart("Swing", TweenKind.Rotate) { From = new Vector3(0, 0, -10), To = new Vector3(0, 0, 10), Duration = 0.9, Ease = Ease.InOutSine, Loops = -1, ThereAndBack = true, AutoPlay = true });
+        return Screen(screen, screen.bgImg.Fading(), Element(new Group(), lantern).Fading(0.3, 0.7));
     }
 }
