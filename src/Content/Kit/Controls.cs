@@ -6,11 +6,31 @@ public static partial class Kit
     /// <summary>On or off.</summary>
     public static Toggle Switch(bool on = false)
     {
-        var lit = Element(new Image { Sprite = new PlainPaper(Theme.Good, 100) }, Element(new Image { Sprite = new CardPaper(Color.White, 18, 2) }).Sized(36, 36).Pinned(Align.MiddleRight, 3).Untouched()).Filling().Untouched();
-        var knob = Element(new Image { Sprite = new CardPaper(Color.White, 18, 2) }).Sized(36, 36).Pinned(Align.MiddleLeft, 3).Untouched();
+        var lit = Groove(Theme.Good, Knob().Pinned(Align.MiddleRight, 3)).Filling().Untouched();
         var toggle = new Toggle { Mark = lit, Value = on };
-        Element(new Image { Sprite = new PlainPaper(Theme.PaperShade.Darker(0.1f), 100) }, knob, lit).Sized(82, 42).Named("Switch").With(toggle);
+        SwitchFace(Knob().Pinned(Align.MiddleLeft, 3), lit).With(toggle);
         return toggle;
+    }
+
+    /// <summary>A switch that the game turns by showing and hiding its side "on".</summary>
+    public static ButtonEX Switch(out SceneObject on, Action click)
+    {
+        var button = new ButtonEX(click);
+        on = Groove(Theme.Good, Knob().Pinned(Align.MiddleRight, 3)).Filling().Untouched().Object;
+        SwitchFace(Knob().Pinned(Align.MiddleLeft, 3), on).With(button);
+        return button;
+    }
+
+    /// <summary>A switch whose knob glides: 0 is off, 1 is on. The game moves it.</summary>
+    public static Slider GlidingSwitch(Action click)
+    {
+        var knob = Knob();
+        var lit = Groove(Theme.Good).Filling().Untouched();
+        lit.Alpha = 0;
+        var slider = new Slider { Handle = knob.Rect, Interactable = false };
+        slider.Changed.Always(share => lit.Alpha = share);
+        SwitchFace(lit, Element(new Group(), knob).Filling(new Edges(21, 0))).With(slider, new ButtonEX(click));
+        return slider;
     }
 
     /// <summary>A box to tick.</summary>
@@ -63,4 +83,10 @@ public static partial class Kit
         panel.offSetY = 16;
         return Element(panel, panel.backButton).With(panel.backButtonPanelCanvasGroup).Named("BackPanel").Filling().Apart();
     }
+
+    private static Image SwitchFace(params ReadOnlySpan<SceneObject?> parts) => Groove(Theme.PaperShade.Darker(0.1f), parts).Sized(82, 42).Named("Switch");
+
+    private static Image Groove(Color color, params ReadOnlySpan<SceneObject?> parts) => Element(new Image { Sprite = new PlainPaper(color, 100) }, parts);
+
+    private static Image Knob() => Element(new Image { Sprite = new CardPaper(Color.White, 18, 2) }).Sized(36, 36).Untouched();
 }

@@ -27,6 +27,14 @@ public static class Motions
     public static T Bobs<T>(this T part, float far = 10) where T : Component => part.With(
         new TweenPart("Loop", TweenKind.Move) { To = (0, far), Duration = 0.8, Ease = Ease.InOutSine, Loops = -1, ThereAndBack = true, AutoPlay = true });
 
-    /// <summary>The screen plays the motions through this part.</summary>
-    private static T Moving<T>(this T part) where T : Component => part.Object.Get<UIShowTween>() is null ? part.With(new UIShowTween()) : part;
+    /// <summary>The screen plays the motions through this part, which moves and fades as one with all that is on it.</summary>
+    private static T Moving<T>(this T part) where T : Component
+    {
+        if (part.Object.Get<Group>() is null)
+        {
+            part.With(new Group());
+        }
+
+        return part.Object.Get<UIShowTween>() is null ? part.With(new UIShowTween()) : part;
+    }
 }

@@ -23,6 +23,6 @@ internal static class BootScreens
         screen.bgImg = Element(new Image { Sprite = new PlainPaper(Color.White) }).Named("Veil").Filling();
         var lantern = Icon(Things.Lantern, 96).With(
             new TweenPart("Swing", TweenKind.Rotate) { From = new Vector3(0, 0, -10), To = new Vector3(0, 0, 10), Duration = 0.9, Ease = Ease.InOutSine, Loops = -1, ThereAndBack = true, AutoPlay = true });
-        return Screen(screen, screen.bgImg.Fading(), Element(new Group(), lantern).Fading(0.3, 0.7));
+        return Screen(screen, screen.bgImg.Fades(), Element(new Group(), lantern).Fades(delay: 0.7));
     }
 }

@@ -17,10 +17,10 @@ internal static class BannerScreen
         var list = Scroll(pictures).Sized(0, Bar);
         screen.popRectTransform = [Rect.On(list.Object)];
         screen.popUpHeight = [Bar, 2 * Bar + Gap, 3 * Bar + 2 * Gap, 3.5f * Bar + 3 * Gap];
-        screen.bannerToggle = CheckBox(Label("local_news_not_today"));
-        var card = StitchedCard(640, Title("local_menu_news"), list, screen.bannerToggle);
-        var all = Element(screen.canvasGroup, Veil().Fading(), card.Popping()).Filling();
-        return Screen(screen, all, Panels.Back(screen.backButtonPanel = new DynamicBackButtonPanel()));
+        screen.bannerToggle = CheckBox();
+        var card = StitchedCard(640, Title("local_menu_news"), list, Row(12, screen.bannerToggle, Label("local_news_not_today", Align.MiddleLeft)));
+        var all = Element(screen.canvasGroup, Veil().Fades(), card.Pops()).Filling();
+        return Screen(screen, all, BackPanel(screen.backButtonPanel = new DynamicBackButtonPanel()));
     }
 
     private static BannerInfoBar Picture()

@@ -15,8 +15,8 @@ internal static class MailScreen
         var empty = Column(14, Icon(Menus.Letter, 110), Body("local_mail_empty")).Apart().Sized(460, 0).Named("Empty").Hidden();
         screen.emptyObj = empty.Object;
         var page = Page(150, Panels.Head(Menus.Letter, "local_menu_mail"), screen.scrollRect, Space(height: Panels.BackHeight), empty);
-        var back = Panels.Back(screen.backButtonPanel = new DynamicBackButtonPanel());
-        return Screen(screen, Cover(), page.Sliding(-400), back, MailAlone.Build(screen));
+        var back = BackPanel(screen.backButtonPanel = new DynamicBackButtonPanel());
+        return Screen(screen, Cover(), page.SlidesUp(), back, MailAlone.Build(screen));
     }
 
     private static MailBoxSlot MailRow()

@@ -1,5 +1,3 @@
-using Tindra.Content.Icons;
-
 namespace Tindra.Content.Screens.Mail;
 
 /// <summary>Parts that large windows share.</summary>
@@ -16,18 +14,6 @@ internal static class Panels
         var head = Row(14, Icon(icon, 52), title).Sized(0, 64);
         head.Padding = new Edges(14, 0);
         return head;
-    }
-
-    /// <summary>The back button in the middle below a window. It slides in from below the screen.</summary>
-    public static Group Back(DynamicBackButtonPanel panel)
-    {
-        panel.backButtonImg = Icon(Signs.Back);
-        panel.backButtonPanelCanvasGroup = new Group();
-        panel.backButton = BackButton(new ButtonEX(), panel.backButtonImg);
-        panel.offSetY = 26;
-        var button = Rect.On(panel.backButton.Object);
-        button.Anchor(new Vector2(0.5f, 0), new Vector2(0.5f, 0));
-        return Element(panel.backButtonPanelCanvasGroup, panel.backButton).Filling().Named("Back").With(panel).Hidden();
     }
 
     /// <summary>Ideas for the workshop lie on blue paper, everything else on plain one.</summary>

@@ -13,8 +13,8 @@ internal static class Questions
         var two = Row(20, PlainButton("local_common_cancel", screen.OnClickCancel, Theme.Sand), PlainButton(screen._twoConfirmTxt = ButtonText(), screen.OnClickConfirm));
         (screen._oneButtonGroup, screen._twoButtonGroup) = (one.Object, two.Object);
         return Screen(screen,
-            Veil().Fading(),
-            Popup(Icon(Things.Lantern), screen._titleTxt = Title(), screen._detailTxt = Body(), Space(height: 8), one, two).Popping());
+            Veil().Fades(),
+            Popup(Icon(Things.Lantern), screen._titleTxt = Title(), screen._detailTxt = Body(), Space(height: 8), one, two).Pops());
     }
 
     [Template("prefabs/ui/menu/ReviewPopupUI")]
@@ -34,7 +34,7 @@ internal static class Questions
             PlainButton("local_common_cancel", screen.Close, Theme.Sand),
             PlainButton("local_review_suggest", screen.OnClickSuggestion));
         (screen._objNormal, screen._objReveiw, screen._objSuggestion) = (asks, review, letter);
-        return Screen(screen, Veil().Fading(), Popup(Icon(Menus.Heart), Title("local_review_title"), asks, review, letter).Popping());
+        return Screen(screen, Veil().Fades(), Popup(Icon(Menus.Heart), Title("local_review_title"), asks, review, letter).Pops());
     }
 
     private static SceneObject Panel(Label text, ButtonEX safe, ButtonEX wished) => Column(20, text, Row(20, safe, wished))

@@ -12,7 +12,7 @@ internal static class Toasts
         var text = screen.messageText = Body();
         text.Color = Color.White;
         var strip = Paper(new PlainPaper(Theme.Ink.WithAlpha(0.86f), 30), 560, 0, new Edges(30, 18), text).Named("Body").Untouched().At(0, -280);
-        return Screen(screen, strip.Sliding(-30, 0.3));
+        return Screen(screen, strip.Pops());
     }
 
     /// <summary>What has grown: lines that come together and go together.</summary>

@@ -13,43 +13,40 @@ internal static class OptionScreen
         var screen = new OptionUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle };
         var card = Popup(Icon(Menus.Settings),
             Title("local_option_title"),
-            Choices(screen),
-            Line(),
+            Switches(screen),
+            Divider(),
             Account(screen),
-            Line(),
+            Divider(),
             Outside(screen));
         card.Object.Get<LineGroup>()!.Spacing = new Vector2(10);
         card.Add(PaperButton(Icon(Signs.Close), screen.Close, 56).Apart().Pinned(Align.UpperRight, -14, -14));
-        return Screen(screen, Veil().Fading(), card.Popping(), LanguageList.Build(screen));
+        return Screen(screen, Veil().Fades(), card.Pops(), LanguageList.Build(screen));
     }
 
-    private static LineGroup Choices(OptionUI screen)
+    private static LineGroup Switches(OptionUI screen)
     {
         var rows = Column(6,
             Option("local_option_music", Switch(out screen.bgmButton, screen.OnClickBtnBGM)),
             Option("local_option_sound", Switch(out screen.sfxButton, screen.OnClickBtnSFX)),
             Option("local_option_notification", Switch(out screen.notificationButton, screen.OnClickBtnNotification)),
-            Option("local_option_effects", screen.specialEffectsSlider = SlidingSwitch(screen.OnClickBtnSpecialEffects)));
+            Option("local_option_effects", screen.specialEffectsSlider = GlidingSwitch(screen.OnClickBtnSpecialEffects)));
         screen.graphicButtons = new SceneObject[3];
         rows.Add(
-            Option("local_option_graphic", Row(6,
+            Option("local_option_graphic", Choices(
                 Quality(screen, QualityType.Low, "local_option_graphic_low"),
                 Quality(screen, QualityType.Medium, "local_option_graphic_medium"),
-                Quality(screen, QualityType.High, "local_option_graphic_high")).Sized(330, 0)),
+                Quality(screen, QualityType.High, "local_option_graphic_high"))),
             Option("local_option_language", LanguageButton(screen)));
         return rows;
     }
 
     private static LineGroup Option(string name, Component control) => Row(10, Heading(name), control).Sized(0, RowHeight);
 
-    /// <summary>The mark of the chosen one lies over the plain side.</summary>
     private static ButtonEX Quality(OptionUI screen, QualityType type, string name)
     {
-        var button = new ButtonEX(() => screen.OnClickBtnGraphic((int)type));
-        var mark = Element(new Image { Sprite = new PlainPaper(Theme.Buy, 17) }, Text(name, Font.Title, 20, Color.White).Filling(5)).Named("Chosen").Filling();
-        Element(new Image { Sprite = new PlainPaper(Theme.PaperShade, 17) }, Text(name, Font.Label, 20, Theme.InkSoft).Filling(5), mark).Sized(0, 46).Named("Quality").With(button, new UIButtonScale());
-        screen.graphicButtons[(int)type] = mark.Object;
-        return button;
+        var tile = Tile();
+        screen.graphicButtons[(int)type] = tile.Object;
+        return Choice(Label(name), tile, () => screen.OnClickBtnGraphic((int)type), 104);
     }
 
     private static ButtonEX LanguageButton(OptionUI screen)
@@ -90,6 +87,4 @@ internal static class OptionScreen
     }
 
     private static ButtonEX Door(Sprite icon, Action click) => PaperButton(Icon(icon), click, 56);
-
-    private static Image Line() => Plain(Theme.PaperEdge, 0, 3);
 }

@@ -20,7 +20,7 @@ internal static class ResultScreen
         }
 
         card.Add(Words(screen));
-        return Screen(screen, Cover(), card.Sliding(-80), Buttons(screen));
+        return Screen(screen, Cover(), card.SlidesUp(700), Buttons(screen));
     }
 
     /// <summary>A small window onto the text, with a hint when there is more below.</summary>
