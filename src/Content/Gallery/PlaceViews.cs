@@ -6,7 +6,7 @@ namespace Tindra.Content.Gallery;
 /// <summary>The places as the player sees them once they are open, and their films.</summary>
 internal static class PlaceViews
 {
-    private static readonly Func<SceneObject>[] Places = [CampPlace.Build];
+    private static readonly Func<SceneObject>[] Places = [CampPlace.Build, MeadowPlace.Build, StationPlace.Build];
 
     [Template("gallery/home view")]
     private static SceneObject Home() => World(Places.Length).Add(SampleWorld.HomeCamera());
@@ -14,8 +14,20 @@ internal static class PlaceViews
     [Template("gallery/place 1")]
     private static SceneObject One() => View(1);
 
+    [Template("gallery/place 2")]
+    private static SceneObject Two() => View(2);
+
+    [Template("gallery/place 3")]
+    private static SceneObject Three() => View(3);
+
     [Template("gallery/film 1")]
     private static SceneObject FilmOne() => Film(1);
+
+    [Template("gallery/film 2")]
+    private static SceneObject FilmTwo() => Film(2);
+
+    [Template("gallery/film 3")]
+    private static SceneObject FilmThree() => Film(3);
 
     /// <summary>From where the player stands when the place is in the middle.</summary>
     private static SceneObject View(int place) => World(Places.Length).Add(Eye(PlaceMap.Center(place) + new Vector3(0, 34, -55)));

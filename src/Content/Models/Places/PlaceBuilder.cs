@@ -14,7 +14,7 @@ public sealed class PlaceBuilder
     private static readonly Hue Sand = 0xF3DFBC, SandEdge = 0xD9CF98;
     private readonly List<(Vector2 Place, float Radius, bool Blocks)> _taken = [];
     private readonly List<(Vector2 Place, float Radius)> _closed = [];
-    private readonly List<PlaceFloor> _floors = [];
+    private readonly List<Func<float, float, float?>> _floors = [];
     private readonly Dictionary<string, PlacePart> _parts = [];
 
     public PlaceBuilder(Land land, int seed = 11)
@@ -60,7 +60,7 @@ public sealed class PlaceBuilder
     /// <summary>The light of the place's lamp. Each place has one, and it is the last thing that its film shows.</summary>
     /// <param name="lift">Its middle above the ground.</param>
     /// <param name="build">The shining shape, in traveler heights; a round flame otherwise.</param>
-    public void Light(float x, float z, float lift, float reach = 8, Action<MeshBuilder>? build = null) => Part(LampLight, x, z, mesh =>
+    public void Light(float x, float z, float lift, float reach = 8, Action<MeshBuilder>? build = null, float turn = 0) => Part(LampLight, x, z, mesh =>
     {
         mesh.Glow = 1.95f;
         if (build is null)
@@ -74,7 +74,7 @@ public sealed class PlaceBuilder
 
         mesh.Glow = 0;
         mesh.Lamp(0.7f, reach / ModelScale);
-    }, room: 0, lift: lift, shades: false);
+    }, turn, room: 0, lift: lift, shades: false);
 
     /// <summary>The keeper of the place: its body, and its head as a part of its own.</summary>
     /// <param name="neck">Where the head is joined, in traveler heights.</param>
@@ -91,9 +91,17 @@ public sealed class PlaceBuilder
 
     public static string HeadOf(string keeper) => $"{keeper}'s head";
 
-    /// <summary>Boards to walk on, whatever lies below: a jetty, a platform, a stair.</summary>
+    /// <summary>Boards to walk on, whatever lies below: a jetty, a platform.</summary>
     /// <param name="height">Above the origin of the place.</param>
-    public void Floor(float x, float z, float width, float depth, float height, float turn = 0) => _floors.Add(new PlaceFloor(new Vector2(x, z), new Vector2(width, depth), turn, height));
+    /// <param name="turn">Degrees.</param>
+    public void Floor(float x, float z, float width, float depth, float height, float turn = 0)
+    {
+        var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+        Floor((px, pz) => MathF.Abs((px - x) * cos - (pz - z) * sin) <= width / 2 && MathF.Abs((px - x) * sin + (pz - z) * cos) <= depth / 2 ? height : null);
+    }
+
+    /// <summary>Ground that is built and not grown, such as a stair: its height at x and z, or nothing where it is not.</summary>
+    public void Floor(Func<float, float, float?> height) => _floors.Add(height);
 
     /// <summary>Nobody walks in this round: water, or a wall of many.</summary>
     public void Close(float x, float z, float radius) => _closed.Add((new Vector2(x, z), radius));
@@ -196,7 +204,7 @@ public sealed class PlaceBuilder
     public bool IsFree(Vector3 place, float room)
     {
         var here = new Vector2(place.X, place.Z);
-        return _taken.TrueForAll(taken => Vector2.Distance(taken.Place, here) > taken.Radius + room);
+        return _taken.TrueForAll(taken => Vector2.Distance(taken.Place, here) > taken.Radius + room) && _floors.TrueForAll(floor => floor(here.X, here.Y) is null);
     }
 
     /// <summary>The ground comes last: what stands on it is drawn by then, and hidden grass costs nothing.</summary>

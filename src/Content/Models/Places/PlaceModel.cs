@@ -1,16 +1,5 @@
 namespace Tindra.Content.Models;
 
-/// <summary>Boards at a height of their own, turned by degrees.</summary>
-public readonly record struct PlaceFloor(Vector2 Middle, Vector2 Size, float Turn, float Height)
-{
-    public bool Covers(float x, float z)
-    {
-        var (sin, cos) = MathF.SinCos(Turn * MathF.PI / 180);
-        var (right, ahead) = ((x - Middle.X) * cos - (z - Middle.Y) * sin, (x - Middle.X) * sin + (z - Middle.Y) * cos);
-        return MathF.Abs(right) <= Size.X / 2 && MathF.Abs(ahead) <= Size.Y / 2;
-    }
-}
-
 /// <summary>A piece of a place that is an object of its own.</summary>
 public sealed record PlacePart(Mesh Mesh, Vector3 Place, float Turn, bool ShadesGround);
 
@@ -18,8 +7,8 @@ public sealed record PlacePart(Mesh Mesh, Vector3 Place, float Turn, bool Shades
 /// <param name="Meshes">In parts, so that what is out of the picture costs nothing.</param>
 /// <param name="Parts">What moves or wakes by itself.</param>
 /// <param name="Blocked">Where nobody walks: place and radius.</param>
-/// <param name="Floors">Where somebody walks in spite of that.</param>
-public sealed record PlaceModel(Land Land, Mesh[] Meshes, IReadOnlyDictionary<string, PlacePart> Parts, (Vector2 Place, float Radius)[] Blocked, PlaceFloor[] Floors)
+/// <param name="Floors">Where somebody walks in spite of that, at a height of its own.</param>
+public sealed record PlaceModel(Land Land, Mesh[] Meshes, IReadOnlyDictionary<string, PlacePart> Parts, (Vector2 Place, float Radius)[] Blocked, Func<float, float, float?>[] Floors)
 {
     /// <summary>How far out travelers go.</summary>
     private const float LastStep = 0.9f;
@@ -28,9 +17,9 @@ public sealed record PlaceModel(Land Land, Mesh[] Meshes, IReadOnlyDictionary<st
     {
         foreach (var floor in Floors)
         {
-            if (floor.Covers(x, z))
+            if (floor(x, z) is { } height)
             {
-                return floor.Height;
+                return height;
             }
         }
 
@@ -41,7 +30,7 @@ public sealed record PlaceModel(Land Land, Mesh[] Meshes, IReadOnlyDictionary<st
     {
         foreach (var floor in Floors)
         {
-            if (floor.Covers(x, z))
+            if (floor(x, z) is not null)
             {
                 return true;
             }

@@ -7,8 +7,22 @@ public static class Garden
 {
     private static readonly Hue WaterDeep = 0x6FC3D6, WaterShallow = 0xA9E4E4, Foam = 0xF4FFFB;
 
-    /// <summary>Rows of flowers in a wooden frame.</summary>
-    public static void FlowerBed(MeshBuilder mesh, params Hue[] petals)
+    /// <summary>Dark soil in furrows, and one label that promises something.</summary>
+    public static void BareBed(MeshBuilder mesh)
+    {
+        BedFrame(mesh);
+        for (var furrow = 0; furrow < 4; furrow++)
+        {
+            using var _ = mesh.At(0, 0.13f, -0.30f + furrow * 0.20f);
+            mesh.Blob(new(0.68f, 0.05f, 0.07f), d => ((Hue)0xA98270).Lighter(d.Y > 0 ? 0.1f : 0), null, 8);
+        }
+
+        mesh.Bar(new(0.55f, 0.1f, 0.25f), new(0.55f, 0.42f, 0.25f), 0.016f, WoodLight, 4);
+        using var label = mesh.At(0.55f, 0.42f, 0.27f);
+        mesh.Block(0.20f, 0.14f, 0.02f, 0xFFDD80, 0.005f);
+    }
+
+    private static void BedFrame(MeshBuilder mesh)
     {
         const float width = 1.5f, depth = 0.9f;
         using (mesh.At(0, 0.06f, 0))
@@ -26,7 +40,12 @@ public static class Garden
             using var _ = mesh.At(side * width / 2, 0.085f, 0);
             mesh.Block(0.07f, 0.19f, depth, WoodLight.Darker(0.06f), 0.018f);
         }
+    }
 
+    /// <summary>Rows of flowers in a wooden frame.</summary>
+    public static void FlowerBed(MeshBuilder mesh, params Hue[] petals)
+    {
+        BedFrame(mesh);
         for (var row = 0; row < 3; row++)
         {
             for (var column = 0; column < 6; column++)

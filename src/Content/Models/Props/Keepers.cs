@@ -53,14 +53,17 @@ public static class Keepers
 
     public static void BumblebeeHead(MeshBuilder mesh)
     {
-        mesh.Blob(new(0.115f, 0.105f, 0.10f), d => ((Hue)0x6B5260).Lighter(d.Y > 0 ? 0.12f * d.Y : 0), null, 12);
+        mesh.Blob(new(0.115f, 0.105f, 0.10f), d => ((Hue)0xFFDC85).Lighter(d.Y > 0 ? 0.3f * d.Y : 0), null, 12);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             using (mesh.At(side * 0.052f, 0.015f, 0.086f))
             {
-                mesh.Ball(0.027f, 0xFFF8E8, 8);
-                using var pupil = mesh.At(0, 0, 0.016f);
-                mesh.Ball(0.017f, Dark, 6);
+                mesh.Ball(0.025f, Dark, 8);
+            }
+
+            using (mesh.At(side * 0.07f, -0.022f, 0.074f))
+            {
+                mesh.Ball(0.022f, Blush, 6);
             }
 
             mesh.Bar(new(side * 0.035f, 0.09f, 0.01f), new(side * 0.075f, 0.19f, 0.05f), 0.010f, Dark, 4);

@@ -59,6 +59,17 @@ internal sealed class WakingFilm(PlaceFrame place, double length)
         return this;
     }
 
+    /// <summary>Motions that somebody else works out, for each of a row of things.</summary>
+    public WakingFilm Drive(int count, Action<NodeClip, int> motion)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            motion(_wakes, i);
+        }
+
+        return this;
+    }
+
     /// <summary>A heap of cloud that lies on the place until it rolls away and thins out.</summary>
     public WakingFilm Cloud(Vector3 place, float size, double at, Vector3 away, double time = 2.2)
     {

@@ -11,7 +11,7 @@ internal static class WorldGround
     /// <summary>Every place that is built.</summary>
     private static readonly (int Place, Func<PlaceModel> Model)[] Places =
     [
-        (1, static () => LampCamp.Model),
+        (1, static () => LampCamp.Model), (2, static () => FlowerMeadow.Model), (3, static () => LittleStation.Model),
     ];
 
     private static readonly Lazy<WalkData> All = new(static () =>

@@ -1,0 +1,191 @@
+namespace Tindra.Content.Models;
+
+/// <summary>Everybody arrives here: a red roof with a clock, a platform over the edge, and a line on stilts across the sky.</summary>
+public static class LittleStation
+{
+    public const string Engine = "Engine", Clock = "Minute hand", Bell = "Bell";
+
+    public const int RailParts = 8;
+
+    /// <summary>World units from the end of the line at the camp to the engine when the train stands at the platform, and from one carriage to the next.</summary>
+    public const float Stop = 18.4f, Gap = 3.05f;
+
+    public static readonly string[] Train = [Engine, "First wagon", "Second wagon"];
+
+    /// <summary>Top of the platform, its middle and its size.</summary>
+    public static readonly Vector3 Platform = new(2.3f, Railway.PlatformHeight * PlaceBuilder.ModelScale, -5.75f);
+
+    public static readonly Vector2 PlatformSize = new(13.8f, 3.2f);
+
+    private static readonly Hue Wall = 0xFBE9CF, Roof = 0xE07F6C;
+
+    private static readonly Lazy<PlaceModel> Built = new(Build);
+
+    public static PlaceModel Model => Built.Value;
+
+    public static string Rails(int part) => $"Rails {part}";
+
+    private static PlaceModel Build()
+    {
+        var land = new Land(Outlines.Oval(24, 14, seed: 5, wave: 0.7f), 5, new LandColors(0x92CC8E, 0xAEDB98, 0x78BA84, 0xD9A77C, 0xB59AA6));
+        var place = new PlaceBuilder(land, 5);
+        place.Path(2.1f, new(-4.6f, -1.6f), new(-4.2f, -3.0f), new(-3.6f, -4.6f));
+        place.Path(1.2f, new(-3.8f, -2.9f), new(0.5f, -2.6f), new(4.4f, -1.4f), new(7.6f, 0.6f));
+        place.Path(1.1f, new(-7.6f, -1.6f), new(-9.2f, 0.2f), new(-10.2f, 2f));
+        House(place);
+        Waiting(place);
+        Garden(place);
+        Line(place);
+        Greenery(place);
+        return place.Build();
+    }
+
+    private static void House(PlaceBuilder place)
+    {
+        const float x = -4.6f, z = 0.5f;
+        using (place.Put(x, z, 180, room: 3.2f, blocks: false))
+        {
+            Railway.House(place.Mesh, Wall, Roof);
+            using var hours = place.Mesh.At(0, Railway.ClockHeight, Railway.ClockAhead - 0.005f);
+            Railway.Hours(place.Mesh);
+        }
+
+        for (var side = -1; side <= 1; side++)
+        {
+            place.Close(x + side * 2.1f, z, 1.55f);
+        }
+
+        var ahead = z - Railway.ClockAhead * PlaceBuilder.ModelScale;
+        place.Light(x, ahead + 0.03f, Railway.ClockHeight * PlaceBuilder.ModelScale, 8, Railway.ClockFace, 180);
+        place.Part(Clock, x, ahead - 0.03f, Railway.MinuteHand, 180, room: 0, lift: Railway.ClockHeight * PlaceBuilder.ModelScale, shades: false);
+        using (place.Put(-1.6f, -2.6f, 0, room: 0.6f))
+        {
+            Furniture.Stool(place.Mesh, 0x5F7FB0);
+        }
+
+        place.Keeper("Ding", -1.6f, -2.6f, 214, Keepers.Tortoise, Keepers.TortoiseHead, new(0, 0.17f, 0.24f), 1.35f, lift: 0.5f);
+    }
+
+    private static void Waiting(PlaceBuilder place)
+    {
+        using (place.Put(Platform.X, Platform.Z, 180, room: 0, blocks: false))
+        {
+            Railway.Platform(place.Mesh, PlatformSize.X / PlaceBuilder.ModelScale, PlatformSize.Y / PlaceBuilder.ModelScale);
+        }
+
+        // Nobody steps over the yellow line, nor through what stands on the boards.
+        place.Floor(static (x, z) =>
+        {
+            var (right, ahead) = (x - Platform.X, z - Platform.Z);
+            var isBoard = MathF.Abs(right) < PlatformSize.X / 2 - 0.4f && ahead > -PlatformSize.Y / 2 + 0.5f && ahead < PlatformSize.Y / 2;
+            return isBoard && !(x is > 3.1f and < 5.9f && z > -5.5f) && !(x is > 6.2f && z > -5.2f) ? Platform.Y : null;
+        });
+        using (place.Put(4.5f, -4.75f, 176, 0.95f, room: 0.9f, lift: Platform.Y))
+        {
+            Railway.LuggageCart(place.Mesh);
+        }
+
+        using (place.Put(7.3f, -4.7f, 180, 0.95f, room: 0.9f, lift: Platform.Y))
+        {
+            Furniture.Bench(place.Mesh, 0x9FCFB0);
+        }
+
+        foreach (var x in (ReadOnlySpan<float>)[-2.5f, 2.6f])
+        {
+            using var _ = place.Put(x, -4.45f, x < 0 ? 0 : 180, 0.92f, room: 0.5f, lift: Platform.Y);
+            Lights.LampPost(place.Mesh);
+        }
+
+        using (place.Put(1.0f, -3.45f, 184, room: 0.7f))
+        {
+            Railway.Timetable(place.Mesh, Roof);
+        }
+
+        using (place.Put(-7.3f, -3.2f, 180, room: 0.6f))
+        {
+            Railway.BellPost(place.Mesh);
+        }
+
+        place.Part(Bell, -7.3f - Railway.BellAside * PlaceBuilder.ModelScale, -3.2f, Railway.Bell, room: 0, lift: Railway.BellHeight * PlaceBuilder.ModelScale, shades: false);
+    }
+
+    private static void Garden(PlaceBuilder place)
+    {
+        using (place.Put(1.7f, 0.9f, 186, room: 1.1f))
+        {
+            Railway.HatShelf(place.Mesh);
+        }
+
+        using (place.Put(9.4f, -2.3f, 150, 0.95f, room: 1.4f))
+        {
+            Railway.WaterTower(place.Mesh, Roof);
+        }
+
+        using (place.Put(5.6f, 2.4f, 190, room: 1.1f))
+        {
+            Furniture.Bench(place.Mesh, 0xF5CB74);
+        }
+
+        using var _ = place.Put(4.9f, -1.0f + 0.1f, 186, 0.75f, room: 1.3f);
+        Models.Garden.FlowerBed(place.Mesh, 0xFFDD80, 0xFFF3DC, 0xF3A08F);
+    }
+
+    private static void Line(PlaceBuilder place)
+    {
+        var points = RailLine.Points;
+        var each = (points.Length - 1) / RailParts;
+        for (var part = 0; part < RailParts; part++)
+        {
+            var first = part * each;
+            var foot = points[first];
+            place.Part(Rails(part + 1), foot.X, foot.Z, mesh =>
+            {
+                var line = Array.ConvertAll(points[first..(first + each + 1)], point => PlaceBuilder.Model(point - foot));
+                Buildings.Track(mesh, line);
+                for (var i = part == 0 ? 2 : 1; i < line.Length; i += 3)
+                {
+                    Buildings.Trestle(mesh, line[i], RailLine.Heading((first + i) * RailLine.Length / (points.Length - 1)), 5.2f);
+                }
+
+                if (part == 0)
+                {
+                    using var _ = mesh.At(line[0], RailLine.Heading(1.5f) + 180);
+                    Railway.Buffer(mesh);
+                }
+            }, room: 0, lift: foot.Y - place.Land.At(foot.X, foot.Z).Y, shades: false);
+        }
+
+        for (var carriage = 0; carriage < Train.Length; carriage++)
+        {
+            var way = Stop + carriage * Gap;
+            var at = RailLine.At(way);
+            Action<MeshBuilder> build = carriage switch
+            {
+                0 => static mesh => Buildings.Engine(mesh, 0xE9786B, 0x5F7FB0),
+                1 => static mesh => Buildings.Wagon(mesh, 0xF5CB74, 0x5F7FB0),
+                _ => static mesh => Buildings.Wagon(mesh, 0x8FC7A5, 0x5F7FB0),
+            };
+            place.Part(Train[carriage], at.X, at.Z, build, RailLine.Heading(way), room: 0, lift: at.Y - place.Land.At(at.X, at.Z).Y, shades: false);
+        }
+    }
+
+    private static void Greenery(PlaceBuilder place)
+    {
+        Hue[] leaves = [0xA9D884, 0x9FD27F, 0x8CCB8C];
+        foreach (var (degrees, part, scale, kind) in ((float, float, float, int)[])
+            [(8, 0.90f, 0.95f, 0), (24, 0.86f, 1.05f, 1), (42, 0.84f, 1.0f, 0), (62, 0.80f, 0.95f, 2), (80, 0.84f, 1.05f, 0), (102, 0.86f, 1.0f, 2), (122, 0.82f, 1.1f, 0), (140, 0.84f, 1.0f, 1), (172, 0.93f, 0.9f, 0)])
+        {
+            var at = place.Land.Edge(degrees, part);
+            using var _ = place.Put(at.X, at.Z, place.Mesh.Random(0, 360), scale, room: 0.5f);
+            switch (kind)
+            {
+                case 0: Plants.RoundTree(place.Mesh, place.Mesh.Pick(leaves)); break;
+                case 1: Plants.RoundTree(place.Mesh, 0xF8BBC6); break;
+                default: Plants.Pine(place.Mesh, 0x6DB592); break;
+            }
+        }
+
+        place.Hedge(12, leaves, 0xF2788A);
+        place.Meadow(90, 0xFFFFFF, 0xFFE08A);
+    }
+}

@@ -1,0 +1,68 @@
+using Tindra.Content.Models;
+
+namespace Tindra.Content.Places;
+
+/// <summary>Nine rings of flowers, each with an hour of its own, and a bud that has looked once and stayed open.</summary>
+internal static class MeadowPlace
+{
+    private const int Id = 2, Rings = 9;
+
+    /// <summary>How flat a bed lies while its flowers sleep. Their green buds stand beside them all the time.</summary>
+    private const float Asleep = 0.04f;
+
+    [Template("Prefabs/TravelPlace/Place_02_Meadow")]
+    public static SceneObject Build()
+    {
+        var meadow = new PlaceFrame(Id, "Flower meadow", FlowerMeadow.Model);
+        meadow.Opens(Film(meadow));
+        meadow.Keeper("Hum", 17);
+        meadow.Goes(Hours());
+        meadow.Goes(new NodeClip(11, loops: true)
+            .Move(FlowerMeadow.Bees, Channel.LocalEuler, (0, (0f, 0f, 0f)), (4, (0f, 150f, 0f)), (7.5, (0f, 250f, 0f)), (11, (0f, 360f, 0f)))
+            .Move(FlowerMeadow.Bees, Channel.LocalPosition, (0, (0f, 0f, 0f)), (3, (0.4f, 0.5f, -0.6f)), (6, (-0.7f, -0.2f, -1.1f)), (11, (0f, 0f, 0f))));
+        return meadow.Build();
+    }
+
+    [Template("Prefabs/TravelPlace/Preview/Place_02_Meadow_Preview")]
+    private static SceneObject Preview() => PlaceFrame.Preview(Id, FlowerMeadow.Model);
+
+    /// <summary>One ring opens while another closes.</summary>
+    private static NodeClip Hours()
+    {
+        var day = new NodeClip(108, loops: true);
+        for (var ring = 1; ring <= Rings; ring++)
+        {
+            // Neighbours are some hours apart.
+            var dusk = 4 + ring * 4 % Rings * 7.5;
+            day.Move(FlowerMeadow.Ring(ring), Channel.LocalScale, (0, 1), (dusk, 1), (dusk + 4, (1f, Asleep, 1f)), (dusk + 30, (1f, Asleep, 1f)), (dusk + 33, (1f, 1.08f, 1f)), (dusk + 34, 1));
+        }
+
+        return day;
+    }
+
+    /// <summary>The clouds roll up from the lowest ring, and the first flowers are cross about the light. At the top the great bud opens one petal, looks, and stays.</summary>
+    private static WakingFilm Film(PlaceFrame meadow)
+    {
+        var film = new WakingFilm(meadow, 13)
+            .Glide(0, 4.2, new View(new Vector3(-5, 5.5f, -21), new Vector3(-0.5f, 0.8f, -4), 30), new View(new Vector3(-2, 6.5f, -20), new Vector3(0, 1.2f, -2.5f), 30))
+            .Glide(4.2, 4.3, new View(new Vector3(-2, 6.5f, -20), new Vector3(0, 1.2f, -2.5f), 30), new View(new Vector3(6, 12, -21), new Vector3(0, 3.2f, 0), 30))
+            .Glide(8.5, 4.5, new View(new Vector3(6, 12, -21), new Vector3(0, 3.2f, 0), 30), new View(new Vector3(0, 19, -28), new Vector3(0, 2.6f, 0), 30))
+            .Cloud(new Vector3(-3.5f, 1.5f, -6.5f), 2.4f, 0.5, new Vector3(-9, 0, -5))
+            .Cloud(new Vector3(3.8f, 1.5f, -6f), 2.5f, 0.9, new Vector3(9, 0, -5))
+            .Cloud(new Vector3(-5.5f, 2, -1), 2.7f, 2.6, new Vector3(-8, 2, 1))
+            .Cloud(new Vector3(5.5f, 2, -0.5f), 2.7f, 3.2, new Vector3(8, 2, 1))
+            .Cloud(new Vector3(-2.5f, 3.4f, 1.5f), 2.7f, 4.4, new Vector3(-7, 3, 5))
+            .Cloud(new Vector3(2.6f, 3.8f, 2), 2.8f, 5, new Vector3(7, 3, 5))
+            .Cloud(new Vector3(0, 5.5f, 3.4f), 2.8f, 6, new Vector3(0, 4, 7))
+            .Move(FlowerMeadow.Ring(1), Channel.LocalScale, (0, (1f, Asleep, 1f)), (1.6, (1f, Asleep, 1f)), (2.1, (1f, 1.1f, 1f)), (2.5, (1f, 0.9f, 1f)), (2.8, (1f, 0.3f, 1f)), (3.5, (1f, 0.3f, 1f)), (4.2, 1));
+        for (var ring = 2; ring <= Rings; ring++)
+        {
+            var at = 3.2 + ring * 0.5;
+            film.Move(FlowerMeadow.Ring(ring), Channel.LocalScale, (0, (1f, Asleep, 1f)), (at, (1f, Asleep, 1f)), (at + 0.6, (1f, 1.12f, 1f)), (at + 0.95, 1));
+        }
+
+        return film
+            .Move(FlowerMeadow.Petal, Channel.LocalEuler, (0, (-27f, 0f, 0f)), (8.9, (-27f, 0f, 0f)), (9.5, (-15f, 0f, 0f)), (10.2, (-16f, 0f, 0f)), (11, (3f, 0f, 0f)), (11.5, (0f, 0f, 0f)))
+            .Light(10.6, new Vector3(0, 4.3f, FlowerMeadow.StairZ - 0.8f));
+    }
+}
