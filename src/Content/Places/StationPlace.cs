@@ -70,7 +70,7 @@ internal static class StationPlace
     /// <summary>Rails grow out of the mist, plank by plank. A small train rolls over them as if it had only stopped for breath.</summary>
     private static WakingFilm Film(PlaceFrame station)
     {
-        var (low, along) = (new View(new Vector3(13, 8, -22), new Vector3(1, -2.5f, -8), 36), new View(new Vector3(10, 7, -23), new Vector3(-2, -2, -8), 36));
+        var (low, along) = (new View(new Vector3(-14, 13, -36), new Vector3(13, -3, -5), 32), new View(new Vector3(-12, 12, -33), new Vector3(2, -2, -8), 32));
         var (aside, near) = (new View(new Vector3(-9, 5, -21), new Vector3(5, 0.6f, -7), 32), new View(new Vector3(-5, 6, -22), new Vector3(2, 1, -5), 32));
         var film = new WakingFilm(station, LastPicture)
             .Glide(0, Whistle, low, along)
@@ -86,7 +86,7 @@ internal static class StationPlace
         for (var part = 1; part <= LittleStation.RailParts; part++)
         {
             // From the clouds towards the camp.
-            film.Come(LittleStation.Rails(part), 0.3 + (LittleStation.RailParts - part) * 0.5, new Vector3(0, -9, 0), 1.3);
+            film.Come(LittleStation.Rails(part), 0.3 + (LittleStation.RailParts - part) * 0.5, new Vector3(0, -16, 0), 1.5);
         }
 
         film.Drive(LittleStation.Train.Length, static (clip, carriage) => Drive(clip, carriage, Arrival, 0, LastPicture, 0.25));
