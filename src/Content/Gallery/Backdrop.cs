@@ -5,6 +5,7 @@ namespace Tindra.Content.Gallery;
 /// <summary>What can be seen behind the camp, in a simple form.</summary>
 internal static class Backdrop
 {
+    private const float MillScale = 0.8f;
     private static readonly Lazy<PlaceModel> StationPlace = new(() =>
     {
         var place = new PlaceBuilder(new Land(Outlines.Oval(24, 14, seed: 5, wave: 0.6f), 5, LandColors.Meadow), 5);
@@ -53,13 +54,15 @@ internal static class Backdrop
     private static readonly Lazy<PlaceModel> MillIsle = new(() =>
     {
         var place = new PlaceBuilder(new Land(Outlines.Oval(7, 6.5f, seed: 8), 8, LandColors.Meadow) { Depth = 5 }, 8);
-        using (place.Put(0, 0, 160, 0.8f))
+        using (place.Put(0, 0, 160, MillScale))
         {
-            Buildings.Windmill(place.Mesh, 0xE07F6C, 24);
+            Buildings.Windmill(place.Mesh, 0xE07F6C);
         }
 
         return place.Build();
     });
+
+    private static readonly Lazy<Mesh> SailMesh = new(() => One(Buildings.Sails));
 
     private static readonly Lazy<Mesh> WhaleMesh = new(() => One(mesh => Models.Whale.Build(mesh, 0x7FB2DC, 0xF6F3F2)));
 
@@ -76,7 +79,9 @@ internal static class Backdrop
     {
         var mill = MillIsle.Value.Show("Breeze mill");
         mill.LocalPosition = new(-6.5f, 1, 25);
-        return mill;
+        var sails = new SceneObject("Sails", new MeshModel(SailMesh.Value), new TweenPart("Turn", TweenKind.Rotate) { To = (0, 0, 360), Duration = 14, Ease = Ease.Linear, Loops = -1, AutoPlay = true });
+        return mill.Add(new SceneObject("Hub") { LocalEuler = new(0, 160, 0), LocalScale = new(MillScale) }
+            .Add(new SceneObject("Axle") { LocalPosition = Buildings.SailHub * PlaceBuilder.ModelScale }.Add(sails)));
     }
 
     public static SceneObject Whale() => new("Whale", new MeshModel(WhaleMesh.Value)) { LocalPosition = new(2, 10, 24), LocalEuler = new(0, 112, 0), LocalScale = new(0.75f) };

@@ -110,8 +110,11 @@ public static class Buildings
         }
     }
 
-    /// <summary>A windmill: white tower, coloured cap, four lattice sails.</summary>
-    public static void Windmill(MeshBuilder mesh, Hue cap, float sailTurn)
+    /// <summary>Where the sails of a windmill turn, around +z.</summary>
+    public static readonly Vector3 SailHub = new(0, 2.36f, 0.74f);
+
+    /// <summary>The tower of a windmill, white with a coloured cap. Its <see cref="Sails"/> are a model of their own, because they turn.</summary>
+    public static void Windmill(MeshBuilder mesh, Hue cap)
     {
         mesh.Turned(12, false, 0, new(0.78f, -0.05f, 0xC9BEC4), new(0.76f, 0.20f, 0xD8CDCB), new(0.70f, 0.22f, 0xFFF6E6), new(0.47f, 2.05f, 0xFFF9EE), new(0.56f, 2.08f, WoodLight), new(0.56f, 2.16f, WoodLight));
         mesh.Turned(12, false, 0, new(0.60f, 2.14f, cap), new(0.50f, 2.45f, cap.Lighter(0.08f)), new(0.24f, 2.74f, cap.Lighter(0.15f)), new(0, 2.82f, cap.Lighter(0.2f)));
@@ -128,7 +131,11 @@ public static class Buildings
         }
 
         mesh.Bar(new(0, 2.32f, 0.3f), new(0, 2.36f, 0.78f), 0.06f, WoodDark);
-        using var hub = mesh.At(0, 2.36f, 0.74f, roll: sailTurn);
+    }
+
+    /// <summary>Four lattice sails around the frame's origin.</summary>
+    public static void Sails(MeshBuilder mesh)
+    {
         mesh.Ball(0.10f, 0xEDBE68, 10);
         for (var sail = 0; sail < 4; sail++)
         {
