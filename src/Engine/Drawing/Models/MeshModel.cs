@@ -68,6 +68,21 @@ public class MeshModel : Component
 
     internal ReadOnlySpan<Material> MaterialList => _materials;
 
+    /// <summary>How far it is dissolved, 0 to 1.</summary>
+    internal float Faded
+    {
+        get
+        {
+            var gone = 0f;
+            foreach (var material in _materials)
+            {
+                gone = MathF.Max(gone, material.Float(Material.BlendPower));
+            }
+
+            return gone;
+        }
+    }
+
     /// <summary>The frame in which it last moved: what stands still has shadows that are kept.</summary>
     internal long MovedIn { get; set; }
 

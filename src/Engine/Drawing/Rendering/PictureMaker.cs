@@ -8,6 +8,7 @@ internal sealed class PictureMaker(ShaderSet shaders)
 {
     private const int CullFront = 0, CullBack = 1;
     private readonly ModelPainter _models = new();
+    private readonly List<MeshModel> _fading = [];
     private readonly PassChain _passes = new(shaders);
 
     /// <summary>Of the last picture.</summary>
@@ -111,11 +112,19 @@ internal sealed class PictureMaker(ShaderSet shaders)
     {
         var sight = new Frustum(view.Lens.ViewProjection);
         _models.Clear();
+        _fading.Clear();
         foreach (var model in view.Scenery.Models)
         {
             if (model.Mesh is not null && model.Chosen && (1 << model.Object.Layer & view.Mask) != 0 && sight.Sees(model.Bounds))
             {
-                _models.Add(model);
+                if (model.Faded > 0)
+                {
+                    _fading.Add(model);
+                }
+                else
+                {
+                    _models.Add(model);
+                }
             }
         }
 
@@ -127,6 +136,18 @@ internal sealed class PictureMaker(ShaderSet shaders)
         if (_models.KeepWater())
         {
             _models.Draw(UseWorld(view, targets, shaders.World(lit, water: true)), view.Light.Lamps, night, water: true);
+        }
+
+        if (_fading.Count > 0)
+        {
+            var shader = UseWorld(view, targets, shaders.World(lit, water: false, fades: true));
+            foreach (var model in _fading)
+            {
+                _models.Clear();
+                _models.Add(model);
+                shader.Set("gone", model.Faded);
+                _models.Draw(shader, view.Light.Lamps, night);
+            }
         }
 
         DrawCalls += _models.DrawCalls;

@@ -7,7 +7,7 @@ namespace Tindra.Engine;
 internal sealed unsafe class ShaderSet : IDisposable
 {
     private readonly uint _screen = Rlgl.LoadVertexArray();
-    private readonly Dictionary<(bool Lamps, bool Water), ShaderProgram> _worlds = [];
+    private readonly Dictionary<(bool Lamps, bool Water, bool Fades), ShaderProgram> _worlds = [];
     private readonly Dictionary<(bool Rain, bool Drops, bool Smooth, bool CutOut), ShaderProgram> _finishes = [];
 
     public ShaderSet()
@@ -48,11 +48,13 @@ internal sealed unsafe class ShaderSet : IDisposable
 
     /// <param name="lamps">Lamp light falls somewhere.</param>
     /// <param name="water">For surfaces that flow.</param>
-    public ShaderProgram World(bool lamps, bool water)
+    /// <param name="fades">For what is half dissolved.</param>
+    public ShaderProgram World(bool lamps, bool water, bool fades = false)
     {
-        if (!_worlds.TryGetValue((lamps, water), out var shader))
+        if (!_worlds.TryGetValue((lamps, water, fades), out var shader))
         {
-            _worlds[(lamps, water)] = shader = new ShaderProgram("world.vert", "world.frag", lamps ? "LAMPS" : "DARK", water ? "WATER" : "LAND");
+            shader = new ShaderProgram("world.vert", "world.frag", lamps ? "LAMPS" : "DARK", water ? "WATER" : "LAND", fades ? "FADES" : "SOLID");
+            _worlds[(lamps, water, fades)] = shader;
         }
 
         return shader;

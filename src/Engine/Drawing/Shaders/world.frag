@@ -81,8 +81,18 @@ vec3 water()
 }
 #endif
 
+#ifdef FADES
+uniform float gone; // 0 whole, 1 dissolved
+#endif
+
 void main()
 {
+#ifdef FADES
+    // Thins out evenly, cloudy patches a little earlier; the last pass makes mist of the dots.
+    float patches = 0.5 + 0.25 * (sin(place.x * 0.9 + place.z * 0.5) + sin(place.y * 1.3 + place.x * 0.4));
+    float dots = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715))));
+    if (mix(dots, patches, 0.25) < gone) discard;
+#endif
     vec3 n = normalize(normal);
     float facing = smoothstep(-0.08, 0.62, dot(n, sun));
     float lit = facing * sunReaches();
