@@ -18,7 +18,17 @@ internal static class CampPlace
         camp.Breathes(LampCamp.RidgeTent, 5.3f);
         camp.Breathes(LampCamp.RoundTent, 6.7f);
         camp.Swings(LampCamp.LightChain, 4.6f);
+        WaitForLight(camp);
         return camp.Build();
+    }
+
+    /// <summary>The player's first touch lights the lamp.</summary>
+    private static void WaitForLight(PlaceFrame camp)
+    {
+        var (lamp, fire, sparks) = (camp.Land.FindBelow(PlaceBuilder.LampLight)!, camp.Land.FindBelow(LampCamp.Flames)!, Air.Stars());
+        sparks.LocalPosition = lamp.Position;
+        sparks.Attach(new FirstLamp { flames = [lamp, fire], sparks = sparks.Get<Particles>() });
+        camp.Land.Add(sparks);
     }
 
     /// <summary>The place stands already, so there is nothing to see of it beforehand.</summary>

@@ -10,7 +10,11 @@ internal static class Dioramas
         new(1, 0xBFE3EC, 1.25f, mesh =>
         {
             Put(mesh, 0.25f, 0.35f, 205, () => Camp.RidgeTent(mesh, 0xF08E78));
-            Put(mesh, -0.55f, -0.5f, 200, () => Camp.CampFire(mesh, kettle: false));
+            Put(mesh, -0.55f, -0.5f, 200, () =>
+            {
+                Camp.CampFire(mesh, kettle: false);
+                Camp.Flames(mesh);
+            });
         }, (1, Stance.Sit, 0.35f, -0.62f, 235)),
         new(2, 0xBFE3EC, 1.05f, mesh => Put(mesh, -0.15f, -0.45f, 186, () => Garden.FlowerBed(mesh, 0xFFB3C0, 0xFFFFFF, 0xFFDD80)), (2, Stance.Hold, 0.35f, 0.45f, 215)),
         new(3, 0xCFE6F3, 1.9f, mesh => Put(mesh, 0, 0.1f, 200, () => Buildings.Station(mesh, 0xFBE9CF, 0xE07F6C)), (10001, Stance.Wave, -0.95f, -0.95f, 195)),

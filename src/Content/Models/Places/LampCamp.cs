@@ -3,7 +3,7 @@ namespace Tindra.Content.Models;
 /// <summary>Home: the fire in the middle, the first lamp behind it, tents and trees at the back, water and flowers in front.</summary>
 public static class LampCamp
 {
-    public const string RidgeTent = "Ridge tent", RoundTent = "Round tent", LightChain = "Light chain";
+    public const string RidgeTent = "Ridge tent", RoundTent = "Round tent", LightChain = "Light chain", Flames = "Flames";
 
     private static readonly Hue Canvas = 0xF08E78;
     private static readonly Lazy<PlaceModel> Built = new(Build);
@@ -32,6 +32,8 @@ public static class LampCamp
         {
             Camp.CampFire(place.Mesh);
         }
+
+        place.Part(Flames, 0, 2, Camp.Flames, turn: 200, room: 0, shades: false);
 
         foreach (var (x, z, hue) in ((float, float, Hue)[])[(-2.3f, 2.3f, Canvas), (2.1f, 2.7f, 0x8FC7CB), (0.3f, 4.3f, 0xF5CB74)])
         {

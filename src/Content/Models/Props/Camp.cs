@@ -122,7 +122,21 @@ public static class Camp
         mesh.Sway = 0;
     }
 
-    /// <summary>A ring of stones, three logs and a flame that always glows; a kettle hangs above when wanted.</summary>
+    /// <summary>What burns in a <see cref="CampFire"/>. It always glows.</summary>
+    public static void Flames(MeshBuilder mesh)
+    {
+        foreach (var (radius, height, hue, glow) in ((float, float, Hue, float)[])[(0.155f, 0.46f, 0xFF9152, 1.75f), (0.110f, 0.34f, 0xFFC15A, 1.9f), (0.06f, 0.22f, 0xFFF0B0, 2f)])
+        {
+            mesh.Glow = glow;
+            using var _ = mesh.At(0, 0.07f, -radius * 0.4f + 0.07f, turn: radius * 900);
+            mesh.Turned(7, false, 0.12f, new(0, 0, hue), new(radius, 0.06f, hue), new(radius * 0.85f, height * 0.4f, hue), new(radius * 0.35f, height * 0.75f, hue), new(0, height, hue));
+        }
+
+        mesh.Glow = 0;
+        mesh.Lamp(1.0f, 3.4f);
+    }
+
+    /// <summary>A ring of stones and logs, ready for <see cref="Flames"/>; a kettle hangs above when wanted.</summary>
     public static void CampFire(MeshBuilder mesh, bool kettle = true)
     {
         for (var stone = 0; stone < 10; stone++)
@@ -139,15 +153,6 @@ public static class Camp
             mesh.Bar(new(0.24f, 0.03f, 0), new(-0.02f, 0.19f, 0.02f), 0.042f, WoodDark);
         }
 
-        foreach (var (radius, height, hue, glow) in ((float, float, Hue, float)[])[(0.155f, 0.46f, 0xFF9152, 1.75f), (0.110f, 0.34f, 0xFFC15A, 1.9f), (0.06f, 0.22f, 0xFFF0B0, 2f)])
-        {
-            mesh.Glow = glow;
-            using var _ = mesh.At(0, 0.07f, -radius * 0.4f + 0.07f, turn: radius * 900);
-            mesh.Turned(7, false, 0.12f, new(0, 0, hue), new(radius, 0.06f, hue), new(radius * 0.85f, height * 0.4f, hue), new(radius * 0.35f, height * 0.75f, hue), new(0, height, hue));
-        }
-
-        mesh.Glow = 0;
-        mesh.Lamp(1.0f, 3.4f);
         if (!kettle)
         {
             return;

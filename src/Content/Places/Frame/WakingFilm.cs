@@ -1,13 +1,7 @@
+using Tindra.Content.Films;
 using Tindra.Content.Models;
 
 namespace Tindra.Content.Places;
-
-/// <summary>From where a film looks, and at what. World units from the middle of the place.</summary>
-internal readonly record struct View(Vector3 From, Vector3 At, float FieldOfView = 33)
-{
-    /// <summary>The player's own view of a place: films end in it.</summary>
-    public static readonly View Player = new(new Vector3(0, 34, -55), new Vector3(0, 0, 1.6f));
-}
 
 /// <summary>
 /// The film in which a place wakes: clouds leave, things come one after the other, and the lamp is the last picture.
@@ -25,10 +19,8 @@ internal sealed class WakingFilm(PlaceFrame place, double length)
     private readonly NodeClip _wakes = new(length);
     private readonly NodeClip _leaves = new(length);
     private readonly SceneObject _sky = new("Air") { Active = false };
-    private readonly SceneObject _cameras = new("Cameras") { Active = false };
-    private readonly FilmCamera _eye = new();
     private readonly List<FilmTrack> _tracks = [];
-    private CameraTrack? _shots;
+    private FilmEye? _eye;
 
     /// <summary>Grows out of the ground and lands softly.</summary>
     /// <param name="at">Seconds from the beginning.</param>
@@ -84,8 +76,7 @@ internal sealed class WakingFilm(PlaceFrame place, double length)
     /// <summary>Glides from one view to another. The next glide begins where this one ends, or it is a cut.</summary>
     public WakingFilm Glide(double at, double time, View from, View to)
     {
-        _shots ??= new CameraTrack(DefsString.TimeLineTrackStr.CameraBrainTrack, _eye);
-        _shots.Shot(at, time, Shot(from)).Shot(at, time, Shot(to));
+        (_eye ??= new FilmEye()).Glide(at, time, from, to);
         return this;
     }
 
@@ -119,27 +110,15 @@ internal sealed class WakingFilm(PlaceFrame place, double length)
         _tracks.Add(new ClipTrack("Things", place.Whole).Play(0, _wakes));
         _tracks.Add(new ActiveTrack("Air", _sky).On(0, length - 0.1));
         _tracks.Add(new ClipTrack("Clouds", _sky).Play(0, _leaves));
-        if (_shots is not null)
+        if (_eye is not null)
         {
-            _cameras.Add(new SceneObject("Film camera", new Camera { Order = 1 }, _eye, new PostVolume(), new CameraSettings(), new PostEffectController()));
-            _tracks.Add(new FilmTrack(DefsString.TimeLineTrackStr.SubTrack_Camera).Add(_shots));
+            _tracks.Add(_eye.Track);
         }
 
-        cameras = _cameras;
+        cameras = _eye?.Box ?? new SceneObject("Cameras");
+        cameras.Active = false;
         var player = new FilmPlayer { Film = new Film([.. _tracks]) { Duration = length } };
         new SceneObject("Film", player).Add(_sky);
         return player;
-    }
-
-    private FilmShot Shot(View view)
-    {
-        var way = view.At - view.From;
-        var shot = new FilmShot { FieldOfView = view.FieldOfView };
-        _cameras.Add(new SceneObject("View", shot)
-        {
-            LocalPosition = view.From,
-            LocalEuler = new Vector3(MathF.Atan2(-way.Y, new Vector2(way.X, way.Z).Length()) * 180 / MathF.PI, MathF.Atan2(way.X, way.Z) * 180 / MathF.PI, 0),
-        });
-        return shot;
     }
 }

@@ -35,6 +35,7 @@ internal readonly record struct LightNow(DayLight Hour, Vector3 SunFrom, Vector3
 
         return light with
         {
+            Lamps = light.Lamps * (1 - values.Float("_LampsOut")),
             ShallowWater = Water(values, "_ShallowWaterColor", Shallow),
             DeepWater = Water(values, "_DeepWaterColor", Deep),
             Fog = scenery.FogColor is { } fog ? new Vector4(fog.R, fog.G, fog.B, 0.35f) : default,

@@ -12,7 +12,7 @@ public partial class IntroCutScene : Component
         {
             CameraManager.Instance.DoOnOffVirtualCamera(false, null);
             var screens = UIManager.Instance;
-            if (!screens.IsOpen(E_UIType.TitleUI))
+            if (!screens.IsOpen(E_UIType.TitleUI) && !GamePlayManager.Instance.IsGamePlay)
             {
                 // Without it there would be a world and no button.
                 screens.Show(E_UIType.TitleUI);

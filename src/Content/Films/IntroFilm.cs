@@ -1,0 +1,75 @@
+using DefsValue;
+using Tindra.Content.Places;
+
+namespace Tindra.Content.Films;
+
+/// <summary>The very first film: rain, a camp asleep, and a lamp that is out. It ends where the player's camera stands, with one thing to do.</summary>
+internal static class IntroFilm
+{
+    private const double Length = 23;
+
+    // The rain stops, and the camera goes back to where one can see everything.
+    private const double Clearing = 17.6;
+
+    private static readonly Vector3 Fire = new(0, 1.3f, 0), Tent = new(-5.9f, 1.2f, 0.6f), Lamp = new(-2.9f, 5.9f, 3.9f);
+
+    [Template("Prefabs/CutScene/IntroCutScene")]
+    private static SceneObject Build()
+    {
+        var home = View.Of(PlaceCameras.Home);
+        var eye = new FilmEye()
+            .Glide(0, 4.2, new(new(-9, 44, -84), new(4, 20, 0), 40), new(new(-5, 31, -70), new(2, 6, 0), 38))
+            .Glide(4.2, 3.8, new(new(24, 12, -42), new(0, 1, 0), 30), new(new(17, 9, -38), new(0, 1.5f, 0), 30))
+            .Glide(8, 2.4, new(new(-2.2f, 3.2f, -7), Fire, 26), new(new(-1.2f, 2.6f, -6.8f), Fire, 24))
+            .Glide(10.4, 2.2, new(new(-1.5f, 3.2f, -9), Tent, 28), new(new(-2.6f, 2.8f, -8.6f), Tent, 26))
+            .Glide(12.6, 2.7, new(new(1.8f, 1.5f, -6), Lamp with { Y = 2.5f }, 34), new(new(1.2f, 1.5f, -5), Lamp, 34))
+            .Glide(15.3, Clearing - 15.3, new(new(0.8f, 6.6f, -5), Lamp, 24), new(new(0.2f, 6.4f, -4), Lamp, 22))
+            .Glide(Clearing, Length - Clearing, new(new(-1, 8, -14), Lamp with { Y = 5 }, 33), home);
+
+        var receiver = new SceneObject("Receiver", new CustomMarkerReceiver());
+        var (words, lines) = Words((1, 3.2), (4.6, 3.1), (8.2, 6.6), (15.4, 2.2));
+        var player = new FilmPlayer
+        {
+            Film = new Film([
+                eye.Track,
+                new HourTrack(Curve.Smooth((0, 0.8f), (Clearing, 0.8f), (Length - 0.5, 0))),
+                Moments(receiver),
+                .. lines,
+            ]) { Duration = Length },
+        };
+        return new SceneObject("Intro", new IntroCutScene { introDirector = player, cineCam = eye.Camera }).Add(new SceneObject("Film", player), eye.Box, receiver, words);
+    }
+
+    private static CustomMarkerTrack Moments(SceneObject receiver)
+    {
+        var moments = new CustomMarkerTrack("Moments", receiver);
+        moments.Mark(0, new CustomMarker_ChangeWeather { weatherType = WeatherType.Rain });
+        moments.Mark(0, new CustomMarker_BlackScreen { isFadeIn = false, waitTime = 0.8f, fadeTime = 1.4f });
+        moments.Mark(Clearing + 0.2, new CustomMarker_ChangeWeather { weatherType = WeatherType.Sunny });
+        moments.Mark(Length - 2, new CustomMarker_ShowAndHideUI { uIType = E_UIType.TitleUI });
+        // Close to things, what lies behind them is soft.
+        moments.Call(8, static () => Focus(7.2f)).Call(10.4, static () => Focus(9.5f)).Call(12.6, static () => Focus(11)).Call(15.3, static () => Focus(9.2f)).Call(Clearing, static () => CameraManager.Instance.ToggleBokeh(false, -1));
+        return moments;
+    }
+
+    private static void Focus(float distance)
+    {
+        CameraManager.Instance.ToggleBokeh(true, distance);
+        CameraManager.Instance.SetBokehFocalLength(160);
+    }
+
+    /// <summary>The first narration, a line a breath.</summary>
+    private static (SceneObject Words, IEnumerable<FilmTrack> Lines) Words(params ReadOnlySpan<(double At, double Time)> breaths)
+    {
+        var (words, lines) = (new SceneObject("Words", new Canvas { Order = -1 }), new List<FilmTrack>());
+        for (var line = 0; line < breaths.Length; line++)
+        {
+            var text = WorldText("", 36).Sized(620, 0).Pinned(Align.LowerCenter, 0, 210).With(new NarrationLine { narrationId = 1, line = line });
+            (text.Wraps, text.Alpha) = (true, 0);
+            words.Add(text);
+            lines.Add(new SimpleAni_Alpha_Track("Line", text.Object).Clip(breaths[line].At, breaths[line].Time, new SimpleAni_Alpha_Asset(), fadeIn: 0.7, fadeOut: 0.6));
+        }
+
+        return (words, lines);
+    }
+}
