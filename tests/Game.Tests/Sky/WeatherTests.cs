@@ -4,7 +4,7 @@ namespace Tindra.Tests;
 
 public sealed class WeatherTests : IDisposable
 {
-    private readonly TestGame _game = new TestGame().Boot();
+    private readonly TestGame _game = new TestGame().Play();
 
     private static WeatherController Weather => WeatherController.Instance;
 
@@ -15,11 +15,12 @@ public sealed class WeatherTests : IDisposable
     [Fact]
     public void The_day_walks_to_the_night_and_back_in_eight_steps()
     {
+        Weather.ChangeTimeThreshold = 5;
         var hours = new List<float>();
         for (var step = 0; step < 8; step++)
         {
-            // A minute, and the second that the step takes.
-            _game.Wait(61.1);
+            // The wait, and the second that the step takes.
+            _game.Wait(6.1);
             hours.Add(Weather.dayTime);
         }
 
@@ -29,7 +30,10 @@ public sealed class WeatherTests : IDisposable
     [Fact]
     public void The_next_start_goes_on_where_the_day_was()
     {
-        _game.Wait(61.2 + 45);
+        Weather.ChangeTimeThreshold = 30;
+        _game.Until(static () => Weather.dayTime == 0.25f, "the afternoon");
+        Weather.ChangeTimeThreshold = 60;
+        _game.Wait(45);
         using var next = _game.Reopen().Boot();
         Assert.Equal(0.25f, Weather.dayTime, 0.001f);
         next.Wait(30);
