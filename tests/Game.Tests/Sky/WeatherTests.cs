@@ -19,8 +19,8 @@ public sealed class WeatherTests : IDisposable
         var hours = new List<float>();
         for (var step = 0; step < 8; step++)
         {
-            // The wait, and the second that the step takes.
-            _game.Wait(6.1);
+            // In the middle of the pauses: each lasts as long as that, and each step a second.
+            _game.Wait(step == 0 ? 3 : 6.05);
             hours.Add(Weather.dayTime);
         }
 
