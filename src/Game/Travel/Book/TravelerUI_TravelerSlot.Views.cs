@@ -1,0 +1,64 @@
+using Brambleworks.Actor;
+
+/// <summary>What a card tells: how happy the traveler is, what it wishes for, what it wears.</summary>
+public partial class TravelerUI_TravelerSlot
+{
+    private void ShowHappiness(BaseActor actor)
+    {
+        var level = actor.HappinessLevel.GetHappinessLevel;
+        var grows = _travelerData.happy_level_max > 0;
+        var isMax = grows && actor.HappinessLevel.IsMaxLevel;
+        nameMarkImg.Sprite = grows ? DefsFunc.GetHappyLevelIcon(level) : Travelers.GetGradeMarkImage(_travelerData.grade);
+        exp.Object.Active = grows && !isMax;
+        objMax.Active = isMax;
+        var name = actorNameTxt.font!.Rect;
+        name.AnchoredPosition = name.AnchoredPosition with { X = grows ? NameBesideMark : 0 };
+        if (!exp.Object.Active)
+        {
+            return;
+        }
+
+        var tables = CSVDataManager.Instance;
+        var row = tables.GetHappyLevelData(level) ?? tables.GetHappyLevelData(_travelerData.happy_level_max);
+        exp.Value = (LocalUserInfo.Instance.GetLocalTravelerData(_travelerData.id)?.hexp ?? 0) / (float)Math.Max(1, row?.exp_for_next_level ?? 1);
+        imgExp.Color = levelColor[Math.Min(level, levelColor.Length - 1)];
+    }
+
+    private void ShowWishes()
+    {
+        var used = 0;
+        foreach (var id in _travelerData.wantedMaterialIds)
+        {
+            if (id != TravelerController.Fluff && used < materials.Length)
+            {
+                var has = InventoryController.Instance.IsHaveItem(id);
+                materials[used++].Show(CSVDataManager.Instance.GetItemData(id)?.GetIcon(), has, has ? 1 : emptyAlpha);
+            }
+        }
+
+        Hide(materials, used);
+    }
+
+    private void ShowClothes()
+    {
+        var used = 0;
+        foreach (var part in LocalUserInfo.Instance.GetLocalTravelerData(_travelerData.id)?.accParts ?? [])
+        {
+            if (used < accessories.Length)
+            {
+                var worn = part is { open: true, id: not 0 } ? CSVDataManager.Instance.GetItemData(part.id)?.GetIcon() : null;
+                accessories[used++].Show(worn ?? DefsFunc.GetAccessoryMenuIconInfo(part.type), part.open, part.open ? 1 : emptyAlpha);
+            }
+        }
+
+        Hide(accessories, used);
+    }
+
+    private static void Hide(TravelerCardPlace[] places, int from)
+    {
+        for (var i = from; i < places.Length; i++)
+        {
+            places[i].Object.Active = false;
+        }
+    }
+}
