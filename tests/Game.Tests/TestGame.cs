@@ -186,7 +186,7 @@ public sealed class TestGame : IDisposable
         var found = Visible<Graphic>().FirstOrDefault(graphic => graphic.Object.Name == element)
             ?? Visible<Label>().FirstOrDefault(label => label.Text == element);
         Assert.True(found is not null, $"There is no {element} on the screen:\n{Text}");
-        return found.Object.GetAbove<Selectable>()?.Object ?? found.Object;
+        return (found.Object.GetAbove<IPointerDown>() as Component)?.Object ?? found.Object;
     }
 
     public void Dispose() => Host.Dispose();

@@ -24,6 +24,8 @@ internal static class AreaMarkers
     {
         var sign = new TravelStatusUI_Open
         {
+            // As large from afar as from nearby.
+            _scaleOffset = -0.015f,
             _ableBgColor = Theme.Good,
             _disableBgColor = Theme.Disabled.Darker(0.1f),
             _disableFontColor = Color.White.WithAlpha(0.9f),

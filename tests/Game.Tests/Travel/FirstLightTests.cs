@@ -1,0 +1,39 @@
+namespace Tindra.Tests;
+
+/// <summary>The first thing that a new player does: the camp is lit, with its film, its story and its present.</summary>
+public sealed class FirstLightTests
+{
+    [Fact]
+    public void The_camp_opens_with_a_show_and_play_goes_on()
+    {
+        using var game = new TestGame().Play();
+        game.Wait(3);
+        var sign = UIManager.Instance.Object.GetBelow<TravelStatusUI_Open>()!;
+        game.Tap(sign.Object);
+        game.Until(() => game.Text.Contains("Lamp camp", StringComparison.Ordinal), "the offer");
+        game.Wait(1);
+        game.Tap("Light");
+        game.Until(() => UIManager.Instance.IsActivated(E_UIType.NarrationUI), "the story");
+        game.Until(
+            () =>
+            {
+                game.Wait(1);
+                game.Tap(360, 640);
+                return UIManager.Instance.IsActivated(E_UIType.CommonResultUI);
+            },
+            "the result");
+        game.Until(() => game.Text.Contains("All right", StringComparison.Ordinal), "the button");
+        game.Wait(1);
+        game.Tap("All right");
+        game.Until(() => game.Text.Contains("Places", StringComparison.Ordinal), "the main screen");
+        game.Wait(3);
+
+        Assert.Equal(5, MoneyDataController.Instance.GetTotalRuby());
+        Assert.Contains("18 / s", game.Text, StringComparison.Ordinal);
+        Assert.Same(TravelAreaController.Instance.GetTravelElement(1), TravelAreaController.Instance.GetLeastTravelElement());
+        Assert.Equal(CameraStateType.Normal, CameraManager.Instance.CurrentCamera!.cameraStateType);
+
+        using var next = game.Reopen(10).Play();
+        Assert.True(TravelAreaController.Instance.GetTravelElement(1)!.IsOpen());
+    }
+}
