@@ -28,6 +28,9 @@ public partial class CameraManager
     /// <summary>Turns the world into a soft backdrop.</summary>
     public void ToggleBlur(bool enable) => Toggle(blurFeature, enable);
 
+    /// <summary>Depth of field is on.</summary>
+    public bool IsBokeh => bokehFeature is { Active: true };
+
     /// <param name="enable">Blurs what is not at the distance.</param>
     /// <param name="distance">-1 leaves it as it is.</param>
     public void ToggleBokeh(bool enable, float distance)
