@@ -19,6 +19,14 @@ public static class Signs
 
     public static readonly Sprite Plus = new("More", pen => pen.Stroke("M32 14 L32 50 M14 32 L50 32", 11, Leaf, 2.6f));
 
+    /// <summary>There is more behind it.</summary>
+    public static readonly Sprite Dots = new("Unfold", pen =>
+    {
+        pen.Disc(13, 32, 7.5f, Coral, 2.4f);
+        pen.Disc(32, 32, 7.5f, Gold, 2.4f);
+        pen.Disc(51, 32, 7.5f, Teal, 2.4f);
+    });
+
     public static readonly Sprite Back = new("Back", pen => pen.Stroke("M30 14 L13 32 L30 50 M14 32 L52 32", 9, Blue, 2.4f));
 
     public static readonly Sprite LevelUp = new("Level up", pen =>

@@ -41,8 +41,7 @@ internal static class SideColumns
         hud.shopBtnObj = Shortcut(Icon(Menus.Shop), hud.OnClickOpenShop, Theme.Sand).Add(Alarm(E_AlarmType.Shop, counts: false)).To(E_UIType.ShopUI);
         hud.inventoryBtnTr = Shortcut(Icon(Things.Chest), hud.OnClickOpenInventory, Theme.Rose).To(E_UIType.InventoryUI);
         return Part(hud, MenuUI.E_MenuComponent.BottomMenuButton, new Vector2(120, 0), Column(13,
-            Shortcut(Icon(Menus.Letter), hud.OnClickOpenMail).Add(Alarm(E_AlarmType.Mail)),
-            Shortcut(Icon(Menus.Quest), hud.OnClickOpenQuest, Theme.Sand).To(E_UIType.QuestUI),
+            Shortcut(Icon(Menus.Quest), hud.OnClickOpenQuest).To(E_UIType.QuestUI),
             hud.inventoryBtnTr,
             hud.shopBtnObj,
             Favorite(hud).To(E_UIType.TargetViewDetailUI)).Sized(66, 0).Pinned(Align.UpperRight, 19, Top + 82));

@@ -11,10 +11,11 @@ internal static class TopGroup
     {
         var group = hud._topMenuGroup = new TopMenuGroup();
         var buttons = Row(10,
+            PaperButton(Icon(Menus.Letter), hud.OnClickOpenMail, Size).Named("Mail").Add(HudScreen.Alarm(E_AlarmType.Mail)),
             PaperButton(Icon(Menus.Trophy), hud.OnClickOpenAchievement, Size).Add(HudScreen.Alarm(E_AlarmType.Achievement)).To(E_UIType.AchievementUI),
             PaperButton(Icon(Menus.Camera), hud.OnClickOpenPicture, Size).To(E_UIType.PictureUI),
-            PaperButton(Icon(Menus.Settings), hud.OnClickOpenOption, Size)).FitWidth().Named("Buttons");
-        var open = PaperButton(Icon(Signs.Plus), group.OnClickOpenGroup, Size).Named("More");
+            PaperButton(Icon(Menus.Settings), hud.OnClickOpenOption, Size).Named("Settings")).FitWidth().Named("Buttons");
+        var open = PaperButton(Icon(Signs.Dots), group.OnClickOpenGroup, Size).Named("More").Add(Waiting());
         var close = PaperButton(Icon(Signs.Close), group.OnClickCloseGroup, Size).Named("Less");
         buttons.With(
             new Group(),
@@ -27,5 +28,12 @@ internal static class TopGroup
         (group._btnOpen, group._btnClose, group._buttonGroups, group._imgBg) = (open.Object, close.Object, buttons.Object, back.Object);
         back.With(new RectTransformSizeByRectTransform { targetRectTr = group._mainContainer, sizeOffset = new Vector2(12) });
         return HudScreen.Part(hud, group, MenuUI.E_MenuComponent.TopMenu, new Vector2(0, 80), back, main);
+    }
+
+    /// <summary>How many of the folded buttons have something to say.</summary>
+    private static Image Waiting()
+    {
+        var count = Number("1");
+        return Badge(count).With(new TopMenuGroupAlarm { _alarmType = [E_AlarmType.Mail, E_AlarmType.Achievement], _tfCount = count });
     }
 }

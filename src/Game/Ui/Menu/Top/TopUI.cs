@@ -9,7 +9,7 @@ public partial class TopUI : UIBase
     internal MoneyAcquireIconEffectUI? moneyAcquireIconEffectUi;
     internal SceneObject moneyUI = null!;
     internal BGMPlayerUI BGMPlayerUI = null!;
-    internal SceneObject musicButtonObj = null!;
+    internal SceneObject? musicButtonObj;
 
     /// <summary>The music player is shown.</summary>
     private bool _toggle;
@@ -58,7 +58,7 @@ public partial class TopUI : UIBase
 
     public void HideTravelerCountInfo() => travelerCntInfo?.DoHideInfo();
 
-    private void _OnMusicButtonUpdate(IMessage message) => musicButtonObj.Active = ((MusicButtonUpdate)message).isMusic;
+    private void _OnMusicButtonUpdate(IMessage message) => DefsFunc.SetObjectActive(musicButtonObj, ((MusicButtonUpdate)message).isMusic);
 
     private void _ApplyToggle(bool toggle)
     {
