@@ -64,7 +64,7 @@ internal static class BottomBar
             tabs.Add(Element(tab, tab._notselectTab, tab._lockObj, tab._selectTab).Named($"{page} tab").Sized(0, 132).Object);
         }
 
-        return Element(bar, TabBar([.. tabs])).Named("Tabs").Filling().With(
+        return Element(bar, TabBar([.. tabs])).Named("Tabs").Filling().Hidden().With(
             new Group(),
             new TweenPart("Open", TweenKind.Fade) { From = 0, To = 1, Duration = 0.12 },
             new TweenPart("Close", TweenKind.Fade) { From = 1, To = 0, Duration = 0.15, Delay = 0.1 });

@@ -23,6 +23,7 @@ internal static class MenuPanel
         var panel = Element(menu._mainScroll, menu._waveBack, menu._normalBack).Named("Pages").Filling(new Edges(0, Top, 0, 0)).With(
             new TweenPart("Open", TweenKind.Move) { From = (0, -1100), Duration = 0.5, Ease = Ease.OutCubic },
             new TweenPart("Close", TweenKind.Move) { To = (0, -1100), Duration = 0.25, Ease = Ease.InCubic });
+        panel.Hidden();
         foreach (var page in menu._mainMenus)
         {
             panel.Object.Add(page.Filling(PageRoom));

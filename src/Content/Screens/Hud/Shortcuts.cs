@@ -38,7 +38,8 @@ internal static class Shortcuts
     private static QuickMenuButton PostedButton()
     {
         var shortcut = new QuickMenuButton { _imgIcon = Icon((Sprite?)null) };
-        var button = Shortcut(shortcut._imgIcon, shortcut.OnClickQuickButton);
+        // Pale, to be tinted.
+        var button = Shortcut(shortcut._imgIcon, shortcut.OnClickQuickButton, Theme.Paper);
         shortcut._imgBg = button.Get<Image>()!;
         return button.With(shortcut).Named("Posted shortcut").Get<QuickMenuButton>()!;
     }
@@ -60,7 +61,7 @@ internal static class Shortcuts
         };
         income.With(panel._tfSecValue);
         var card = Element(new Image { Sprite = new CardPaper(Theme.Paper, 28) },
-            Photo(panel._imgIcon, 70),
+            panel._imgIcon,
             Column(0, panel._tfLevel, Row(5, Icon(Menus.Coin, 24), income)),
             price).Sized(430, LevelHeight).Named("Next level").Pinned(Align.LowerLeft, 16, AboveBar);
         card.With(

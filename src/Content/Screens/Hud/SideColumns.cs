@@ -14,7 +14,8 @@ internal static class SideColumns
 
     public static MenuComponentElement Left(MenuUI hud)
     {
-        var column = Column(34).Sized(90, 0).Pinned(Align.UpperLeft, 11, Top).Named("Events");
+        var column = Column(34).Sized(280, 0).Pinned(Align.UpperLeft, 16, Top).Named("Events");
+        column.Align = Align.UpperLeft;
         column.Object.Add(HappyTime(hud));
         (hud.eventBtnObj, hud.eventNewMark) = (new Button[Events], new SceneObject[Events]);
         for (var i = 0; i < Events; i++)

@@ -17,13 +17,15 @@ internal static class TopGroup
             PaperButton(Icon(Menus.Settings), hud.OnClickOpenOption, Size).Named("Settings")).FitWidth().Named("Buttons");
         var open = PaperButton(Icon(Signs.Dots), group.OnClickOpenGroup, Size).Named("More").Add(Waiting());
         var close = PaperButton(Icon(Signs.Close), group.OnClickCloseGroup, Size).Named("Less");
+        // They unfold out of the switch.
+        Rect.On(buttons.Object).Pivot = new Vector2(1, 0.5f);
         buttons.With(
             new Group(),
-            new TweenPart("OpenGroup", TweenKind.Move) { From = (60, 0), Duration = 0.25, Ease = Ease.OutBack },
+            new TweenPart("OpenGroup", TweenKind.Scale) { From = 0.6, Duration = 0.25, Ease = Ease.OutBack },
             new TweenPart("OpenGroup", TweenKind.Fade) { From = 0, Duration = 0.15 },
             new TweenPart("CloseGroup", TweenKind.Fade) { To = 0, Duration = 0.12 });
         var main = Row(10, buttons, open, close).FitWidth().Pinned(Align.UpperRight, 23, 110);
-        var back = Element(new Image { Sprite = new PlainPaper(Theme.Ink.WithAlpha(0.3f), 40) }).Named("Groove").Pinned(Align.UpperRight, 17, 104);
+        var back = Element(new Image { Sprite = new PlainPaper(Color.White.WithAlpha(0.5f), 40) }).Named("Groove").Pinned(Align.UpperRight, 17, 104);
         (group._mainContainer, group._groupContainer) = (Rect.On(main.Object), Rect.On(buttons.Object));
         (group._btnOpen, group._btnClose, group._buttonGroups, group._imgBg) = (open.Object, close.Object, buttons.Object, back.Object);
         back.With(new RectTransformSizeByRectTransform { targetRectTr = group._mainContainer, sizeOffset = new Vector2(12) });

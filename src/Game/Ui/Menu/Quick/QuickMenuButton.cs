@@ -12,14 +12,11 @@ public class QuickMenuButton : Component
 
     public int QuickId { get; private set; }
 
-    /// <summary>What the button looks like in a colour of somebody's choice.</summary>
-    internal Action<Color>? Tint { get; set; }
-
     public void SetData(QuickMenuParam param)
     {
         (QuickMenuType, QuickId, _onAction) = (param.QuickMenuType, param.QuickId, param.onClickEvent);
         _imgIcon.Sprite = ResourceManager.Instance.LoadSpriteFromAtlas(param.IconPath, param.IconName, "atlas");
-        Tint?.Invoke(param.ColorBg);
+        _imgBg.Color = param.ColorBg;
     }
 
     public void OnClickQuickButton() => _onAction?.Invoke();
