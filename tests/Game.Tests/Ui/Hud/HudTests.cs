@@ -1,0 +1,132 @@
+using DefsValue;
+using static MenuUI.E_MenuComponent;
+
+namespace Tindra.Tests;
+
+/// <summary>The screen of play: its parts, shortcuts, badges and the bar at the top.</summary>
+public sealed class HudTests : IDisposable
+{
+    private readonly TestGame _game = new TestGame().Play();
+
+    private static MenuUI Hud => UIManager.Instance.menuUI!;
+
+    private static AlarmController Alarms => GamePlayManager.Instance.GameAlarmController!;
+
+    /// <summary>The posted shortcuts that can be seen, from above.</summary>
+    private static string Shortcuts => string.Join(' ', Hud._quickMenu._quickMenu._container.Object.Children
+        .Where(static one => one.IsLive).OrderByDescending(static one => one.Position.Y).Select(static one => one.Get<QuickMenuButton>()!.QuickMenuType));
+
+    [Fact]
+    public void PartsComeWithAllTheirFlagsAndGoWhenTheirExitsHaveEnded()
+    {
+        var both = new MenuComponentElement { _menuComponentType = TopMenu | LeftSideMenu };
+        Hud.Object.Add(new SceneObject("Both", both));
+        Hud._menuComponents.Add(both);
+
+        Hud.ShowMenuComponent(TopMenu, forceHide: false);
+        Assert.False(both.Object.Active);
+        Assert.True(Hud._topMenuGroup.Object.Active);
+        Assert.True(Hud._quickMenu.Object.IsLive);
+        _game.Wait(0.5);
+        Assert.False(Hud._quickMenu.Object.IsLive);
+
+        Hud.ShowMenuComponent(AllShow, forceHide: true);
+        Assert.True(both.Object.Active && Hud._quickMenu.Object.IsLive);
+        MessageSender.Instance.MenuComponenetAlphaUpdate(TopMenu, 0.3f);
+        Assert.Equal(0.3f, Hud._topMenuGroup._canvasGroup!.Alpha);
+    }
+
+    [Fact]
+    public void TheFiveMostUrgentShortcutsAreShown()
+    {
+        var pressed = 0;
+        foreach (var type in (E_QuickMenuType[])[E_QuickMenuType.LandmarkSkill, E_QuickMenuType.PhotoMission, E_QuickMenuType.MoneyRewardOffline, E_QuickMenuType.PhotoMission, E_QuickMenuType.BaseCampLevelUp, E_QuickMenuType.MoneyRewardGiftGold, E_QuickMenuType.HeartBoostingAds])
+        {
+            MessageSender.Instance.QuickMenuAdd(type, 0, DefsPath.lobby_atlas, DefsIcon.ICON_GIFT_GOLD, () => pressed += (int)type, Color.White);
+        }
+
+        Assert.Equal("BaseCampLevelUp MoneyRewardGiftGold HeartBoostingAds PhotoMission MoneyRewardOffline", Shortcuts);
+        MessageSender.Instance.QuickMenuRemove(E_QuickMenuType.MoneyRewardGiftGold, 1);
+        MessageSender.Instance.QuickMenuRemove(E_QuickMenuType.BaseCampLevelUp, 0);
+        Assert.Equal("MoneyRewardGiftGold HeartBoostingAds PhotoMission MoneyRewardOffline LandmarkSkill", Shortcuts);
+
+        _game.Step();
+        _game.Tap("Posted shortcut");
+        Assert.Contains(pressed, (int[])[2, 3, 4, 5, 6]);
+    }
+
+    [Fact]
+    public void TheCheapestLevelCanBeBoughtFromTheScreenOfPlay()
+    {
+        var (wallet, camp) = (MoneyDataController.Instance, TravelAreaController.Instance.GetTravelElement(1)!);
+        var panel = Hud._quickMenu._quickAreaLevelUp.Object;
+        Assert.False(panel.Active);
+        camp.OpenTravel();
+        wallet.UseGold(wallet.GetTotalGold(), true);
+        _game.Wait(0.5);
+        Assert.False(panel.Active);
+
+        wallet.AddGold(camp.GetLevelUpgradeFee(), true);
+        _game.Wait(1.5);
+        Assert.Contains("Level 1", _game.Text);
+        _game.Tap(Hud._quickMenu._quickAreaLevelUp._upgradeButton.Object);
+        _game.Wait(0.5);
+        Assert.Equal(2, camp.GetLevel());
+        Assert.False(panel.Active);
+    }
+
+    [Fact]
+    public void BadgesFollowTheirNumbers()
+    {
+        Alarms.UpdateAlarm(E_AlarmType.Mail, 3);
+        Alarms.UpdateAlarm(E_AlarmType.Achievement, 5);
+        _game.Step();
+        // Folded, the group counts the kinds.
+        Assert.Equal("2", Badge("More"));
+        _game.Tap("More");
+        _game.Wait(0.5);
+        Assert.Equal("3", Badge("Mail"));
+
+        Alarms.RemoveAlarm(E_AlarmType.Mail);
+        _game.Tap("Less");
+        _game.Wait(0.5);
+        Assert.Equal("1", Badge("More"));
+        Alarms.UpdateAlarm(E_AlarmType.Achievement, 0);
+        Assert.Null(Badge("More"));
+    }
+
+    [Fact]
+    public void TheHappyTimeRunsDown()
+    {
+        MoneyDataController.Instance.HeartBoosting.StartBoosting(3725.5f);
+        _game.Step();
+        Assert.Contains("Happy time 62:05", _game.Text);
+        _game.Wait(6.5);
+        Assert.Contains("Happy time 61:59", _game.Text);
+        MoneyDataController.Instance.HeartBoosting.StopBoosting();
+        _game.Step();
+        Assert.DoesNotContain("Happy time", _game.Text);
+    }
+
+    [Fact]
+    public void TheMusicTakesTheScreenForItselfAndGivesItBack()
+    {
+        var top = UIManager.Instance.GetUI<TopUI>(E_UIType.TopUI)!;
+        top.OnClickToggle();
+        _game.Wait(1.5);
+        Assert.False(Hud.Object.Active);
+        Assert.False(top.moneyUI.Active);
+        Assert.False(TouchManager.Instance.isTravelerCanTouch);
+
+        _game.Host.Pointer.PressBack();
+        _game.Wait(1.5);
+        Assert.True(top.moneyUI.Active);
+        Assert.True(TouchManager.Instance.isTravelerCanTouch);
+        _game.Tap("BaseCamp");
+        Assert.True(Hud._mainMenu.IsOpen);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private string? Badge(string button) => _game.Find(button).AllBelow<Image>(withInactive: false).Find(static image => image.Object.Name == "Badge")?.Object.GetBelow<Label>()!.Text;
+}

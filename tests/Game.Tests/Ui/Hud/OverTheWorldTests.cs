@@ -1,0 +1,85 @@
+namespace Tindra.Tests;
+
+/// <summary>Elements that stay over places in the world while the camera moves.</summary>
+public sealed class OverTheWorldTests : IDisposable
+{
+    private readonly TestGame _game = new TestGame().Play();
+    private readonly WorldPositionFollow _sign = new();
+    private readonly Camera _eye;
+
+    public OverTheWorldTests()
+    {
+        var one = new SceneObject("Sign", _sign, new Group());
+        Rect.On(one);
+        UIManager.Instance.Object.Add(one);
+        // A camera that nobody else moves.
+        CameraManager.Instance.BlockCameraUpdate(true);
+        _eye = Camera.Main!;
+        _eye.Object.LocalEuler = default;
+        Look(distance: 65, fieldOfView: 30);
+        _sign.SetTargetPosition(new Vector3(0, 10, 0));
+        Watch();
+    }
+
+    [Theory]
+    [InlineData(65, 30, 1, 1)]
+    [InlineData(85, 30, 0.7f, 1)]
+    [InlineData(140, 30, 0.5f, 1)] // Never smaller.
+    [InlineData(30, 30, 0.5f, 0)] // Too near.
+    [InlineData(19, 60, 0.76f, 0)]
+    [InlineData(90, 20, 0.775f, 0)] // Zoomed in.
+    public void TheyShrinkWithTheDistanceAndFadeWhenTheCameraIsTooClose(float distance, float fieldOfView, float scale, float alpha)
+    {
+        Look(distance, fieldOfView);
+        Watch();
+        Assert.Equal(scale, _sign.Object.LocalScale.X, 0.001);
+        Assert.Equal(alpha, _sign.Get<Group>()!.Alpha);
+    }
+
+    [Fact]
+    public void TheyStayOverTheirPlaceUntilTheyAreLetGo()
+    {
+        Assert.Equal(360, _sign.Object.Position.X, 0.5);
+        _sign.SetTargetPosition(new Vector3(4, 10, 0));
+        Watch();
+        var aside = _sign.Object.Position.X;
+        Assert.InRange(aside, 370, 600);
+
+        _sign.RemoveTarget();
+        _eye.Object.Position += new Vector3(10, 0, 0);
+        Watch();
+        Assert.Equal(aside, _sign.Object.Position.X);
+    }
+
+    [Fact]
+    public void ThingsInTheWorldTurnToTheCamera()
+    {
+        var flag = new SceneObject("Flag");
+        var follower = new PositionFollow { target = flag, offset = new Vector3(0, 3, 0), isFixedScaleRate = true, scaleOffset = 0.1f };
+        _game.Host.Scenes.Add(flag);
+        _game.Host.Scenes.Add(new SceneObject("Board", follower));
+        flag.Position = new Vector3(5, 0, 20);
+        _eye.Object.LocalEuler = new Vector3(30, 0, 0);
+        _game.Step();
+
+        Assert.Equal(new Vector3(5, 3, 20), follower.Object.Position);
+        Assert.Equal(-1, Vector3.Dot(follower.Object.Forward, _eye.Object.Forward), 0.001);
+        Assert.Equal(1, Vector3.Dot(follower.Object.Up, _eye.Object.Up), 0.001);
+        var distance = Vector3.Distance(follower.Object.Position, _eye.Object.Position);
+        Assert.Equal(0.1 * distance * Math.Tan(Math.PI / 12), follower.Object.LocalScale.X, 0.01);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private void Look(float distance, float fieldOfView) => (_eye.Object.Position, _eye.FieldOfView) = (new Vector3(0, 10, -distance), fieldOfView);
+
+    /// <summary>As the layer of the sign does it, for long enough to fade.</summary>
+    private void Watch()
+    {
+        for (var frame = 0; frame < 25; frame++)
+        {
+            _game.Step();
+            _sign.Execute(1 / 60f);
+        }
+    }
+}
