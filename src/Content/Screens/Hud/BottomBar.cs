@@ -31,7 +31,7 @@ internal static class BottomBar
             buttons.Add(tab);
         }
 
-        buttons.Add(Guests(strip, hud).To(E_UIType.TravelerUI));
+        buttons.Add(Wishes(Guests(hud), strip).To(E_UIType.TravelerUI));
         // It stays until the tabs have come and goes behind them.
         return Element(strip, TabBar([.. buttons])).Named("Bottom").Filling().With(
             strip._canvasGroup,
@@ -41,7 +41,7 @@ internal static class BottomBar
     }
 
     /// <summary>The same bar with the menu's tabs.</summary>
-    public static MenuTab Tabs()
+    public static MenuTab Tabs(MenuUI hud)
     {
         var bar = new MenuTab();
         var tabs = new List<SceneObject?>();
@@ -64,6 +64,7 @@ internal static class BottomBar
             tabs.Add(Element(tab, tab._notselectTab, tab._lockObj, tab._selectTab).Named($"{page} tab").Sized(0, 132).Object);
         }
 
+        tabs.Add(Guests(hud).To(E_UIType.TravelerUI));
         return Element(bar, TabBar([.. tabs])).Named("Tabs").Filling().Hidden().With(
             new Group(),
             new TweenPart("Open", TweenKind.Fade) { From = 0, To = 1, Duration = 0.12 },
@@ -82,13 +83,15 @@ internal static class BottomBar
         }
     }
 
-    private static ButtonEX Guests(MainMenuBottom strip, MenuUI hud)
+    private static ButtonEX Guests(MenuUI hud) => Tab(Icon(Menus.Travelers), Label("local_menu_traveler"), click: hud.OnClickTravelerUI).Named("Travelers");
+
+    /// <summary>Shows what the favourite traveler could use.</summary>
+    private static ButtonEX Wishes(ButtonEX button, MainMenuBottom strip)
     {
         strip._travelerMaterialIcon = Icon((Sprite?)null, 34);
         strip._travelerMaterialAlarm = Element(new Image { Sprite = new CardPaper(Theme.Paper, 22, 2) }, strip._travelerMaterialIcon).Sized(44, 44).Pinned(Align.UpperRight, 10, 4).Apart().Untouched().Object;
-        var tab = Tab(Icon(Menus.Travelers), Label("local_menu_traveler"), click: hud.OnClickTravelerUI).Named("Travelers");
-        tab.Object.Add(strip._travelerMaterialAlarm);
-        return tab;
+        button.Object.Add(strip._travelerMaterialAlarm);
+        return button;
     }
 
     /// <summary>There is nothing behind it yet.</summary>

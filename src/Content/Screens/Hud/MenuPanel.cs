@@ -10,11 +10,11 @@ internal static class MenuPanel
     private const float Top = 218;
 
     // Of a page inside the sheet: the handle above, the tabs below.
-    private static readonly Edges PageRoom = new(16, 32, 16, 132 + 14);
+    private static readonly Edges PageRoom = new(16, 32, 16, 132);
 
     public static MainMenu Build(MenuUI hud)
     {
-        var menu = hud._mainMenu = new MainMenu { _defaultMenu = E_MainMenuType.BaseCamp, _menuTab = BottomBar.Tabs() };
+        var menu = hud._mainMenu = new MainMenu { _defaultMenu = E_MainMenuType.BaseCamp, _menuTab = BottomBar.Tabs(hud), _worldLift = 0.62f };
         // Pages that do not exist cannot be swiped to either.
         menu._mainScroll = new MainMenuSlide { _bActive = NotYet.Pages.Length == 0 };
         menu._mainMenus = [CampPage.Build(), Blank(new Menu_Talent()), TravelPage.Build(), Blank(new Menu_LandMark())];
