@@ -5,21 +5,24 @@ namespace Tindra.Content.Films;
 /// <summary>The camera of a film and its shots.</summary>
 internal sealed class FilmEye
 {
-    private readonly FilmCamera _brain = new();
     private readonly CameraTrack _shots;
 
-    public FilmEye()
+    /// <param name="box">That of another film of the same place: they share one camera, because all in the box are on at once.</param>
+    public FilmEye(SceneObject? box = null)
     {
-        _shots = new CameraTrack(DefsString.TimeLineTrackStr.CameraBrainTrack, _brain);
+        Box = box ?? new SceneObject("Cameras").Add(
+            new SceneObject("Film camera", new Camera { Order = 1 }, new FilmCamera(), new PostVolume(), new CameraSettings(), new PostEffectController()));
+        var brain = Box.GetBelow<FilmCamera>()!;
+        Camera = brain.Get<Camera>()!;
+        _shots = new CameraTrack(DefsString.TimeLineTrackStr.CameraBrainTrack, brain);
         Track = new FilmTrack(DefsString.TimeLineTrackStr.SubTrack_Camera).Add(_shots);
-        Box.Add(new SceneObject("Film camera", Camera, _brain, new PostVolume(), new CameraSettings(), new PostEffectController()));
     }
 
     /// <summary>Above the player's camera while both are there.</summary>
-    public Camera Camera { get; } = new() { Order = 1 };
+    public Camera Camera { get; }
 
     /// <summary>Holds the camera and its views.</summary>
-    public SceneObject Box { get; } = new("Cameras");
+    public SceneObject Box { get; }
 
     public FilmTrack Track { get; }
 

@@ -1,3 +1,4 @@
+using Tindra.Content.Films;
 using Tindra.Content.Models;
 
 namespace Tindra.Content.Places;
@@ -28,6 +29,7 @@ internal static class StationPlace
         station.Opens(Film(station));
         station.Keeper("Ding", 23);
         station.Goes(Train());
+        ArrivalFilm.AddTo(station, station.Area.loopAniDirectorList[^1], LittleStation.Platform + new Vector3(3.4f, 0, -0.9f));
         station.Swings(LittleStation.Bell, 5.1f, 7);
         return station.Build();
     }

@@ -146,7 +146,7 @@ public partial class CameraManager : Singleton<CameraManager>, IGameController
         targetViewController?.ForceStop();
     }
 
-    /// <summary>A film or a flight is over. Whoever wants the camera takes it within a frame; otherwise the player gets it back.</summary>
+    /// <summary>A film or a flight is over. Whoever wants the camera takes it within a frame; otherwise it glides back to where the player had it.</summary>
     public void ReturnWhenIdle()
     {
         Run(Steps());
@@ -157,7 +157,7 @@ public partial class CameraManager : Singleton<CameraManager>, IGameController
             yield return Next.Frame;
             if (IsIdle)
             {
-                cameraMoveController.NormalCameraMove(GetCurrentPose());
+                cameraMoveController.NormalCameraMove(targetViewController.HasReturnCameraData ? targetViewController.ReturnCameraData : GetCurrentPose());
             }
         }
     }

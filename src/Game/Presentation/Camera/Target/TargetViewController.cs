@@ -40,6 +40,9 @@ public partial class TargetViewController : Component
     /// <summary>Where the camera goes back to.</summary>
     public CameraMoveData ReturnCameraData => _returnCameraData;
 
+    /// <summary>A film has left the pose before it, and nobody has gone back there yet.</summary>
+    public bool HasReturnCameraData => _returnData;
+
     /// <summary>While a decoration is dragged the camera waits.</summary>
     public bool isPauseTargetCameara
     {
