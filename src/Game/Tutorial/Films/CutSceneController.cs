@@ -26,6 +26,7 @@ public partial class CutSceneController : SingletonMB<CutSceneController>, IGame
     {
         if (!Begin(cutSceneDirector, isHidden: closeUI, out var eye))
         {
+            Halfway(null, openPlace);
             End(cutSceneDirector, endAction);
             return;
         }

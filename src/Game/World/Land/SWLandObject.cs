@@ -36,6 +36,12 @@ public partial class SWLandObject : BaseSwLandObject
     {
         if (startAniDirector is null)
         {
+            if (openPlace)
+            {
+                // With a film this happens in the middle of it.
+                CameraManager.Instance.UpdateCameraDataByOpenPlace();
+            }
+
             End();
             return;
         }

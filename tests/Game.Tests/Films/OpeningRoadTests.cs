@@ -1,0 +1,114 @@
+namespace Tindra.Tests;
+
+/// <summary>From the purchase of a place until the player can pan again: one broken link would leave a dead screen.</summary>
+public sealed class OpeningRoadTests : IDisposable
+{
+    private const int Meadow = 2;
+    private TestGame _game = new();
+
+    private static UIManager Screens => UIManager.Instance;
+
+    private static CameraManager Cameras => CameraManager.Instance;
+
+    private static Vector3 Eye => Cameras.mainCamera!.Object.Position;
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData("as usual")]
+    [InlineData("minimised in the middle")]
+    [InlineData("without its film")]
+    public void A_place_opens_with_film_narration_and_result_and_the_player_goes_on(string how)
+    {
+        _game.Play();
+        _game.Wait(2);
+        MoneyDataController.Instance.AddGold(1_000_000_000, true);
+        Open(1);
+        GoOnFromNarration("The camp stretched");
+        GoOnFromResult("Lamp camp");
+
+        var place = TravelAreaController.Instance.GetTravelPlace(Meadow)!;
+        var film = place.startAniDirector!;
+        film.Film = how == "without its film" ? null : film.Film;
+        Open(Meadow);
+        if (film.Film is not null)
+        {
+            _game.Wait(film.Duration / 2 - 1);
+            Assert.False(Screens.canvasScaler.Enabled);
+            Assert.Same(place.cameraBox!.GetBelow<Camera>(), Scenery.Current.WorldCamera);
+        }
+
+        if (how.StartsWith("minimised", StringComparison.Ordinal))
+        {
+            _game.Minimize(600);
+        }
+
+        GoOnFromNarration("The meadow opened one eye");
+        GoOnFromResult("Flower meadow");
+        Assert.Equal(2, TravelAreaController.Instance.OpenTravelPlaceCount);
+        Assert.Equal(26, Cameras.CurrentPlaceCameraData.camPosRange.Z);
+    }
+
+    [Fact]
+    public void Who_closes_the_game_during_a_film_finds_the_place_open()
+    {
+        _game.Play();
+        _game.Wait(2);
+        MoneyDataController.Instance.AddGold(1_000_000_000, true);
+        Open(1);
+        _game.Wait(2);
+        using (var before = _game)
+        {
+            _game = before.Reopen(secondsLater: 60);
+        }
+
+        _game.Host.Enter();
+        _game.Play();
+        _game.Wait(2);
+        Assert.True(TravelAreaController.Instance.IsOpenedTravelArea(1));
+        AssertPans();
+    }
+
+    private static void Open(int area) => Assert.True(TravelAreaController.Instance.GetTravelElement(area)!.OpenTravel());
+
+    private void GoOnFromNarration(string text)
+    {
+        _game.Until(() => Screens.IsActivated(E_UIType.NarrationUI), "the narration", seconds: 20);
+        _game.Wait(1.2);
+        Assert.Contains(text, _game.Text);
+        Assert.True(Cameras.bokehFeature.Active);
+        Assert.Equal(default, Screens.menuUI!.Object.LocalScale);
+
+        // It has its time first.
+        _game.Tap(360, 300);
+        _game.Wait(0.5);
+        Assert.True(Screens.IsActivated(E_UIType.NarrationUI));
+        _game.Wait(1.5);
+        _game.Tap(360, 300);
+        _game.Until(() => !Screens.IsOpen(E_UIType.NarrationUI), "the end of the narration", seconds: 3);
+        _game.Wait(0.5);
+        Assert.False(Cameras.bokehFeature.Active);
+        Assert.Equal(Vector3.One, Screens.menuUI.Object.LocalScale);
+    }
+
+    private void GoOnFromResult(string name)
+    {
+        _game.Until(() => _game.Text.Contains("All right", StringComparison.Ordinal), "the result", seconds: 10);
+        Assert.Contains(name, _game.Text);
+        _game.Wait(1);
+        _game.Tap("All right");
+        _game.Until(() => Cameras.CurrentCamera!.cameraStateType == CameraStateType.Normal, "the player's camera", seconds: 5);
+        AssertPans();
+    }
+
+    private void AssertPans()
+    {
+        _game.Wait(1);
+        var before = Eye;
+        _game.Drag(new Vector2(200, 600), new Vector2(420, 600));
+        _game.Wait(1);
+        Assert.True(Vector3.Distance(before, Eye) > 1, $"The camera stays at {before}; over the world lies {_game.Host.Pointer.Over?.Path}");
+        _game.Drag(new Vector2(420, 600), new Vector2(200, 600));
+        _game.Wait(1);
+    }
+}
