@@ -5,7 +5,7 @@ namespace Tindra.Content.Models;
 /// <summary>Everything that can be put on the island, by the name of its picture.</summary>
 public static class Pieces
 {
-    private static readonly Dictionary<string, Action<MeshBuilder>> Known = new(StringComparer.OrdinalIgnoreCase)
+    private static readonly IReadOnlyDictionary<string, Action<MeshBuilder>> Known = new Dictionary<string, Action<MeshBuilder>>(StringComparer.OrdinalIgnoreCase)
     {
         ["Carpenter"] = StrawFolk.Carpenter,
         ["Gatekeeper"] = StrawFolk.Gatekeeper,
@@ -49,7 +49,7 @@ public static class Pieces
 
     private static readonly ConcurrentDictionary<(string Name, float Detail), Mesh> Meshes = new();
 
-    public static IReadOnlyCollection<string> Names => Known.Keys;
+    public static IReadOnlyCollection<string> Names => [.. Known.Keys];
 
     /// <param name="detail">1 for pictures, a half for the world.</param>
     public static SceneObject Show(string name, float detail = 0.5f) => new(name, new MeshModel(Meshes.GetOrAdd((name, detail), static key =>

@@ -3,7 +3,7 @@ namespace Tindra.Content.Models;
 /// <summary>Everything that can be put on or taken along, by its name in the game.</summary>
 public static class Wardrobe
 {
-    private static readonly Dictionary<string, Worn> Things = new(StringComparer.OrdinalIgnoreCase)
+    private static readonly IReadOnlyDictionary<string, Worn> Things = new Dictionary<string, Worn>(StringComparer.OrdinalIgnoreCase)
     {
         ["Beret"] = Hats.Beret(0xD9695F),
         ["Bow"] = Hats.Ribbon(0xF08E78),
@@ -49,7 +49,7 @@ public static class Wardrobe
         ["Umbrella"] = HandThings.Umbrella(0xF08E78, 0xFFF3DC),
     };
 
-    public static IReadOnlyCollection<string> Names => Things.Keys;
+    public static IReadOnlyCollection<string> Names => [.. Things.Keys];
 
     public static Worn Find(string name) => Things[name];
 }

@@ -4,7 +4,7 @@ using Brambleworks;
 public class TravelerUI_TicketListView : Component
 {
     // The shop's packages that sell tickets for special guests, by ticket. A guest waits until the package may be offered.
-    private static readonly Dictionary<int, int> Packages = new()
+    private static readonly IReadOnlyDictionary<int, int> Packages = new Dictionary<int, int>
     {
         [39001] = 18, [39002] = 19, [39003] = 20, [39005] = 22, [39006] = 33, [39009] = 17, [39010] = 39,
     };
