@@ -55,6 +55,16 @@ public sealed class UtilTests
         Assert.Equal(1, shares[^1]);
     }
 
+    [Theory]
+    [InlineData(Util.RepeatType.Pingpong, new[] { 0.5f, 1, 0.5f, 0 })]
+    [InlineData(Util.RepeatType.Repeat, new[] { 0.5f, 0, 0.5f, 0 })]
+    public void Cycles_end_where_they_began(Util.RepeatType type, float[] values)
+    {
+        using var stage = new EmptyStage();
+        stage.Step(seconds: 1 / 16.0);
+        Assert.Equal(values, Util.RepeatEnumerator(1, 0.25f, type));
+    }
+
     [Fact]
     public void Finds_children_before_their_neighbors()
     {

@@ -15,12 +15,15 @@ public sealed class Material(string name) : ShaderValues
 
     public string Name => name;
 
+    /// <summary>Models whose first material has a higher one are drawn later, 0 to 32767.</summary>
+    public int Queue { get; set; }
+
     internal bool LightsUp { get; } = name.Contains(NightEmission, StringComparison.Ordinal);
 
     /// <summary>Another one of the same name with the same values.</summary>
     public Material Copy()
     {
-        var copy = new Material(name);
+        var copy = new Material(name) { Queue = Queue };
         copy.CopyFrom(this);
         return copy;
     }

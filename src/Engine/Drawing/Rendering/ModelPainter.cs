@@ -28,7 +28,8 @@ internal sealed class ModelPainter
 
         // Small things first: the ground that they cover costs nothing then.
         var mesh = model.Mesh!;
-        _order[_count] = (long)Math.Min(mesh.Triangles, 1 << 24) << 32 | (uint)mesh.Id;
+        var queue = model.MaterialList is [var first, ..] ? Math.Clamp(first.Queue, 0, short.MaxValue) : 0;
+        _order[_count] = (long)queue << 48 | (long)Math.Min(mesh.Triangles >> 4, ushort.MaxValue) << 32 | (uint)mesh.Id;
         _chosen[_count++] = model;
     }
 

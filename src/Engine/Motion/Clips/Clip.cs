@@ -10,6 +10,9 @@ public abstract class Clip(double length, bool loops)
 
     public bool Loops => loops;
 
+    /// <summary>How lists of clips find it; most need none.</summary>
+    public string Name { get; init; } = "";
+
     internal readonly record struct Event(double At, Action<SceneObject> Call);
 
     /// <summary>Calls a part of the animated object at a share of every pass, 0 to 1. Objects without such a part are left alone.</summary>

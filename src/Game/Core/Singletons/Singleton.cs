@@ -16,27 +16,13 @@ public abstract class Singleton<T> : Component where T : Singleton<T>, new()
     /// <summary>Puts an object without a parent below the one tagged "GameController".</summary>
     public static void SetDefaultParent(SceneObject? one)
     {
-        const string tag = "GameController";
         if (one is null)
         {
             Log.Error($"[Singleton] Empty _instance {typeof(T).Name}");
             return;
         }
 
-        if (one.Parent is not null || one.Tag == tag)
-        {
-            return;
-        }
-
-        var found = new List<SceneObject>();
-        Host.Current.Stage.FindAllTagged(tag, found);
-        if (found.Count == 0)
-        {
-            Log.Warn("Can't find GameController");
-            return;
-        }
-
-        one.SetParent(found[0], keepWorld: true);
+        DefaultParent.Give(one);
     }
 
     protected override void OnDestroyed() => Slot.Forget(this);

@@ -18,12 +18,43 @@ public static partial class PluginUtil
         return made;
     }
 
+    /// <summary>A component on an object of its own, called like its type unless a name is given.</summary>
+    public static T Create<T>(string name = "", SceneObject? parent = null, bool worldPositionStays = false) where T : Component, new()
+    {
+        var made = new T();
+        var one = Host.Current.Scenes.Add(new SceneObject(name.Length > 0 ? name : typeof(T).Name, made));
+        if (parent is not null)
+        {
+            one.SetParent(parent, worldPositionStays);
+        }
+
+        return made;
+    }
+
     public static void InitLocalTransform(SceneObject t) => t.ResetPlacement();
+
+    public static void ResetLocalTransform(SceneObject t) => t.ResetPlacement();
+
+    /// <summary>Keeps the scale.</summary>
+    public static void InitPosRotLocalTransform(SceneObject t) => (t.LocalRotation, t.LocalPosition) = (Quaternion.Identity, default);
 
     public static void AttachTransform(SceneObject origin, SceneObject? parent)
     {
         origin.SetParent(parent);
         origin.ResetPlacement();
+    }
+
+    /// <param name="sameWithParent">Placed like the parent. Otherwise it keeps a placement: that in the world or its own.</param>
+    public static void AttachTransform(SceneObject origin, SceneObject? parent, bool sameWithParent, bool worldPositionStays)
+    {
+        if (sameWithParent)
+        {
+            AttachTransform(origin, parent);
+        }
+        else
+        {
+            origin.SetParent(parent, worldPositionStays);
+        }
     }
 
     /// <summary>As large as in its template, whatever the scale of the parent.</summary>
@@ -33,21 +64,6 @@ public static partial class PluginUtil
         origin.LocalScale = Vector3.One;
         origin.SetParent(parent, keepWorld: true);
     }
-
-    public static void AttachRectTransform(Rect origin, Rect parent)
-    {
-        origin.Object.SetParent(parent.Object);
-        InitRectTransform(origin);
-    }
-
-    /// <summary>Onto its anchors, at full size and upright.</summary>
-    public static void InitRectTransform(Rect t)
-    {
-        t.Object.ResetPlacement();
-        t.AnchoredPosition = default;
-    }
-
-    public static void SetLayerMaskChild(SceneObject obj, string layer) => obj.SetLayer(Layers.Find(layer), withChildren: true);
 
     public static SceneObject DestroyChild(SceneObject t)
     {
@@ -66,4 +82,15 @@ public static partial class PluginUtil
             t.Children[i].DestroyNow();
         }
     }
+
+    /// <summary>The bare object stays.</summary>
+    public static void DestoryComponentAll(SceneObject t)
+    {
+        foreach (var part in t.Components.ToArray())
+        {
+            part.Remove();
+        }
+    }
+
+    public static T[]? Clone<T>(T[]? source) => source is null ? null : [.. source];
 }

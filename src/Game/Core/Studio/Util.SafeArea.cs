@@ -31,6 +31,13 @@ public static partial class Util
 
     public static bool CheckSafeAreaSupport() => GetAndroidSDKVersion() >= ConstantValue.STANDARD_API_VERSION;
 
+    /// <summary>What the system keeps free, in pixels; on the model that does not know its own notch a tenth less.</summary>
+    public static ScreenArea GetSafeArea()
+    {
+        var area = Host.Current.Device.SafeArea;
+        return CheckSafeAreaSupport() || Host.Current.Device.Model != WideNotchModel ? area : area with { Height = area.Height * 0.9f };
+    }
+
     public static void SetSafeArea(bool isRandScape)
     {
         var fit = Fit;

@@ -34,6 +34,17 @@ public static partial class Util
         }
     }
 
+    /// <summary>Runs from 0 to 1 and back (or from 0 again) as often as asked for within some seconds.</summary>
+    public static IEnumerable<float> RepeatEnumerator(int cycle, float time, RepeatType type)
+    {
+        for (var progress = 0f; progress < 1;)
+        {
+            progress = MathF.Min(1, progress + (float)Time.Delta / time);
+            var way = progress * cycle * 2;
+            yield return type == RepeatType.Repeat ? way % 1 : 1 - MathF.Abs(way % 2 - 1);
+        }
+    }
+
     /// <summary>Picks among the values of a dictionary for ever.</summary>
     public static IEnumerable<TValue> RandomValues<TKey, TValue>(IDictionary<TKey, TValue> dictionary) where TKey : notnull
     {
