@@ -24,6 +24,7 @@ internal static class StartRoom
         new("Resources", new ResourceManager()),
         new("Server", new ServerInfo(), new WASServerClient()),
         new("Reminders", new PushNotiManager(), new ApplicationFocusManager()),
+        new("Attribution", new AttributionManager()),
         new("Blank", new Camera { ClearColor = Theme.Paper, Mask = 0, Order = -100 }),
     ];
 

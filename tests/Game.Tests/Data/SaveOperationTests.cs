@@ -39,6 +39,9 @@ public sealed class SaveOperationTests : IDisposable
     public void A_tutorial_step_is_kept_once_and_reported_each_time()
     {
         Save.Tutorial.ClearTutorials.Clear();
+        Save.ClearTutorial(14);
+        _stage.Add(new PushNotiManager()).Init();
+        Save.Tutorial.ClearTutorials.Clear();
         Save.ClearTutorial(9);
         Save.ClearTutorial(13);
         Save.ClearTutorial(13);

@@ -1,3 +1,7 @@
+using Brambleworks.Actor;
+using Brambleworks.Interaction;
+using DataObject;
+
 /// <summary>Maps that scenes are filled with.</summary>
 public static partial class DefsCustomDics
 {
@@ -6,6 +10,15 @@ public static partial class DefsCustomDics
 
     /// <summary>By area id.</summary>
     public sealed class TravelAreaDictionary : Dictionary<int, TravelArea>;
+
+    /// <summary>Things of the places, by id.</summary>
+    public sealed class TravelObjectDictionary : Dictionary<int, TravelObject>;
+
+    /// <summary>Who is at a spot.</summary>
+    public sealed class ConnectectedSpotDictionary : Dictionary<BaseSpot, BaseActor>;
+
+    /// <summary>What is worn where.</summary>
+    public sealed class TravelerAccessoryParts : Dictionary<AttachPivotType, LocalTravelerAccData>;
 
     /// <summary>Films by event id.</summary>
     public sealed class EventPlayableDictionary : Dictionary<int, FilmPlayer>;

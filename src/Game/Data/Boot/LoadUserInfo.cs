@@ -48,6 +48,17 @@ public class LoadUserInfo : BTSProcessor
         _OnCompleteProcessor();
     }
 
+    /// <summary>Takes the server's copy of the save, if it has one, and ends when the answer has been handled.</summary>
+    public static IEnumerable<Wait> _LoadServerData()
+    {
+        var isHandled = false;
+        WASServerClient.Instance.GetUserInfo(_ => isHandled = true);
+        while (!isHandled)
+        {
+            yield return Next.Frame;
+        }
+    }
+
     private void TakePlatformId(bool isNew)
     {
         var user = _localUserInfo.User;

@@ -1,9 +1,17 @@
 using System.Globalization;
 
-/// <summary>Milestones of play. Nothing leaves the device: they are lines in the log.</summary>
+/// <summary>Milestones of play. Nothing leaves the device: they are lines in the log. What a service is told before it is ready is lost.</summary>
 public static class LogManager
 {
-    public static void OnAnalyticsLogEvent(string eventName, string parameterName, string value) => Log.Info($"Milestone {eventName}, {parameterName}: {value}");
+    private static bool IsAnalyticsReady => PushNotiManager.Instance is { isInitServiceApp: true };
+
+    public static void OnAnalyticsLogEvent(string eventName, string parameterName, string value)
+    {
+        if (IsAnalyticsReady)
+        {
+            Log.Info($"Milestone {eventName}, {parameterName}: {value}");
+        }
+    }
 
     public static void OnAnalyticsLogEvent(string eventName, string parameterName, long value) =>
         OnAnalyticsLogEvent(eventName, parameterName, value.ToString(CultureInfo.InvariantCulture));
@@ -11,9 +19,21 @@ public static class LogManager
     public static void OnAnalyticsLogEvent(string eventName, string parameterName, double value) =>
         OnAnalyticsLogEvent(eventName, parameterName, value.ToString(CultureInfo.InvariantCulture));
 
-    public static void AnalyticsSimpleEvent(string eventName) => Log.Info($"Milestone {eventName}");
+    public static void AnalyticsSimpleEvent(string eventName)
+    {
+        if (IsAnalyticsReady)
+        {
+            Log.Info($"Milestone {eventName}");
+        }
+    }
 
-    public static void AttributionSimpleEvent(string token) => Log.Info($"Attribution {token}");
+    public static void AttributionSimpleEvent(string token)
+    {
+        if (AttributionManager.Instance is { IsEnabled: true } service)
+        {
+            service.SimpleEvent(token);
+        }
+    }
 
     public static void SimpleEvent(string token)
     {
@@ -29,8 +49,13 @@ public static class LogManager
     }
 
     /// <param name="amount">Korean won.</param>
-    public static void RevenueEvent(string token, double amount, string transactionId) =>
-        Log.Info($"Attribution {token}: {amount.ToString(CultureInfo.InvariantCulture)} KRW, {transactionId}");
+    public static void RevenueEvent(string token, double amount, string transactionId)
+    {
+        if (AttributionManager.Instance is { IsEnabled: true } service)
+        {
+            service.TrackRevenueEvent(token, amount, "KRW", transactionId);
+        }
+    }
 
     /// <summary>One step of a counted milestone, in both services. Steps outside the list are not reported.</summary>
     public static void Milestone(string[] tokens, string[] names, int step)

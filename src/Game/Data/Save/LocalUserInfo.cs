@@ -42,6 +42,9 @@ public partial class LocalUserInfo : SingletonMB<LocalUserInfo>
     /// <summary>The server announced attendance rewards at login.</summary>
     public bool ActiveAttendance { get; set; }
 
+    /// <summary>The shop's entry for the subscription that runs. Not part of the save.</summary>
+    public ShopBase? userSubscriptionInfo { get; set; }
+
     /// <summary>A full restart begins without a player; the stored save stays.</summary>
     public void LocalDataReset() => (User, IsLoaded) = (new User(), false);
 }

@@ -1,0 +1,30 @@
+using System.Globalization;
+using Brambleworks;
+
+/// <summary>Tells where players come from. No such service is connected: its events are lines in the log.</summary>
+public class AttributionManager : SingletonMB<AttributionManager>
+{
+    /// <summary>"production" for players, "sandbox" for everybody who builds the game; empty while the service is off.</summary>
+    public string Environment { get; private set; } = "";
+
+    public bool IsEnabled => Environment.Length > 0;
+
+    public void SimpleEvent(string token) => Log.Info($"Attribution {token}");
+
+    public void TrackRevenueEvent(string token, double amount, string currency, string transactionId) =>
+        Log.Info($"Attribution {token}: {amount.ToString(CultureInfo.InvariantCulture)} {currency}, {transactionId}");
+
+    /// <summary>With something that the service tells back.</summary>
+    public void CallbackEvent(string token, string key, string value) => Log.Info($"Attribution {token}, back {key}: {value}");
+
+    /// <summary>With something that the service hands on.</summary>
+    public void PartnerEvent(string token, string key, string value) => Log.Info($"Attribution {token}, on {key}: {value}");
+
+    protected override void OnCreated()
+    {
+        if (Host.Current.Stage.Find<Main>() is { } main)
+        {
+            Environment = main.buildType == BuildType.Live ? "production" : "sandbox";
+        }
+    }
+}
