@@ -27,6 +27,11 @@ public class Bootstrap : Component
             return;
         }
 
+        _OnComplete();
+    }
+
+    private void _OnComplete()
+    {
         var complete = _onCompleteBootstrap;
         _onCompleteBootstrap = null;
         complete?.Invoke();

@@ -24,7 +24,8 @@ public partial class GameTimer
         }
 
         save.IsNewDayForBanner = true;
-        BeginDay(save, _startTime, today);
+        BeginDay(save, _startTime);
+        _CheckRetentionDate(save, today);
         return true;
     }
 
@@ -54,23 +55,25 @@ public partial class GameTimer
         }
 
         var midnight = _nextDayTime;
+        var save = LocalUserInfo.Instance;
+        BeginDay(save, midnight);
         _nextDayTime += TimeSpan.SecondsPerDay;
-        BeginDay(LocalUserInfo.Instance, midnight, ParserDateTime(midnight));
         ShopManager.Instance.SubscriptionInfoInit();
         if (!UIManager.Instance.IsOpen(E_UIType.AttendanceUI))
         {
             AttendanceController.Instance.InitAttendanceData();
         }
+
+        _CheckRetentionDate(save, ParserDateTime(midnight));
     }
 
-    private void BeginDay(LocalUserInfo save, double time, DateTime today)
+    private static void BeginDay(LocalUserInfo save, double time)
     {
         save.IsNewDayForCheckShop = true;
         save.IsNewDayForEvent = true;
         save.IsNewDayAttendance = true;
         save.User.lastAttendanceTime = time;
         save.SaveLocalUserData();
-        _CheckRetentionDate(save, today);
     }
 
     private void _CheckRetentionDate(LocalUserInfo save, DateTime today)

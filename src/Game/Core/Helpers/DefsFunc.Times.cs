@@ -9,6 +9,9 @@ public static partial class DefsFunc
         }
     }
 
+    /// <summary>Nothing. Quests find their way with <see cref="DefsShortcut"/>.</summary>
+    public static void ShortcutContent(E_ShortcutType type, int id) { }
+
     /// <summary>"Left: 3 h": the largest unit alone.</summary>
     public static void SetRemainTimeTxt(Label text, TimeSpan remain) => text.Text = Text("local_event_remain_time", Units(remain)[0]);
 

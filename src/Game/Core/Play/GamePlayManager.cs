@@ -98,6 +98,14 @@ public partial class GamePlayManager : SingletonMB<GamePlayManager>
         }
     }
 
+    public void _Release()
+    {
+        foreach (var controller in _listGameController)
+        {
+            controller.Release();
+        }
+    }
+
     /// <summary>The Game scene has just become the active one.</summary>
     public void LoadEnd()
     {

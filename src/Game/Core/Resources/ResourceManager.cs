@@ -1,3 +1,4 @@
+using System.Globalization;
 using Brambleworks;
 
 /// <summary>Templates and pictures that come with the game, by folder and name. What is missing gives null. The engine keeps what was loaded.</summary>
@@ -21,7 +22,31 @@ public class ResourceManager : Singleton<ResourceManager>
             ? null
             : Assets.Sprite(atlasName, spriteName);
 
-    public Sprite[] LoadAllAtlasSprite(string atlasName) => [.. Host.Current.Assets.Sheets.All(atlasName)];
+    public Sprite[] LoadAllAtlasSprite(string atlasName) => LoadAtlasSprites(defaulPath, atlasName);
+
+    /// <inheritdoc cref="LoadSpriteFromAtlas"/>
+    public Sprite[] LoadAtlasSprites(string path, string atlasName) => [.. Host.Current.Assets.Sheets.All(atlasName)];
+
+    public Sprite? GetStoryBookPageArt(int bookId, int pageId) => LoadAsset<Sprite>(string.Format(CultureInfo.InvariantCulture, DefsPath.StoryBookPath, bookId), $"Page_{pageId}");
+
+    /// <summary>Where content that comes later would lie. None does yet.</summary>
+    public string GetLocalAssetBundleDirectory() => Path.Combine(Host.Current.Options.DataFolder ?? "", "Asset");
+
+    public string GetAssetBundleLoadDirectory(string name) => GetLocalAssetBundleDirectory();
+
+    /// <summary>What ships with the game.</summary>
+    public string GetStreamingAssetBundleDirectory() => Host.Current.Options.ContentFolder;
+
+    public bool IsExist(string bundleName, string assetName) => File.Exists(Path.Combine(GetLocalAssetBundleDirectory(), bundleName));
+
+    /// <summary>Lists all sheets in the log.</summary>
+    public void CheckCurrentAtlasDic()
+    {
+        foreach (var sheet in Host.Current.Assets.Sheets.Names)
+        {
+            Log.Error(sheet);
+        }
+    }
 
     /// <summary>Forgets what was loaded and is not used any more, then calls back.</summary>
     public static void ClearAllAtlasAndUnloadUnusedAssets(Action? onCallBack) => RunOrCall(_DoUnloadUnusedAssets(), onCallBack);

@@ -15,5 +15,8 @@ public abstract class ContentsScene : Component
 
     public virtual void BackKey() { }
 
+    /// <summary>Nothing: no content scene leads back to another one.</summary>
+    public void BackScene() { }
+
     protected override void OnStarted() => SceneManager.Instance.SetCurrentContentsScene(this);
 }

@@ -6,10 +6,16 @@ public class GameScene : ContentsScene
     /// <summary>The scene has just been loaded. Whoever asked for it is gone with his own scene.</summary>
     public static void OnLoaded()
     {
+        OnLoadedInSilence();
+        SoundManager.Instance.bgmController.StartBGM();
+    }
+
+    /// <summary>The same without the music.</summary>
+    public static void OnLoadedInSilence()
+    {
         var scenes = Host.Current.Scenes;
         scenes.Active = scenes.Find(nameof(Scene.ContentsThemaType.Game))!;
         GamePlayManager.Instance.LoadEnd();
-        SoundManager.Instance.bgmController.StartBGM();
     }
 
     public override void OnSceneStart() => Run(_CoGameSceneInit());

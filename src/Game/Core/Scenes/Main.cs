@@ -9,6 +9,9 @@ public class Main : Singleton<Main>
     /// <summary>No first film and no tutorial.</summary>
     internal bool isTutorialSkip;
 
+    /// <summary>To the Game scene, without its music.</summary>
+    public void _OnCompleteBooting() => SceneManager.Instance.ChangeScene(ContentsThemaType.Game, static _ => GameScene.OnLoadedInSilence());
+
     /// <summary>Leaves everything and boots anew, for another account or another save.</summary>
     public void RestartGame()
     {

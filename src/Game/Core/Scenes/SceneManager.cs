@@ -130,6 +130,22 @@ public class SceneManager : Singleton<SceneManager>
         return true;
     }
 
+    /// <summary>Remembers a scene to return to. The empty scene leads back to none of those before it.</summary>
+    public void _InsertSceneStack(SceneStackData? prevScene, ContentsThemaType newSceneType)
+    {
+        if (prevScene is null)
+        {
+            return;
+        }
+
+        if (newSceneType == ContentsThemaType.Empty)
+        {
+            _sceneStack.Clear();
+        }
+
+        _sceneStack.Push(prevScene);
+    }
+
     public void ClearLoadingState() => (_asyncOperationStarted, _asyncOperationProgress) = (false, 0);
 
     private void _LoadScene(string name, Action<bool>? result, Action<float>? progress)

@@ -16,6 +16,20 @@ public partial class TouchManager
 
     public void ResetTarget() => TouchedObj = HitTr = null;
 
+    /// <summary>The point below a pixel of the screen, as far away as the middle of the world; the middle itself when there is none.</summary>
+    public static Vector3 TouchPosToWorldPos(Vector2 touchPos)
+    {
+        if (Camera.Main is not { } camera)
+        {
+            return default;
+        }
+
+        var ray = camera.ScreenToRay(touchPos);
+        var ahead = camera.Object.Forward;
+        var distance = -Vector3.Dot(ray.Origin, ahead) / Vector3.Dot(ray.Direction, ahead);
+        return distance > 0 ? ray.At(distance) : default;
+    }
+
     private void OnZoom(TouchType type, float dt) => currentTouchType = type;
 
     private void OnTouch(TouchType type, float x, float y, float dx, float dy)
@@ -48,7 +62,7 @@ public partial class TouchManager
 
     private void _TouchTargetCheck(SceneObject? firstTarget, float x, float y)
     {
-        if (firstTarget is null || !GamePlayManager.Instance.IsGamePlay || Pick(x, y) != firstTarget)
+        if (firstTarget is null || MapToolScene.IsActive || !GamePlayManager.Instance.IsGamePlay || Pick(x, y) != firstTarget)
         {
             return;
         }

@@ -38,6 +38,13 @@ public partial class TouchManager : Singleton<TouchManager>
 
     public event Listener? TouchEnd;
 
+    /// <summary>Never raised: this game has no double tap.</summary>
+    public event Listener? TouchDouble
+    {
+        add { }
+        remove { }
+    }
+
     public event ZoomListener? TouchZoom;
 
     private enum MouseState { None, Down, Pressed, Up }

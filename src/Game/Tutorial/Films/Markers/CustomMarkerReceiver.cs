@@ -3,14 +3,9 @@ using Brambleworks.Interaction;
 /// <summary>Does in the game what the markers of a film say.</summary>
 public class CustomMarkerReceiver : Component, IFilmReceiver
 {
-    // There films are only tried out.
-    private const string MapToolScene = nameof(MapToolScene);
-
-    internal static bool IsPreview => Host.Current.Scenes.Active.Name == MapToolScene;
-
     public void OnNotify(FilmPlayer origin, object notification, object? context)
     {
-        if (IsPreview)
+        if (MapToolScene.IsActive)
         {
             return;
         }

@@ -5,7 +5,7 @@ public class CustomMarkerReceiver_RainbowRoad : Component, IFilmReceiver
 
     public void OnNotify(FilmPlayer origin, object notification, object? context)
     {
-        if (CustomMarkerReceiver.IsPreview || notification is not CustomMarker_RainbowRoad road)
+        if (MapToolScene.IsActive || notification is not CustomMarker_RainbowRoad road)
         {
             return;
         }
