@@ -6,7 +6,7 @@ namespace Tindra.Content.Gallery;
 /// <summary>The places as the player sees them once they are open, and their films.</summary>
 internal static class PlaceViews
 {
-    private static readonly Func<SceneObject>[] Places = [CampPlace.Build, MeadowPlace.Build, StationPlace.Build];
+    private static readonly Func<SceneObject>[] Places = [CampPlace.Build, MeadowPlace.Build, StationPlace.Build, TeaPlace.Build, PondPlace.Build, BreadPlace.Build];
 
     [Template("gallery/home view")]
     private static SceneObject Home() => World(Places.Length).Add(SampleWorld.HomeCamera());
@@ -19,6 +19,15 @@ internal static class PlaceViews
 
     [Template("gallery/place 3")]
     private static SceneObject Three() => View(3);
+
+    [Template("gallery/place 4")]
+    private static SceneObject Four() => View(4);
+
+    [Template("gallery/place 5")]
+    private static SceneObject Five() => View(5);
+
+    [Template("gallery/place 6")]
+    private static SceneObject Six() => View(6);
 
     [Template("gallery/film 1")]
     private static SceneObject FilmOne() => Film(1);

@@ -103,6 +103,9 @@ public sealed class PlaceBuilder
     /// <summary>Ground that is built and not grown, such as a stair: its height at x and z, or nothing where it is not.</summary>
     public void Floor(Func<float, float, float?> height) => _floors.Add(height);
 
+    /// <summary>No greenery grows in this round.</summary>
+    public void Keep(float x, float z, float radius) => _taken.Add((new Vector2(x, z), radius, false));
+
     /// <summary>Nobody walks in this round: water, or a wall of many.</summary>
     public void Close(float x, float z, float radius) => _closed.Add((new Vector2(x, z), radius));
 

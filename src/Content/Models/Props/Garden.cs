@@ -140,7 +140,7 @@ public static class Garden
         mesh.Flow = Flow.None;
     }
 
-    private static void LilyPad(MeshBuilder mesh, bool blooms)
+    public static void LilyPad(MeshBuilder mesh, bool blooms)
     {
         var outline = Enumerable.Range(0, 13).Select(i => (i / 12f * 320 + 20) * MathF.PI / 180).Select(a => new Vector2(MathF.Cos(a), MathF.Sin(a)) * 0.15f).Append(new(0.02f, 0)).ToArray();
         mesh.Slab(outline, 0.014f, 0x8FD09A, 0x6DB592, 0.006f);
@@ -151,7 +151,7 @@ public static class Garden
         }
     }
 
-    private static void Reed(MeshBuilder mesh)
+    public static void Reed(MeshBuilder mesh)
     {
         mesh.Sway = 0.4f;
         for (var stem = 0; stem < 3; stem++)

@@ -4,7 +4,7 @@ namespace Tindra.Content.Models;
 /// The small animals that stay. Each is a body and a head of its own that turns about its neck; both face +z. They are modelled a little larger than life,
 /// or nobody would see them from where the player looks.
 /// </summary>
-public static class Keepers
+public static partial class Keepers
 {
     private static readonly Hue Dark = 0x3B2A35, Blush = 0xFF9E96;
 

@@ -1,0 +1,183 @@
+namespace Tindra.Content.Models;
+
+/// <summary>Wheat on one side of a golden slope, warm bread on the other.</summary>
+public static class BreadField
+{
+    /// <summary>The great oven stands here; it looks towards the table.</summary>
+    public const float OvenX = 5.0f, OvenZ = 3.9f, OvenTurn = 200, OvenScale = 1.0f;
+
+    private static readonly Hue Brick = 0xD9695F;
+
+    private static readonly Lazy<PlaceModel> Built = new(Build);
+
+    public static PlaceModel Model => Built.Value;
+
+    /// <summary>A point of the oven, from the middle of the place.</summary>
+    public static Vector3 OnOven(Vector3 point) => Model.Land.At(OvenX, OvenZ) + Vector3.Transform(point * OvenScale * PlaceBuilder.ModelScale, Turn.Euler(0, OvenTurn, 0));
+
+    private static PlaceModel Build()
+    {
+        var land = new Land(Outlines.Oval(19.6f, 16.4f, seed: 6, wave: 0.6f), 6, new LandColors(0xECCB80, 0xF6DC9B, 0xD3BC6E, 0xDDB389, 0xBF9E9C)) { Relief = Slope, Paint = static point => Ground(point) };
+        var place = new PlaceBuilder(land, 6);
+        place.Path(1.4f, new(-8.9f, -0.2f), new(-5.2f, -1.3f), new(-0.6f, -1.6f), new(4.2f, -0.8f), new(8.9f, 0));
+        place.Path(1.2f, new(2.0f, -1.2f), new(1.2f, -4f), new(-0.2f, -7.4f));
+        Oven(place);
+        Wheat(place);
+        Table(place);
+        Rest(place);
+        Greenery(place);
+        return place.Build();
+    }
+
+    /// <summary>A wedge: low in front, high behind. Around the oven it is level.</summary>
+    private static float Slope(float x, float z)
+    {
+        var even = z * 0.24f + (z > 0 ? z * 0.05f : 0);
+        var kitchen = Land.SmoothStep(0.2f, 2.2f, x);
+        var steps = z < 0 ? MathF.Max(even, -0.75f) : 0.95f * Land.SmoothStep(0, 1.9f, z) + 0.9f * Land.SmoothStep(5.6f, 8, z);
+        return float.Lerp(even, steps, kitchen);
+    }
+
+    private static Hue Ground(Vector3 point)
+    {
+        var patch = MathF.Sin(point.X * 0.5f) * MathF.Sin(point.Z * 0.55f + 1) + 0.4f * MathF.Sin(point.X * 1.2f - point.Z);
+        // Green at the foot, gold where it is warm.
+        Hue low = 0xC9DB8C, high = 0xF0CF86;
+        // Soil between the rows.
+        if (point is { X: < 1.3f, Z: > 0.8f } && new Vector2(point.X, point.Z * 1.2f).Length() < 9.2f)
+        {
+            return 0xD2A673;
+        }
+
+        return low.Mix(high, Math.Clamp((point.Z + 5.2f) / 5 + patch * 0.22f, 0, 1)).Lighter(patch > 0 ? patch * 0.12f : 0);
+    }
+
+    private static void Oven(PlaceBuilder place)
+    {
+        using (place.Put(OvenX, OvenZ, OvenTurn, OvenScale, room: 3, blocks: false))
+        {
+            GreatOven.Build(place.Mesh);
+        }
+
+        place.Close(OvenX, OvenZ, 2.5f * OvenScale);
+        var mouth = Vector3.Transform((GreatOven.Mouth + new Vector3(0, 0, -0.05f)) * OvenScale * PlaceBuilder.ModelScale, Turn.Euler(0, OvenTurn, 0));
+        place.Light(OvenX + mouth.X, OvenZ + mouth.Z, mouth.Y, 9, GreatOven.Embers, OvenTurn);
+    }
+
+    private static void Wheat(PlaceBuilder place)
+    {
+        using var _ = place.Wide();
+        for (var row = 0; row < 8; row++)
+        {
+            var z = 0.9f + row * 0.86f;
+            var line = new List<Vector3>();
+            for (var x = -9f; x < 1.6f - row * 0.05f; x += 0.42f)
+            {
+                var at = place.Land.At(x, z + 0.25f * MathF.Sin(x * 0.5f));
+                if (place.Land.Part(at.X, at.Z) < 0.93f)
+                {
+                    line.Add(PlaceBuilder.Model(at));
+                }
+            }
+
+            if (line.Count > 3)
+            {
+                Bakery.WheatRow(place.Mesh, [.. line]);
+            }
+        }
+
+        place.Keep(-3.6f, 4f, 5);
+    }
+
+    private static void Table(PlaceBuilder place)
+    {
+        using (place.Put(4.6f, -3.9f, 186, room: 2.4f, blocks: false))
+        {
+            Bakery.LongTable(place.Mesh);
+        }
+
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            var away = Vector3.Transform(new Vector3(0, 0, side * 1.15f), Turn.Euler(0, 186, 0));
+            using var _ = place.Put(4.6f + away.X, -3.9f + away.Z, 186, room: 0, blocks: false);
+            Bakery.Form(place.Mesh, 1.7f);
+        }
+
+        place.Close(3.6f, -3.9f, 0.9f);
+        place.Close(5.6f, -3.9f, 0.9f);
+        using (place.Put(8.3f, 2.7f, 232, room: 1))
+        {
+            Bakery.BunRack(place.Mesh);
+        }
+
+        using (place.Put(7.3f, 0.9f, 214, room: 1))
+        {
+            Bakery.KneadingTrough(place.Mesh);
+        }
+
+        foreach (var (x, z, scale) in ((float, float, float)[])[(2.2f, 3.3f, 1.3f), (2.0f, 2.2f, 1.15f), (2.8f, 2.5f, 1.2f)])
+        {
+            using var _ = place.Put(x, z, x * 90, scale, room: 0.4f);
+            Bakery.FlourSack(place.Mesh);
+        }
+
+        using (place.Put(7.1f, 2.9f, 222, room: 0.3f))
+        {
+            Bakery.Paddle(place.Mesh);
+        }
+    }
+
+    private static void Rest(PlaceBuilder place)
+    {
+        using (place.Put(-5.3f, -4.3f, 14, 1.1f, room: 1.8f, blocks: false))
+        {
+            Bakery.StrawHeap(place.Mesh);
+        }
+
+        place.Close(-5.3f, -4.3f, 1.3f);
+        using (place.Put(-2.4f, -3.8f, 222, room: 1.2f))
+        {
+            Bakery.HandCart(place.Mesh);
+        }
+
+        using (place.Put(1.7f, -0.1f, 190, room: 0.7f))
+        {
+            Bakery.CrumbTray(place.Mesh);
+        }
+
+        place.Keeper("Bit", 1.95f, -0.1f, 200, Keepers.Sparrow, Keepers.SparrowHead, new(0, 0.31f, 0.03f), 1.35f, lift: 0.74f);
+        using (place.Put(7.9f, -2.2f, 236, 0.95f, room: 1))
+        {
+            Furniture.Bench(place.Mesh, Brick.Lighter(0.15f));
+        }
+
+        using (place.Put(-7.6f, -2.2f, 150, 0.95f, room: 1))
+        {
+            Furniture.Bench(place.Mesh, Brick.Lighter(0.15f));
+        }
+
+        foreach (var (x, z, turn) in ((float, float, float)[])[(-5.9f, -2.3f, 180), (7.2f, -4.7f, 180)])
+        {
+            using var _ = place.Put(x, z, turn, 0.92f, room: 0.5f);
+            Lights.LampPost(place.Mesh);
+        }
+
+        foreach (var (x, z) in ((float, float)[])[(-2.9f, -6.3f), (-2.0f, -6.7f), (-7.4f, -3.9f)])
+        {
+            using var _ = place.Put(x, z, x * 30, 1.3f, room: 0.5f);
+            Bakery.Sheaf(place.Mesh);
+        }
+    }
+
+    private static void Greenery(PlaceBuilder place)
+    {
+        foreach (var (degrees, part, scale, leaves) in ((float, float, float, Hue)[])[(28, 0.9f, 0.95f, 0xE9C46A), (64, 0.88f, 1.05f, 0xF0B36A), (80, 0.9f, 0.85f, 0xE9C46A)])
+        {
+            var at = place.Land.Edge(degrees, part);
+            using var _ = place.Put(at.X, at.Z, degrees, scale, room: 0.5f);
+            Plants.RoundTree(place.Mesh, leaves);
+        }
+
+        place.Meadow(90, 0xFFFFFF, 0xF08E78, 0x7FB9C9);
+    }
+}

@@ -1,0 +1,136 @@
+namespace Tindra.Content.Models;
+
+/// <summary>A hill that looks like a teapot and pours like one, on its saucer.</summary>
+public static class TeaGarden
+{
+    public const string Lid = "Lid", Cups = "Cups", Umbrella = "Paper umbrella", Counter = "Tea counter";
+
+    /// <summary>The pot stands behind the middle; its spout looks to the right and a little towards the player. World units and degrees.</summary>
+    public static readonly Vector3 Pot = new(0.7f, 0, 2.7f);
+
+    public const float PotTurn = 14;
+
+    private static readonly Hue Glaze = 0xFFF6E6, Blue = 0x7C9FD6, Blossom = 0xF8BBC6, Moss = 0xC6E2A2;
+
+    private static readonly Lazy<PlaceModel> Built = new(Build);
+
+    public static PlaceModel Model => Built.Value;
+
+    /// <summary>A point of the pot, from the middle of the place.</summary>
+    public static Vector3 OnPot(Vector3 point) => Model.Land.At(Pot.X, Pot.Z) + Vector3.Transform(point, Turn.Euler(0, PotTurn, 0));
+
+    private static PlaceModel Build()
+    {
+        // The edge is glazed, and the glaze has run.
+        var land = new Land(Outlines.Oval(16.2f, 16.2f, seed: 2, wave: 0.35f), 4, new LandColors(Glaze, Glaze, Blue, 0xD9A77C, 0xB59AA6), new Hill(Pot.X, Pot.Z, 9.5f, 0.8f))
+        {
+            HasVines = false,
+            Paint = static point => Ground(point),
+        };
+        var place = new PlaceBuilder(land, 4);
+        place.Path(1.25f, new(7.2f, -2.1f), new(4.6f, -2.9f), new(1.2f, -3.1f), new(-2.6f, -2.4f), new(-4.9f, 0.4f), new(-5.0f, 3.4f), new(-4.0f, 6.2f));
+        ThePot(place);
+        Table(place);
+        Quiet(place);
+        Greenery(place);
+        return place.Build();
+    }
+
+    private static Hue Ground(Vector3 point)
+    {
+        var patch = MathF.Sin(point.X * 0.55f + 1) * MathF.Sin(point.Z * 0.5f + 2) + 0.4f * MathF.Sin(point.X * 1.1f - point.Z * 0.9f);
+        return new Vector2(point.X, point.Z).Length() > 7.5f ? Glaze : Moss.Mix(patch > 0 ? 0xDDEDBB : 0xA9D391, MathF.Min(MathF.Abs(patch), 1) * 0.6f);
+    }
+
+    private static void ThePot(PlaceBuilder place)
+    {
+        var foot = place.Land.At(Pot.X, Pot.Z);
+        using (place.Mesh.At(foot, PotTurn))
+        {
+            GreatTeapot.Body(place.Mesh);
+        }
+
+        place.Keep(Pot.X, Pot.Z, GreatTeapot.Radius + 0.3f);
+        place.Close(Pot.X, Pot.Z, GreatTeapot.Radius + 0.35f);
+        place.Part(Lid, Pot.X, Pot.Z, GreatTeapot.Lid, PotTurn, 1 / PlaceBuilder.ModelScale, room: 0, lift: GreatTeapot.LidHeight + 0.04f);
+
+        using var _ = place.Wide();
+        var tip = foot + Vector3.Transform(GreatTeapot.SpoutTip, Turn.Euler(0, PotTurn, 0));
+        var back = foot + Vector3.Transform(GreatTeapot.SpoutTip - new Vector3(0.3f, 0.05f, 0), Turn.Euler(0, PotTurn, 0));
+        Garden.Waterfall(place.Mesh, PlaceBuilder.Model(back), PlaceBuilder.Model(tip), 0.34f);
+    }
+
+    private static void Table(PlaceBuilder place)
+    {
+        using (place.Put(-0.9f, -5.1f, 20, 1.05f, room: 2.2f, blocks: false))
+        {
+            Furniture.TeaTable(place.Mesh, Blossom);
+        }
+
+        place.Close(-0.9f, -5.1f, 1.1f);
+        place.Part(Counter, 3.7f, -4.5f, Teaware.Counter, 196, 0.95f, room: 1.5f);
+        place.Part(Cups, 5.9f, -3.9f, Teaware.CupTower, 0, 1, room: 0.7f);
+    }
+
+    private static void Quiet(PlaceBuilder place)
+    {
+        using (place.Put(-6.0f, -1.6f, 30, 0.98f, room: 1.8f, blocks: false))
+        {
+            Teaware.RakedGravel(place.Mesh);
+        }
+
+        place.Close(-5.9f, -1.5f, 0.7f);
+        place.Part(Umbrella, -7.0f, 1.3f, static mesh =>
+        {
+            using var _ = mesh.At(0, 0.12f, 0, roll: -6, scale: 1.75f);
+            SmallThings.Umbrella(mesh, Blossom, Glaze);
+        }, room: 0.5f);
+        using (place.Put(-6.5f, 0.9f, 130, 0.92f, room: 1.1f))
+        {
+            Furniture.Bench(place.Mesh, Blue);
+        }
+
+        using (place.Put(5.9f, -0.5f, 214, 0.92f, room: 1.1f))
+        {
+            Furniture.Bench(place.Mesh, Blue);
+        }
+
+        using (place.Put(-4.2f, -4.2f, 180, 1.1f, room: 0.7f))
+        {
+            Teaware.StoneLantern(place.Mesh);
+        }
+
+        place.Light(-4.2f, -4.2f, Teaware.LanternFire * PlaceBuilder.ModelScale * 1.1f, 8, Teaware.LanternGlow);
+        using (place.Put(-3.1f, -3.7f, 10, room: 0.6f))
+        {
+            Teaware.SugarLump(place.Mesh, 0.3f);
+        }
+
+        place.Keeper("Plim", -3.1f, -3.7f, 196, Keepers.Frog, Keepers.FrogHead, new(0, 0.30f, 0.05f), 1.35f, lift: 0.58f);
+    }
+
+    private static void Greenery(PlaceBuilder place)
+    {
+        foreach (var (x, z, scale) in ((float, float, float)[])[(-6.1f, 4.4f, 1.0f), (-3.1f, 7.1f, 1.1f), (5.6f, 5.2f, 1.05f)])
+        {
+            using var _ = place.Put(x, z, place.Mesh.Random(0, 360), scale, room: 0.5f);
+            Plants.RoundTree(place.Mesh, Blossom);
+        }
+
+        using (place.Wide())
+        {
+            foreach (var (from, to) in ((float, float)[])[(206, 252), (286, 326)])
+            {
+                var row = new Vector3[(int)((to - from) / 4.6f)];
+                for (var i = 0; i < row.Length; i++)
+                {
+                    row[i] = PlaceBuilder.Model(place.Land.Edge(from + i * 4.6f, 0.92f));
+                }
+
+                Teaware.TeaRow(place.Mesh, row);
+            }
+        }
+
+        place.Meadow(60, 0xFFFFFF, Blossom);
+    }
+}
