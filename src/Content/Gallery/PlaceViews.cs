@@ -38,6 +38,15 @@ internal static class PlaceViews
     [Template("gallery/film 3")]
     private static SceneObject FilmThree() => Film(3);
 
+    [Template("gallery/film 4")]
+    private static SceneObject FilmFour() => Film(4);
+
+    [Template("gallery/film 5")]
+    private static SceneObject FilmFive() => Film(5);
+
+    [Template("gallery/film 6")]
+    private static SceneObject FilmSix() => Film(6);
+
     /// <summary>From where the player stands when the place is in the middle.</summary>
     private static SceneObject View(int place) => World(Places.Length).Add(Eye(PlaceMap.Center(place) + new Vector3(0, 34, -55)));
 

@@ -1,3 +1,4 @@
+using Tindra.Content.Films;
 using Tindra.Content.Models;
 
 namespace Tindra.Content.Places;
@@ -7,16 +8,69 @@ internal static class PondPlace
 {
     private const int Id = 5;
 
+    private const string Cloud = "Small cloud";
+
+    /// <summary>Seconds of the film, and when all steam is in the water.</summary>
+    private const double Length = 12, Gathered = 7;
+
     [Template("Prefabs/TravelPlace/Place_05_Pond")]
     public static SceneObject Build()
     {
         var pond = new PlaceFrame(Id, "Still pond", StillPond.Model);
-        pond.Land.Add(Air.Smoke(StillPond.OnWater(2, 0, 0), 1.5f, perSecond: 2), Air.Smoke(StillPond.OnWater(1, 200, 0.6f), 1.2f), Air.Smoke(StillPond.OnWater(0, 300, 0.7f), 1.1f));
-        pond.Land.Add(new SceneObject("Small cloud", new CloudModel(CloudShapes.Mist(1.25f, 5))) { LocalPosition = new(0.6f, 7.2f, 4) });
+        var steam = new SceneObject("Steam").Add(
+            Air.Smoke(StillPond.OnWater(2, 0, 0), 1.5f, "FFFFFF", 2), Air.Smoke(StillPond.OnWater(1, 200, 0.7f), 1.2f, "FFFFFF"), Air.Smoke(StillPond.OnWater(0, 300, 0.7f), 1.1f, "FFFFFF"));
+        pond.Land.Add(steam, new SceneObject("Sky of its own") { LocalPosition = new Vector3(0.6f, 7.2f, 4) }.Add(new SceneObject(Cloud, new CloudModel(CloudShapes.Mist(1.25f, 5)))));
+        pond.Opens(Film(pond, steam));
         pond.Keeper("Dip", 25);
+        pond.Goes(Visits());
+        pond.Goes(new NodeClip(37, loops: true).Move(Cloud, Channel.LocalPosition, (0, (0f, 0f, 0f)), (9, (1.1f, 0.2f, 0f)), (27, (-1.3f, -0.1f, 0.2f)), (37, (0f, 0f, 0f))));
         return pond.Build();
     }
 
     [Template("Prefabs/TravelPlace/Preview/Place_05_Pond_Preview")]
     private static SceneObject Preview() => PlaceFrame.Preview(Id, StillPond.Model);
+
+    /// <summary>The tray floats along the shore and waits a little at each guest.</summary>
+    private static NodeClip Visits()
+    {
+        var round = new NodeClip(96, loops: true);
+        (double Time, float Degrees)[] stops = [(0, StillPond.TrayFrom), (8, StillPond.TrayFrom), (22, 322), (30, 322), (42, 345), (50, 345), (64, 285), (72, 262), (80, 262), (92, StillPond.TrayFrom), (96, StillPond.TrayFrom)];
+        var rest = StillPond.OnWater(0, StillPond.TrayFrom, StillPond.TrayReach);
+        var places = new List<(double, Amount)>();
+        for (var i = 0; i + 1 < stops.Length; i++)
+        {
+            // Along the round, not straight across.
+            for (var part = 0; part < 3; part++)
+            {
+                places.Add((double.Lerp(stops[i].Time, stops[i + 1].Time, part / 3.0), Way(float.Lerp(stops[i].Degrees, stops[i + 1].Degrees, part / 3f))));
+            }
+        }
+
+        places.Add((96, Way(StillPond.TrayFrom)));
+        return round.Move(StillPond.Tray, Channel.LocalPosition, [.. places]).Move(StillPond.Tray, Channel.LocalEuler, (0, (0f, 0f, 0f)), (42, (0f, 160f, 0f)), (50, (0f, 170f, 0f)), (96, (0f, 0f, 0f)));
+
+        Vector3 Way(float degrees) => StillPond.OnWater(0, degrees, StillPond.TrayReach) - rest;
+    }
+
+    /// <summary>The steam gathers itself and goes home into the pond. The water is warm, as if somebody had just got out.</summary>
+    private static WakingFilm Film(PlaceFrame pond, SceneObject steam)
+    {
+        View low = new(new Vector3(9, 8, -24), new Vector3(0, 1.5f, 0), 34), over = new(new Vector3(4, 12, -24), new Vector3(0, 1, 0), 34);
+        var (home, film) = (StillPond.OnWater(2, 0, 0) - new Vector3(0, 2, 0), new WakingFilm(pond, Length));
+        film.Glide(0, 7.5, low, over).Glide(7.5, 4.5, over, new View(new Vector3(1.5f, 15, -18), new Vector3(0.5f, 1.4f, 1.2f), 30));
+        (float X, float Y, float Z, float Size, double At)[] heaps =
+            [(-6.5f, 2.2f, -3.5f, 2.9f, 1.2), (6.3f, 2.2f, -3.4f, 2.9f, 1.6), (0, 2.4f, -5.2f, 2.9f, 2.1), (-7.2f, 2.8f, 2.2f, 2.8f, 2.5), (7.2f, 2.8f, 2.2f, 2.8f, 2.9), (-2.8f, 3.4f, 0, 2.7f, 3.6), (3.4f, 3.4f, 0.2f, 2.7f, 4), (0.6f, 4.4f, 3.6f, 2.8f, 4.6)];
+        foreach (var (x, y, z, size, at) in heaps)
+        {
+            var place = new Vector3(x, y, z);
+            film.Cloud(place, size, at, home - place, 2.8, 0.2f);
+        }
+
+        return film
+            .Add(new ActiveTrack("Steam", steam).On(Gathered, Length - Gathered))
+            .Unfold(StillPond.Towels, 5.2)
+            .Grow(StillPond.Buckets, 6.2)
+            .Move(StillPond.Tray, Channel.LocalPosition, (0, (3.2f, 0f, 1.2f)), (4.5, (3.2f, 0f, 1.2f)), (9.5, (0f, 0f, 0f)))
+            .Light(9.2, StillPond.OnWater(2, 0, 0));
+    }
 }

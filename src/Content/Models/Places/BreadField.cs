@@ -6,11 +6,17 @@ public static class BreadField
     /// <summary>The great oven stands here; it looks towards the table.</summary>
     public const float OvenX = 5.0f, OvenZ = 3.9f, OvenTurn = 200, OvenScale = 1.0f;
 
+    public const int WheatParts = 4;
+
+    private const float FieldX = -3.6f, RowGap = 0.86f;
+
     private static readonly Hue Brick = 0xD9695F;
 
     private static readonly Lazy<PlaceModel> Built = new(Build);
 
     public static PlaceModel Model => Built.Value;
+
+    public static string WheatOf(int part) => $"Wheat {part}";
 
     /// <summary>A point of the oven, from the middle of the place.</summary>
     public static Vector3 OnOven(Vector3 point) => Model.Land.At(OvenX, OvenZ) + Vector3.Transform(point * OvenScale * PlaceBuilder.ModelScale, Turn.Euler(0, OvenTurn, 0));
@@ -64,29 +70,45 @@ public static class BreadField
         place.Light(OvenX + mouth.X, OvenZ + mouth.Z, mouth.Y, 9, GreatOven.Embers, OvenTurn);
     }
 
+    /// <summary>Each part holds two rows, so that the field can get up from the front to the back.</summary>
     private static void Wheat(PlaceBuilder place)
     {
-        using var _ = place.Wide();
-        for (var row = 0; row < 8; row++)
+        for (var part = 0; part < WheatParts; part++)
         {
-            var z = 0.9f + row * 0.86f;
-            var line = new List<Vector3>();
-            for (var x = -9f; x < 1.6f - row * 0.05f; x += 0.42f)
+            var front = 0.9f + part * 2 * RowGap;
+            var middle = place.Land.At(FieldX, front + RowGap / 2);
+            place.Part(WheatOf(part), middle.X, middle.Z, mesh =>
             {
-                var at = place.Land.At(x, z + 0.25f * MathF.Sin(x * 0.5f));
-                if (place.Land.Part(at.X, at.Z) < 0.93f)
+                for (var row = 0; row < 2; row++)
                 {
-                    line.Add(PlaceBuilder.Model(at));
+                    Bakery.WheatRow(mesh, Row(place.Land, front + row * RowGap, middle));
                 }
-            }
+            }, room: 0);
+        }
 
-            if (line.Count > 3)
+        place.Keep(FieldX, 4, 5);
+        for (var x = -7.5f; x < 0.8f; x += 1.5f)
+        {
+            for (var z = 1.4f; z < 7; z += 1.5f)
             {
-                Bakery.WheatRow(place.Mesh, [.. line]);
+                place.Close(x, z, 1.15f);
+            }
+        }
+    }
+
+    private static Vector3[] Row(Land land, float z, Vector3 middle)
+    {
+        var line = new List<Vector3>();
+        for (var x = -9f; x < 1.4f; x += 0.30f)
+        {
+            var at = land.At(x, z + 0.25f * MathF.Sin(x * 0.5f));
+            if (land.Part(at.X, at.Z) < 0.92f)
+            {
+                line.Add(PlaceBuilder.Model(at - middle));
             }
         }
 
-        place.Keep(-3.6f, 4f, 5);
+        return [.. line];
     }
 
     private static void Table(PlaceBuilder place)
@@ -156,7 +178,7 @@ public static class BreadField
             Furniture.Bench(place.Mesh, Brick.Lighter(0.15f));
         }
 
-        foreach (var (x, z, turn) in ((float, float, float)[])[(-5.9f, -2.3f, 180), (7.2f, -4.7f, 180)])
+        foreach (var (x, z, turn) in ((float, float, float)[])[(-5.9f, -2.3f, 180), (1.9f, -5.3f, 180)])
         {
             using var _ = place.Put(x, z, turn, 0.92f, room: 0.5f);
             Lights.LampPost(place.Mesh);

@@ -51,6 +51,21 @@ public static class Air
         Colors = new([new(0, Color.Hex(color))], [new(0, 0), new(0.2f, 0.6f), new(1, 0)]), Glow = 0.2f, HeadStart = 4,
     }) { LocalPosition = place };
 
+    /// <summary>Steam that leaves in one long breath as soon as it is switched on.</summary>
+    /// <param name="way">Where to, in world units a second.</param>
+    public static SceneObject Breath(Vector3 place, Vector3 way, float size = 0.6f, float seconds = 2) => new("Breath", new Particles(60)
+    {
+        Rate = 15, Burst = 4, Duration = seconds, Loops = false, Life = (1, 2), Size = (size * 0.6f, size * 1.6f), Area = new(size * 0.15f), Direction = Vector3.Normalize(way), Speed = (way.Length() * 0.7f, way.Length() * 1.2f), Spread = 0.12f,
+        Pull = way * -0.35f, Colors = new([new(0, Color.Hex("FFFFFF"))], [new(0, 0), new(0.12f, 0.8f), new(1, 0)]), Glow = 0.35f,
+    }) { LocalPosition = place };
+
+    /// <summary>What an oven sends up at night. Some of it stays up for long.</summary>
+    public static SceneObject Sparks(Vector3 place) => new("Sparks", new Particles(30)
+    {
+        Rate = 4, Life = (3, 6), Size = (0.05f, 0.10f), Area = new(0.2f), Direction = new(0.15f, 1, 0), Speed = (0.5f, 1.1f), Spread = 0.35f, Shape = ParticleShape.Disc,
+        Colors = new((0, "FFB45E"), (1, "FFE9A8")), Glow = 1, HeadStart = 5,
+    }) { LocalPosition = place };
+
     /// <summary>A paper lantern that shines by itself and casts no shadow.</summary>
     public static SceneObject SkyLantern(Vector3 place, float scale = 1) => new("Sky lantern", new MeshModel(Lantern.Value) { CastsShadow = false }) { LocalPosition = place, LocalScale = new(scale) };
 }

@@ -72,10 +72,10 @@ public static class Bakery
         mesh.Turned(10, true, 0.05f, new(0, 0, 0xE9DAC2), new(0.17f, 0.01f, 0xE9DAC2), new(0.20f, 0.14f, 0xF3E7D2), new(0.17f, 0.30f, 0xF7EEDF), new(0.075f, 0.36f, 0xF3E7D2), new(0.055f, 0.385f, 0xE9786B), new(0.11f, 0.45f, 0xFBF3E6), new(0, 0.42f, 0xE9DAC2));
     }
 
-    /// <summary>A dense row of ripe wheat along a line on the ground: stalks as one golden wall, ears above it.</summary>
+    /// <summary>A dense row of ripe wheat along a line on the ground: stalks as one golden wall, ears above it. The line lies at the height of the frame.</summary>
     public static void WheatRow(MeshBuilder mesh, params ReadOnlySpan<Vector3> line)
     {
-        Hue gold = 0xF5CB74, foot = 0xD9A95C;
+        Hue gold = 0xF5CB74, stubble = 0xD9A95C;
         var wall = new Vector3[5, line.Length];
         for (var i = 0; i < line.Length; i++)
         {
@@ -91,19 +91,19 @@ public static class Bakery
         // Ripe wheat keeps some of the day.
         mesh.Glow = 0.16f;
         mesh.Sway = 0.25f;
-        mesh.Grid(wall, (row, _) => row is 0 or 4 ? foot : row == 2 ? gold.Lighter(0.25f) : gold, closed: false, smooth: true);
+        mesh.Grid(wall, (row, i) => (row is 0 or 4 ? stubble : row == 2 ? gold.Lighter(0.25f) : gold).Darker(i % 2 * 0.07f), closed: false, smooth: false);
+        // Ears are built in the frame of the row: the wind moves each with the stalks below it.
         for (var i = 1; i < line.Length - 1; i++)
         {
-            for (var ear = 0; ear < 2; ear++)
-            {
-                var place = Vector3.Lerp(line[i], line[i + 1], ear * 0.5f) + new Vector3(mesh.Random(-0.03f, 0.03f), 0.33f, mesh.Random(-0.09f, 0.09f));
-                using var _ = mesh.At(place, turn: mesh.Random(0, 90), pitch: mesh.Random(-14, 14), roll: mesh.Random(-14, 14));
-                mesh.Turned(4, false, 0, new(0.014f, 0, gold), new(0.064f, 0.08f, gold.Lighter(0.15f)), new(0.050f, 0.17f, gold.Lighter(0.3f)), new(0, 0.27f, 0xFFF0C4));
-            }
+            var foot = line[i] + new Vector3(mesh.Random(-0.03f, 0.03f), 0.32f, mesh.Random(-0.09f, 0.09f));
+            Ear(mesh, foot, foot + new Vector3(mesh.Random(-0.06f, 0.06f), 0.27f, mesh.Random(-0.06f, 0.06f)), gold);
         }
 
         (mesh.Sway, mesh.Glow) = (0, 0);
     }
+
+    private static void Ear(MeshBuilder mesh, Vector3 foot, Vector3 tip, Hue gold) =>
+        mesh.Tube(4, [foot, Vector3.Lerp(foot, tip, 0.35f), Vector3.Lerp(foot, tip, 0.65f), tip], static t => t is 0 or 1 ? 0.008f : 0.058f, t => gold.Lighter(0.1f + t * 0.55f), smooth: false);
 
     /// <summary>A long table for six, with what came out of the oven this morning. Long along x.</summary>
     public static void LongTable(MeshBuilder mesh)
@@ -235,8 +235,16 @@ public static class Bakery
     }
 
     /// <summary>A bound bunch of wheat that stands by itself.</summary>
-    public static void Sheaf(MeshBuilder mesh) => mesh.Turned(
-        9, false, 0.10f, new(0.15f, 0, 0xDDB368), new(0.065f, 0.22f, 0xE9BE5A), new(0.075f, 0.25f, Brick), new(0.065f, 0.28f, Brick), new(0.15f, 0.42f, 0xF5CB74), new(0.17f, 0.54f, 0xFFE9B0), new(0, 0.58f, 0xF5CB74));
+    public static void Sheaf(MeshBuilder mesh)
+    {
+        mesh.Turned(9, false, 0.10f, new(0.15f, 0, 0xDDB368), new(0.065f, 0.22f, 0xE9BE5A), new(0.078f, 0.24f, Brick), new(0.070f, 0.29f, Brick), new(0.13f, 0.42f, 0xF5CB74), new(0, 0.46f, 0xE9BE5A));
+        for (var ear = 0; ear < 9; ear++)
+        {
+            var (sin, cos) = MathF.SinCos(ear * MathF.Tau / 8);
+            var reach = ear == 8 ? 0 : 1f;
+            Ear(mesh, new Vector3(cos * 0.09f * reach, 0.38f, sin * 0.09f * reach), new Vector3(cos * 0.19f * reach, 0.64f + 0.03f * (ear % 2), sin * 0.19f * reach), 0xF5CB74);
+        }
+    }
 
     /// <summary>Crumbs are sold from it, by weight.</summary>
     public static void CrumbTray(MeshBuilder mesh)

@@ -6,7 +6,7 @@ namespace Tindra.Content.Models;
 public static class GreatOven
 {
     /// <summary>The middle of its mouth.</summary>
-    public static readonly Vector3 Mouth = new(0, 0.56f, 1.17f);
+    public static readonly Vector3 Mouth = new(0, 0.56f, 1.21f);
 
     public static readonly Vector3 ChimneyTop = new(0.36f, 3.32f, -0.30f);
 
@@ -50,7 +50,7 @@ public static class GreatOven
     {
         using (mesh.At(0, Mouth.Y, 1.08f))
         {
-            Arch(mesh, 0.40f, 0x7A4A42, 0.02f);
+            Arch(mesh, 0.40f, 0x7A4A42, 0.065f);
             for (var stone = 0; stone <= 8; stone++)
             {
                 var angle = MathF.PI * stone / 8;
@@ -106,10 +106,10 @@ public static class GreatOven
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * Math.Min(i, steps) / steps);
             var next = i > steps ? foot with { X = -size } : new Vector3(cos * size, sin * size, ahead);
-            mesh.Triangle(new(0, 0, ahead), next, last, hue.Lighter(0.15f), hue, hue);
+            mesh.Triangle(new(0, 0, ahead), last, next, hue.Lighter(0.15f), hue, hue);
             last = next;
         }
 
-        mesh.Triangle(new(0, 0, ahead), foot, foot with { X = -size }, hue.Lighter(0.15f), hue, hue);
+        mesh.Triangle(new(0, 0, ahead), foot with { X = -size }, foot, hue.Lighter(0.15f), hue, hue);
     }
 }

@@ -12,7 +12,8 @@ internal sealed class WakingFilm(PlaceFrame place, double length)
     /// <summary>Nothing may be quite without size: light needs to know which way a surface looks.</summary>
     private const float Gone = 0.002f;
 
-    private static readonly Channel Density = Channel.Of<SceneObject>(
+    /// <summary>How thick a cloud is, 0 to 1.</summary>
+    public static readonly Channel Density = Channel.Of<SceneObject>(
         static one => new Vector4(one.Get<CloudModel>()!.Density),
         static (one, value) => one.Get<CloudModel>()!.Density = value.X);
 
@@ -63,13 +64,19 @@ internal sealed class WakingFilm(PlaceFrame place, double length)
     }
 
     /// <summary>A heap of cloud that lies on the place until it rolls away and thins out.</summary>
-    public WakingFilm Cloud(Vector3 place, float size, double at, Vector3 away, double time = 2.2)
+    /// <param name="shrinks">To this part of its size.</param>
+    public WakingFilm Cloud(Vector3 place, float size, double at, Vector3 away, double time = 2.2, float shrinks = 1)
     {
         var heap = new CloudBuilder(_sky.Children.Count + 21);
         heap.Heap(Vector3.Zero, size, 1, 8);
         var name = $"Cloud {_sky.Children.Count}";
         _sky.Add(new SceneObject(name, new CloudModel([.. heap.Puffs])) { LocalPosition = place });
         _leaves.Move(name, Channel.LocalPosition, (0, place), (at, place), (at + time, place + away)).Move(name, Density, (0, 1), (at + time * 0.35, 1), (at + time, 0));
+        if (shrinks != 1)
+        {
+            _leaves.Move(name, Channel.LocalScale, (0, 1), (at, 1), (at + time, shrinks));
+        }
+
         return this;
     }
 
@@ -85,6 +92,14 @@ internal sealed class WakingFilm(PlaceFrame place, double length)
     {
         _sky.Add(extra);
         return this;
+    }
+
+    /// <summary>Something that begins in the middle of the film.</summary>
+    public WakingFilm With(SceneObject extra, double from)
+    {
+        extra.Active = false;
+        _tracks.Add(new ActiveTrack(extra.Name, extra).On(from, length - from));
+        return With(extra);
     }
 
     public WakingFilm Add(FilmTrack track)
