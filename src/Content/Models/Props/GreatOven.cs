@@ -91,7 +91,10 @@ public static class GreatOven
     /// <summary>The fire behind the arch, around <see cref="Mouth"/>.</summary>
     public static void Embers(MeshBuilder mesh)
     {
-        Arch(mesh, 0.36f, 0xFFB45E, 0);
+        var fire = mesh.Glow;
+        mesh.Glow = 1.28f;
+        Arch(mesh, 0.38f, 0xE9784F, 0);
+        mesh.Glow = fire;
         using (mesh.At(0, -0.10f, 0.03f))
         {
             mesh.Blob(new(0.27f, 0.17f, 0.05f), static d => d.Y > 0 ? 0xFFD98A : 0xFF9152, static d => d with { Y = MathF.Max(d.Y, -0.6f) }, 16);

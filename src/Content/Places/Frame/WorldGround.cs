@@ -12,6 +12,7 @@ internal static class WorldGround
     private static readonly (int Place, Func<PlaceModel> Model)[] Places =
     [
         (1, static () => LampCamp.Model), (2, static () => FlowerMeadow.Model), (3, static () => LittleStation.Model),
+        (4, static () => TeaGarden.Model), (5, static () => StillPond.Model), (6, static () => BreadField.Model),
     ];
 
     private static readonly Lazy<WalkData> All = new(static () =>
