@@ -145,6 +145,27 @@ public sealed class ClientTests : IDisposable
     }
 
     [Fact]
+    public void A_cleared_request_answers_nobody_and_the_next_takes_its_turn()
+    {
+        _stage.Answer((_, _) => Fine);
+        Client.SendWasPacket("cleared", new BaseRequest(), _ => _wire.Add("cleared"), null);
+        Client.SendWasPacket("next", new BaseRequest(), _ => _wire.Add("next"), null);
+        Client.Clear();
+        _stage.Step(5);
+        Assert.Equal(["next"], _wire);
+    }
+
+    [Fact]
+    public void Texts_are_scrambled_as_the_standard_says()
+    {
+        const string key = "06A9214036B8A15B512E03D534120006";
+        const string start = "3DAFBA429D9EB430B422DA802C9FAC41";
+        var scrambled = AESCipher.Encrypt("Single block msg", key, start);
+        Assert.StartsWith("E353779C1079AEB82708942DBE77181A", AESCipher.byte2Hex(Convert.FromBase64String(scrambled)));
+        Assert.Equal("Single block msg", AESCipher.Decrypt(scrambled, key, start));
+    }
+
+    [Fact]
     public void A_failing_callback_or_a_senseless_answer_blocks_nobody()
     {
         _stage.Answer((path, _) => path == "senseless" ? "<html>" : Fine);

@@ -8,6 +8,10 @@ public partial class ServerInfo : Singleton<ServerInfo>
 
     internal string qaServer = OwnServer, liveServer = OwnServer, marketPage = "";
     internal string supportMail = "", supportPage = "";
+    internal string japaneseSupportMail = "", simplifiedChineseSupportMail = "", traditionalChineseSupportMail = "";
+
+    /// <summary>Hexadecimal, 32 digits each; empty while requests travel as they are.</summary>
+    internal string cipherKey = "", cipherStart = "";
 
     public string GetWasServerIP() => Main.Instance.buildType switch
     {
@@ -19,5 +23,12 @@ public partial class ServerInfo : Singleton<ServerInfo>
     public string GetMarketURL() => marketPage;
 
     /// <summary>Where players write to, a page for Korean and a mail address for all others. Empty when there is none.</summary>
-    public string GetCSEMailAddress(SystemLanguage language) => language == SystemLanguage.Korean ? supportPage : supportMail;
+    public string GetCSEMailAddress(SystemLanguage language) => language switch
+    {
+        SystemLanguage.Korean => supportPage,
+        SystemLanguage.Japanese => japaneseSupportMail,
+        SystemLanguage.ChineseSimplified => simplifiedChineseSupportMail,
+        SystemLanguage.ChineseTraditional => traditionalChineseSupportMail,
+        _ => supportMail,
+    };
 }

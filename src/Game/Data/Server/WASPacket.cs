@@ -11,6 +11,19 @@ internal readonly record struct WASPacketData(string server_api, BaseRequest par
 /// <summary>A request on its way.</summary>
 internal sealed class WASPacket(WASPacketData data)
 {
+    /// <summary>Why a request has no good answer.</summary>
+    public enum ErrorType
+    {
+        /// <summary>No connection, or none in time.</summary>
+        NetworkError = 0,
+
+        /// <summary>The server refused the address.</summary>
+        HttpError = 1,
+
+        /// <summary>The server answered with a number, which the callback has heard already.</summary>
+        WasError = 2,
+    }
+
     private const int Attempts = 3;
 
     /// <summary>Seconds.</summary>
@@ -21,18 +34,39 @@ internal sealed class WASPacket(WASPacketData data)
 
     public WASPacketData Data => data;
 
+    public string GetServerAPI() => data.server_api;
+
     /// <summary>Its session had run out once, and it was sent again with a new one.</summary>
     public bool IsRenewed { get; set; }
 
     public void Send(Action<WASPacket, WebReply> done)
     {
-        var form = new Dictionary<string, string> { ["params"] = Json.Write(data.param_request) };
-        _way = Host.Current.Web.Post($"{ServerInfo.Instance.GetWasServerIP()}/{data.server_api}", form, reply => done(this, reply), Patience);
+        var form = new Dictionary<string, string> { ["params"] = GetEncryptedPacket() };
+        _way = Host.Current.Web.Post($"{ServerInfo.Instance.GetWasServerIP()}/{GetServerAPI()}", form, reply => done(this, reply), Patience);
     }
 
     /// <summary>Whether another attempt is left after one that failed.</summary>
     public bool DecreaseRetryCount() => --_retryCount >= 1;
 
+    public void SetCallBack(Rcv_WASPacket? rcv_callback, Rcv_WASErrorPacket? rcv_error_callback) =>
+        data = data with { rcv_callback = rcv_callback, rcv_error_callback = rcv_error_callback };
+
+    /// <summary>The request as it travels: plain text.</summary>
+    public string GetEncryptedPacket() => Json.Write(data.param_request);
+
+    /// <summary>Tells the sender that no answer will come.</summary>
+    public void Error(ErrorType error_type)
+    {
+        if (error_type != ErrorType.WasError)
+        {
+            data.rcv_error_callback?.Invoke(null);
+        }
+    }
+
     /// <summary>Neither callback will be called.</summary>
-    public void Drop() => _way?.Cancel();
+    public void ClearPacket()
+    {
+        _way?.Cancel();
+        SetCallBack(null, null);
+    }
 }

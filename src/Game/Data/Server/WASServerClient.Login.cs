@@ -5,6 +5,8 @@ public partial class WASServerClient
 
     private bool _toldOutage;
 
+    public void ServerLogin(Action? onCallback) => Run(coServerLogin(onCallback, false));
+
     /// <summary>Logs in when that is still to be done. Without the network the game goes on with the device's clock and save.</summary>
     /// <param name="onCallback">Called when the player may go on: after a login, or without the network. Never after a login that failed.</param>
     /// <param name="bLoadData">The server's copy replaces the save on this device.</param>
@@ -16,7 +18,7 @@ public partial class WASServerClient
             yield break;
         }
 
-        if (Host.Current.Web.Reachable)
+        if (IsConnectNetworkHardWear())
         {
             foreach (var wait in _ConnectServer(bLoadData, onCallback))
             {

@@ -9,7 +9,7 @@ public partial class WASServerClient
     /// <summary>Calls when the start may go on. It never does for a version that the server has given up.</summary>
     public void VersionCheck(Action? onCallback)
     {
-        if (!Host.Current.Web.Reachable)
+        if (!IsConnectNetworkHardWear())
         {
             onCallback?.Invoke();
             return;

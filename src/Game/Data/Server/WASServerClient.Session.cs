@@ -23,15 +23,15 @@ public partial class WASServerClient
     /// <summary>The expired request goes out again with the new session, before all others. Once: a second refusal means that the login is lost.</summary>
     private void Renew(WASPacket expired)
     {
-        if (expired.IsRenewed || expired.Data.server_api == ServerAPI.NEW_SESSION)
+        if (expired.IsRenewed || expired.GetServerAPI() == ServerAPI.NEW_SESSION)
         {
             _bLogin = false;
             _sessionId = "";
-            Fail(expired.Data);
+            Fail(expired);
             return;
         }
 
         expired.IsRenewed = true;
-        UpdateSession(() => SendNow(expired), () => Fail(expired.Data));
+        UpdateSession(() => SendWasPacket(expired), () => Fail(expired));
     }
 }

@@ -26,7 +26,7 @@ public partial class WASServerClient
         }
 
         _fCheckTimer = 0;
-        var reachable = Host.Current.Web.Reachable;
+        var reachable = IsConnectNetworkHardWear();
         if (reachable && !_bLogin && !sendWasPacket && Time.Real >= _nextLogin)
         {
             LoginAgain();
@@ -46,7 +46,7 @@ public partial class WASServerClient
         _nextLogin = Time.Real + _loginPause;
         _loginPause = Math.Clamp(_loginPause * 2, 1, LongestPause);
         _connectNetwork = true;
-        Run(coServerLogin(OnLoginInPlay, false));
+        ServerLogin(OnLoginInPlay);
         MessageSender.Instance.ServerStateChange(true);
     }
 

@@ -20,9 +20,12 @@ public partial class WASServerClient : Singleton<WASServerClient>
     public bool sendWasPacket => _currentPacket is not null;
 
     /// <summary>Everything that needs the server asks this before it offers itself.</summary>
-    public bool IsConnectNetwork() => _bLogin && Host.Current.Web.Reachable;
+    public bool IsConnectNetwork() => _bLogin && IsConnectNetworkHardWear();
 
     public bool IsConnectServerAble() => IsConnectNetwork();
+
+    /// <summary>The device has a network, whatever the server says.</summary>
+    public bool IsConnectNetworkHardWear() => Host.Current.Web.Reachable;
 
     /// <summary>Results come in later frames.</summary>
     /// <param name="first_queue">Before all others that wait.</param>
@@ -38,9 +41,16 @@ public partial class WASServerClient : Singleton<WASServerClient>
         _bLogin = false;
         _sessionId = "";
         _packetList.Clear();
-        _currentPacket?.Drop();
-        _currentPacket = null;
+        Clear();
+    }
+
+    /// <summary>Forgets the request that is under way; the next one takes its turn. The player stays logged in.</summary>
+    public void Clear()
+    {
         StopAll();
+        _currentPacket?.ClearPacket();
+        _currentPacket = null;
+        NextPacket();
     }
 
     private void NextPacket()
@@ -49,15 +59,16 @@ public partial class WASServerClient : Singleton<WASServerClient>
         {
             var next = _packetList[0];
             _packetList.RemoveAt(0);
-            SendNow(new WASPacket(next));
+            SendWasPacket(new WASPacket(next));
         }
     }
 
-    private void SendNow(WASPacket packet)
+    /// <summary>At once, before all that wait.</summary>
+    private void SendWasPacket(WASPacket wasPacket)
     {
-        _currentPacket = packet;
-        FillEnvelope(packet.Data.param_request);
-        packet.Send(OnReply);
+        _currentPacket = wasPacket;
+        FillEnvelope(wasPacket.Data.param_request);
+        wasPacket.Send(OnReply);
     }
 
     private void FillEnvelope(BaseRequest request)
@@ -88,8 +99,8 @@ public partial class WASServerClient : Singleton<WASServerClient>
             }
             else
             {
-                Log.Warn($"{packet.Data.server_api}: no answer ({reply.Result} {reply.Status} {reply.Reason})");
-                Fail(packet.Data);
+                Log.Warn($"{packet.GetServerAPI()}: no answer ({reply.Result} {reply.Status} {reply.Reason})");
+                Fail(packet, reply.Result == WebResult.NetworkError ? WASPacket.ErrorType.NetworkError : WASPacket.ErrorType.HttpError);
             }
         }
         finally
@@ -133,10 +144,10 @@ public partial class WASServerClient : Singleton<WASServerClient>
     }
 
     /// <summary>No answer will come: whoever waits hears it.</summary>
-    private static void Fail(WASPacketData request)
+    private static void Fail(WASPacket packet, WASPacket.ErrorType why = WASPacket.ErrorType.NetworkError)
     {
         UIManager.Instance.Close(E_UIType.LoadingUI);
-        request.rcv_error_callback?.Invoke(null);
+        packet.Error(why);
     }
 
     private static void ShowMessage(string title, string text, Action? confirm, params object[] args)
