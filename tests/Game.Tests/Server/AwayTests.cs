@@ -77,6 +77,20 @@ public sealed class AwayTests : IDisposable
         Assert.Equal(shown.Length > 0 ? 1 : 2, asked);
     }
 
+    [Fact]
+    public void Announcements_stay_while_the_server_is_away()
+    {
+        _stage.Host.Web.Route(ServerInfo.OwnServer, request => RoutedReply.Text(
+            request.Path == "login" ? """{"err":200,"account":{"guid":"g"},"user":{"udata":"{}"}}""" : """[{"title":"without a picture"}]"""));
+        Assert.True(_stage.Login());
+        var banners = _stage.Add(new BannerController());
+        _stage.Step(5);
+        _stage.Host.Web.Reachable = false;
+        _stage.Host.SetPaused(true);
+        _stage.Host.SetPaused(false);
+        Assert.Single(banners.GetBannerData());
+    }
+
     [Theory]
     [InlineData(26201, "US", "en", false, true)]
     [InlineData(26201, "US", "de", true, true)]
@@ -109,5 +123,20 @@ public sealed class AwayTests : IDisposable
         Assert.Equal([true, false, false], answers);
         platform.Login(answers.Add, true);
         Assert.Equal(id, platform.ID);
+    }
+
+    [Fact]
+    public void The_other_phones_keep_a_save_in_their_cloud()
+    {
+        var phone = new Platform_IOS();
+        var answers = new List<bool>();
+        phone.Load(answers.Add);
+        _stage.Save.User.first_login = 1;
+        _stage.Save.User.gold = "77";
+        phone.Save(answers.Add);
+        _stage.Save.User.gold = "5";
+        phone.Load(answers.Add);
+        Assert.Equal([false, true], answers);
+        Assert.Equal("77", _stage.Save.User.gold);
     }
 }

@@ -21,7 +21,7 @@ public partial class BannerController : Component
 
     protected override void OnPaused(bool paused)
     {
-        if (!paused && !_isDownloadingInfo && (_bannerInfoList.Count == 0 || _bannerInfoList.Exists(static banner => banner.bannerImg is null)))
+        if (!paused && !_isDownloadingInfo && WASServerClient.Instance.IsConnectServerAble() && (_bannerInfoList.Count == 0 || _bannerInfoList.Exists(static banner => banner.bannerImg is null)))
         {
             _SendWASPacket();
         }

@@ -1,9 +1,6 @@
 /// <summary>The boot step that loads the save, ties it to the player's platform account and logs in to the server, whose copy may replace it.</summary>
 public class LoadUserInfo : BTSProcessor
 {
-    /// <summary>What the platform said when it did not know the player. Old saves hold it in place of an id.</summary>
-    private static readonly string[] NoIds = ["Unavailable Player Identification", "UnknownID"];
-
     private LocalUserInfo _localUserInfo = null!;
 
     public override void Enter(Action onComplete)
@@ -65,7 +62,8 @@ public class LoadUserInfo : BTSProcessor
         var platform = PlatformManager.Instance;
         if (!isNew)
         {
-            if (NoIds.Contains(user.platformuserid))
+            // Old saves hold it in place of an id.
+            if (PlatformManager.NoIds.Contains(user.platformuserid))
             {
                 user.platformuserid = "";
             }

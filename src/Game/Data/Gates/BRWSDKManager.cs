@@ -46,4 +46,7 @@ public static class BRWSDKManager
     public static bool CheckGDPRUser() => (_Is_GDPR_MCC() == 1 || (_Is_GDPR_MCC() == 0 && _is_GDPR_Locale())) && _Is_GDPR_Language();
 
     public static bool CheckTermsCountry() => TermsCountries.Contains(GetDeviceISO());
+
+    /// <summary>The game is not published there.</summary>
+    public static bool isChinaUser() => false;
 }

@@ -19,7 +19,9 @@ public class TermsUI : UIBase
     }
 
     /// <summary>Whenever one of the two changes.</summary>
-    public void CheckToggle() => startButton.Interactable = termsToggle.Value && privacyToggle.Value;
+    public void CheckToggle() => EnableStartButton(termsToggle.Value && privacyToggle.Value);
+
+    public void EnableStartButton(bool enable) => startButton.Interactable = enable;
 
     public void OnClickTerms() => App.Open(Page("terms"));
 

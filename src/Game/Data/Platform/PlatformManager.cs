@@ -1,6 +1,9 @@
 /// <summary>The player's account on the platform that the game runs on.</summary>
 public partial class PlatformManager
 {
+    /// <summary>What a platform says when it does not know the player.</summary>
+    internal static readonly string[] NoIds = ["Unavailable Player Identification", "UnknownID"];
+
     private IPlatform? _currentPlatform;
 
     public static PlatformManager Instance => Host.Current.Own<PlatformManager>();
@@ -31,4 +34,10 @@ public partial class PlatformManager
     public void Save(Action<bool>? onReturnCallback) => Platform.Save(onReturnCallback);
 
     public void Load(Action<bool>? onReturnCallback) => Platform.Load(onReturnCallback);
+
+    /// <summary>The game keeps no boards.</summary>
+    public void ShowLeaderBoard() { }
+
+    /// <inheritdoc cref="ShowLeaderBoard"/>
+    public void ShowAchivement() { }
 }
