@@ -162,6 +162,10 @@ public sealed class ScreenManagerTests : IDisposable
         Assert.Equal(["first", "second"], ended);
         Assert.False(Screens.IsOpen(E_UIType.SystemMessageUI));
 
+        Screens.Show(E_UIType.SystemMessageUI, new SystemMessageUIData("before", () => Toast("after")));
+        _stage.Wait(2);
+        Assert.True(Screens.IsActivated(E_UIType.SystemMessageUI));
+
         void Toast(string text) => Screens.Show(E_UIType.SystemMessageUI, new SystemMessageUIData(text, () => ended.Add(text)));
     }
 

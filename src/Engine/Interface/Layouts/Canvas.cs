@@ -7,6 +7,7 @@ public sealed class Canvas : Component
 {
     private Vector2 _reference = new(720, 1280);
     private float _match;
+    private int _order;
 
     public Vector2 Reference
     {
@@ -29,8 +30,20 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>Higher ones lie above; asked when the canvas is switched on.</summary>
-    public int Order { get; init; }
+    /// <summary>Higher ones lie above.</summary>
+    public int Order
+    {
+        get => _order;
+        set
+        {
+            _order = value;
+            if (HasObject && IsRunning)
+            {
+                Host.Current.Layout.Close(this);
+                Host.Current.Layout.Open(this);
+            }
+        }
+    }
 
     public Vector2 Size => Object.Rect!.Size;
 

@@ -16,6 +16,17 @@ public sealed class UIData(E_UIType uiType, UIParam? uiDataParamObject = null)
 
     public UIData(E_UIType uiType, SceneObject parent, UIParam? param) : this(uiType, param) => parentTr = parent;
 
+    public UIData(E_UIType uiType, Action<UIBase>? onOpenStart, Action<UIBase>? onOpenEnd, Action<UIBase>? onCloseStart, Action<UIBase>? onCloseEnd)
+        : this(uiType, null, onOpenStart, onOpenEnd, onCloseStart, onCloseEnd) { }
+
+    public UIData(
+        E_UIType uiType, UIParam? param, Action<UIBase>? onOpenStart, Action<UIBase>? onOpenEnd, Action<UIBase>? onCloseStart, Action<UIBase>? onCloseEnd)
+        : this(uiType, param)
+    {
+        (callBackOpenStart, callBackOpenEnd) = (onOpenStart, onOpenEnd);
+        (callBackCloseStart, callBackCloseEnd) = (onCloseStart, onCloseEnd);
+    }
+
     public void Remove()
     {
         (uiDataParamObject, parentTr) = (null, null);

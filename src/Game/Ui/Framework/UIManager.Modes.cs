@@ -61,6 +61,26 @@ public partial class UIManager
         }
     }
 
+    /// <typeparam name="T">Nothing happens for <see cref="E_UIType"/> itself, which names no screen.</typeparam>
+    public void ChangeAllShowUI<T>()
+    {
+        if (typeof(T) != typeof(E_UIType))
+        {
+            ShowAllUI(null, false);
+        }
+    }
+
+    /// <summary>Just below the screens that lie above all others.</summary>
+    public void CurrentForceTopIndex(UIBase uiBase)
+    {
+        var above = _uiCache.Values.Where(static screen => screen.forceTop).ToArray();
+        uiBase.Object.SiblingIndex = above.Length > 0 ? above[0].Object.SiblingIndex : int.MaxValue;
+        foreach (var screen in above)
+        {
+            screen.Object.SiblingIndex = int.MaxValue;
+        }
+    }
+
     /// <summary>Adds up what several levels brought, as long as the notice shows.</summary>
     public void AccureIncreaseAreaLevel(BigInteger increaseValue)
     {

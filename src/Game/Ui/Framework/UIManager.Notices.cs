@@ -40,6 +40,24 @@ public partial class UIManager
         blackScreenUI.DoFade(isShow, fadeTime, keepTime, easeType, endCallback);
     }
 
+    /// <summary>To black, or back after a moment of black at least.</summary>
+    /// <param name="isImmediately">Without a fade.</param>
+    public void ShowBlackScreen(bool show, Action? endCallback, bool isImmediately)
+    {
+        if (blackScreenUI is null)
+        {
+            endCallback?.Invoke();
+        }
+        else if (isImmediately)
+        {
+            blackScreenUI.ShowUIImmediately(show, endCallback);
+        }
+        else
+        {
+            blackScreenUI.ShowUI(show, endCallback);
+        }
+    }
+
     /// <summary>After play has begun: a page of the tutorial that is due, the attendance or the news.</summary>
     public void ShowFirstOpenUIs(bool checkTutorial)
     {

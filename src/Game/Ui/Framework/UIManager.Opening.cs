@@ -10,7 +10,7 @@ public partial class UIManager
         Action<UIBase>? onOpenEnd = null,
         Action<UIBase>? onCloseStart = null,
         Action<UIBase>? onCloseEnd = null) =>
-        Show(Request(uiType, uiDataParamObject, onOpenStart, onOpenEnd, onCloseStart, onCloseEnd));
+        Show(new UIData(uiType, uiDataParamObject, onOpenStart, onOpenEnd, onCloseStart, onCloseEnd));
 
     /// <param name="uiType">The screen.</param>
     /// <param name="changeOpenType">Menu or popup, for this and later openings, until it is changed again.</param>
@@ -22,21 +22,11 @@ public partial class UIManager
         Action<UIBase>? onOpenEnd = null,
         Action<UIBase>? onCloseStart = null,
         Action<UIBase>? onCloseEnd = null) =>
-        Show(Request(uiType, uiDataParamObject, onOpenStart, onOpenEnd, onCloseStart, onCloseEnd), changeOpenType);
+        Show(new UIData(uiType, uiDataParamObject, onOpenStart, onOpenEnd, onCloseStart, onCloseEnd), changeOpenType);
 
     public void Show(UIData ui_data) => Open(ui_data, null);
 
     public void Show(UIData ui_data, UIOpenType openType) => Open(ui_data, openType);
-
-    private static UIData Request(
-        E_UIType uiType, UIParam? param, Action<UIBase>? onOpenStart, Action<UIBase>? onOpenEnd, Action<UIBase>? onCloseStart, Action<UIBase>? onCloseEnd) =>
-        new(uiType, param)
-        {
-            callBackOpenStart = onOpenStart,
-            callBackOpenEnd = onOpenEnd,
-            callBackCloseStart = onCloseStart,
-            callBackCloseEnd = onCloseEnd,
-        };
 
     private void Open(UIData request, UIOpenType? openType)
     {

@@ -40,7 +40,11 @@ public class SystemMessageUI : UIBase
     public void DoClose()
     {
         EndMessage();
-        Close();
+        // The end of one message may have brought the next.
+        if (_messageData is null)
+        {
+            Close();
+        }
     }
 
     protected override void OnDestroyed() => _closing?.Kill();
