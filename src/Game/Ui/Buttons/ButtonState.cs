@@ -29,14 +29,8 @@ public class ButtonState : Component
 
     public void DoStateTransition(ButtonStateType state, bool instant, float colorDuration)
     {
-        InitNormalState();
         _currentStateType = state;
-        var info = state switch
-        {
-            ButtonStateType.Pressed => pressedState,
-            ButtonStateType.Disabled => disabledState,
-            _ => _normalState!,
-        };
+        var info = _GetButtonState(state);
         _fade?.Kill();
         if (instant || colorDuration <= 0)
         {
@@ -51,6 +45,28 @@ public class ButtonState : Component
         {
             image.Sprite = sprite;
         }
+    }
+
+    /// <summary>The same picture in every state.</summary>
+    public void SetSpriteImage(Sprite? sprite)
+    {
+        foreach (var state in Enum.GetValues<ButtonStateType>())
+        {
+            SetSpriteImage(state, sprite);
+        }
+    }
+
+    public void SetSpriteImage(ButtonStateType state, Sprite? sprite) => _GetButtonState(state).sprite = sprite;
+
+    public ButtonStateInfo _GetButtonState(ButtonStateType state)
+    {
+        InitNormalState();
+        return state switch
+        {
+            ButtonStateType.Pressed => pressedState,
+            ButtonStateType.Disabled => disabledState,
+            _ => _normalState!,
+        };
     }
 
     protected override void OnCreated() => InitNormalState();

@@ -24,12 +24,23 @@ public class TabButtonState : Component
     public void DoStateTransition(TabButtonStateType state)
     {
         InitNormalState();
-        Paint(state switch
-        {
-            TabButtonStateType.Disabled => normalState,
-            TabButtonStateType.Pressed => pressedState,
-            _ => selectedState,
-        });
+        Paint(_GetButtonState(state));
+    }
+
+    public ButtonStateInfo _GetButtonState(TabButtonStateType state) => state switch
+    {
+        TabButtonStateType.Disabled => normalState,
+        TabButtonStateType.Pressed => pressedState,
+        _ => selectedState,
+    };
+
+    public void SetSpriteToAllState(Sprite? sprite) => selectedState.sprite = pressedState.sprite = normalState.sprite = sprite;
+
+    /// <summary>The part looks now as it shall look in the current tab.</summary>
+    public void InitSelectedState()
+    {
+        InitNormalState();
+        selectedState = new ButtonStateInfo { color = _targetGraphic!.Color, sprite = (_targetGraphic as Image)?.Sprite };
     }
 
     protected override void OnCreated() => InitNormalState();

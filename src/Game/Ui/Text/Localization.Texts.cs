@@ -6,6 +6,7 @@ public partial class Localization
     private const string Folder = "Texts";
     private const int KeyColumn = 1;
 
+    /// <summary>Thai signs find their places above each other when the text is drawn.</summary>
     public string GetLocalText(string? _localKey) => GetLocalTextLocalString(_localKey);
 
     /// <summary>What is missing shows on the screen, so that somebody notices.</summary>
@@ -16,7 +17,8 @@ public partial class Localization
             return "LocalKey Empty";
         }
 
-        return languageMap.TryGetValue(_localKey.Trim(), out var text) ? text : $"[{_localKey}] key Not Found";
+        var key = _localKey.Trim();
+        return languageMap.TryGetValue(key, out var text) ? text : $"[{key}] key Not Found";
     }
 
     /// <summary>Null when the text does not fit the arguments.</summary>

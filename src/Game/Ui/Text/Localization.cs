@@ -71,6 +71,13 @@ public partial class Localization : Singleton<Localization>
         },
     };
 
+    public static string GetFontAssetName(SystemLanguage language) => language switch
+    {
+        SystemLanguage.Korean => "Korean",
+        SystemLanguage.Japanese => "Japan",
+        _ => "Default_Font",
+    };
+
     protected override void OnDestroyed()
     {
         _listeners.Clear();
