@@ -1,3 +1,5 @@
+using Brambleworks;
+
 namespace Tindra.Tests;
 
 public sealed class ColumnTests : IDisposable

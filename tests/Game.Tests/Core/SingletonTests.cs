@@ -48,6 +48,18 @@ public sealed class SingletonTests : IDisposable
         Assert.Null(asker.Got);
     }
 
+    [Fact]
+    public void One_that_is_made_by_hand_lives_until_it_is_taken_away()
+    {
+        var house = _stage.Host.Scenes.Add(new SceneObject("house") { Tag = "GameController" });
+        Assert.Null(Guest.Instance);
+        var guest = Guest.CreateInstance(null);
+        Assert.Same(guest, Guest.CreateInstance(house));
+        Assert.Equal("house/Guest(singleton m)", guest.Object.Path);
+        Guest.DestroyInstance();
+        Assert.Null(Guest.Instance);
+    }
+
     [SceneFunction("Keeper's house")]
     private static SceneObject[] House() => [new SceneObject("keeper", new Keeper { IsPlaced = true })];
 
@@ -55,6 +67,8 @@ public sealed class SingletonTests : IDisposable
     {
         public bool IsPlaced { get; init; }
     }
+
+    private sealed class Guest : Singleton_Manual<Guest>;
 
     private sealed class LateAsker : Component
     {

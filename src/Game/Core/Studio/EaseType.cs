@@ -1,3 +1,5 @@
+namespace Brambleworks;
+
 /// <summary>Ways to speed up and slow down. The numbers are stored in scenes.</summary>
 public enum EaseType
 {

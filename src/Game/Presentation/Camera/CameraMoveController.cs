@@ -1,3 +1,4 @@
+using Brambleworks;
 using Brambleworks.Interaction;
 
 /// <summary>Flights of the camera from pose to pose. While it flies, and often afterwards, it is parked: nobody else moves it.</summary>

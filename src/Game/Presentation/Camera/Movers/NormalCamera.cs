@@ -1,3 +1,5 @@
+using Brambleworks;
+
 /// <summary>The player's camera: it glides after the finger, over all open places. Its height and its turn follow the camera columns.</summary>
 public partial class NormalCamera : CameraMoveBase
 {
