@@ -45,6 +45,17 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void Rows_below_the_edge_are_painted_when_they_come_into_view()
+    {
+        var rows = Enumerable.Range(0, 10).Select(i => _screen.Add(Element(new Image { Sprite = new CardPaper(Color.White) }, 100, 60 + i), 0, -i * 300)).ToArray();
+        Draw();
+        Assert.Equal(3, _screen.Host.Pictures.Painted);
+        Array.ForEach(rows, static row => row.Rect.AnchoredPosition += new Vector2(0, 600));
+        Draw();
+        Assert.Equal(5, _screen.Host.Pictures.Painted);
+    }
+
+    [Fact]
     public void A_running_counter_leaves_no_pictures_behind()
     {
         var label = _screen.Add(Element(new Label { Size = 60 }, 700, 200));

@@ -9,6 +9,10 @@ internal static class MenuPanel
     // Units of the world that stay in view above the sheet.
     private const float Top = 218;
 
+    // Heights of what the sheet is painted of.
+    private const float UpperPart = 200;
+    private const float Strip = 20;
+
     // Of a page inside the sheet: the handle above, the tabs below.
     private static readonly Edges PageRoom = new(16, 32, 16, 132);
 
@@ -38,7 +42,26 @@ internal static class MenuPanel
 
     private static T Blank<T>(T page) where T : BaseMenu => Element(page);
 
-    private static Image Sheet() => Element(new Image { Sprite = new PanelPaper(40) }, Plain(Theme.PaperEdge, 68, 7, 3.5f).Pinned(Align.UpperCenter, 0, 13)).Named("Sheet").Filling(new Edges(0, 0, 0, -60));
+    /// <summary>Only its upper part is painted as a whole. Below, a strip of the same colour is stretched: a thousand rows of paper would hold up the frame.</summary>
+    private static Group Sheet()
+    {
+        // Where the paper has its plain colour, at 0.3 of its height.
+        const float plain = UpperPart * 0.3f;
+        var upper = Element(new Image { Sprite = new PanelPaper(40) }, Plain(Theme.PaperEdge, 68, 7, 3.5f).Pinned(Align.UpperCenter, 0, 13));
+        var lower = Element(new Image { Sprite = new PlainPaper(Theme.Paper) }).Untouched();
+        Hang(upper, 0, UpperPart);
+        Hang(lower, plain, Strip);
+        lower.Object.LocalScale = new Vector3(1, 2000 / Strip, 1);
+        return Element(new Group(), upper, lower, Cover()).Named("Sheet").Filling();
+
+        static void Hang(Image part, float from, float height)
+        {
+            var rect = part.Rect;
+            rect.Anchor(new Vector2(0, 1), Vector2.One);
+            rect.Pivot = new Vector2(0.5f, 1);
+            (rect.OffsetMin, rect.OffsetMax) = (new Vector2(0, -from - height), new Vector2(0, -from));
+        }
+    }
 
     /// <summary>While it comes, the sheet pushes a wave ahead that sinks back behind its edge.</summary>
     private static SceneObject Waves() => Element(new Group(), Wave(46, 70, 0.55f), Wave(30, -60, 0.9f), Sheet()).Named("Waves").Filling().Object;

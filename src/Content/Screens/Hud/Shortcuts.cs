@@ -6,7 +6,7 @@ namespace Tindra.Content.Screens.Hud;
 /// <summary>What can be done just now, above the bar at the lower edge: on the right what others post, on the left travelers and the next level.</summary>
 internal static class Shortcuts
 {
-    private const float AboveBar = 132 + 18;
+    private const float AboveBar = 132 + 32;
     private const float LevelHeight = 92;
 
     public static MenuComponentElement Build(MenuUI hud)
@@ -61,7 +61,7 @@ internal static class Shortcuts
         };
         income.With(panel._tfSecValue);
         var card = Element(new Image { Sprite = new CardPaper(Theme.Paper, 28) },
-            panel._imgIcon,
+            Photo(panel._imgIcon, 70),
             Column(0, panel._tfLevel, Row(5, Icon(Menus.Coin, 24), income)),
             price).Sized(430, LevelHeight).Named("Next level").Pinned(Align.LowerLeft, 16, AboveBar);
         card.With(

@@ -30,7 +30,7 @@ internal static class SideColumns
         var news = EventButton(Icon(Menus.Gift), Label("local_menu_news"), hud.OnClickBannerShow);
         hud.bannerBtnObj = news.Object;
         column.Object.Add(
-            EventButton(Icon(Menus.Calendar), Label("local_menu_attendance"), hud.OnClickOpenAttendanceUI).Add(Alarm(E_AlarmType.Attendance, counts: false)).To(E_UIType.AttendanceUI),
+            EventButton(Icon(Menus.Calendar), Label("local_menu_attendance"), hud.OnClickOpenAttendanceUI).With(new NetworkConnectComponent_Attendance()).Add(Alarm(E_AlarmType.Attendance, counts: false)).To(E_UIType.AttendanceUI),
             news,
             Island(hud)?.To(E_UIType.DecoModeUI),
             IslandQuests(hud)?.To(E_UIType.DecoQuestUI));

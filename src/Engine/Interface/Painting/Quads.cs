@@ -25,6 +25,8 @@ internal struct Quad
 /// <summary>Collects what the interface shows in this frame, lowest first. Only elements that changed are painted.</summary>
 internal sealed class Quads(Host host)
 {
+    // No drawing reaches further beyond its element.
+    private static readonly Edges MostMargin = new(64);
     private Quad[] _quads = new Quad[256];
     private float _scale;
 
@@ -99,6 +101,12 @@ internal sealed class Quads(Host host)
 
     private void Add(Graphic graphic, Rect rect, in Matrix4x4 world, float alpha, Vector4 clip)
     {
+        if (graphic.Changed && IsFarOutside(rect, world, clip))
+        {
+            // A long list, or a page that comes from below: painted when it is about to be seen.
+            return;
+        }
+
         var live = graphic is LivePicture { Source: { Texture: not 0 } source } ? source : null;
         if (graphic.Changed || graphic.Picture is { } old && old.Key.Scale != _scale * _density)
         {
@@ -168,6 +176,12 @@ internal sealed class Quads(Host host)
         var look = rect.Width > 0 && rect.Height > 0 ? graphic.Look() : null;
         graphic.Picture = look is null ? null : host.Pictures.Use(look, rect.Width, rect.Height, _scale * _density);
         host.Pictures.Release(old);
+    }
+
+    private bool IsFarOutside(Rect rect, in Matrix4x4 world, Vector4 clip)
+    {
+        var seen = Cut(clip, rect, MostMargin, world);
+        return seen.Z <= seen.X || seen.W <= seen.Y;
     }
 
     private static bool Outside(in Matrix3x2 matrix, Vector4 part, Vector4 clip)

@@ -33,9 +33,9 @@ public class QuickMenu_AreaLevelUp : UIShowAnimation
             cheapest.onUpdateInfo += _UpdateInfo;
             var table = cheapest.GetTravelTableData();
             _imgIcon.Sprite = ResourceManager.Instance.LoadSpriteFromAtlas(table.icon_assets, table.icon_name, "atlas");
+            _UpdateInfo();
         }
 
-        _UpdateInfo();
         if (cheapest.GetLevelUpgradeFee() <= MoneyDataController.Instance.GetTotalGold())
         {
             _Show();
@@ -54,6 +54,8 @@ public class QuickMenu_AreaLevelUp : UIShowAnimation
         var interactive = _upgradeButton.Interactive;
         _upgradeButton.Init(E_MoneyType.Gold, _OnLevelUp);
         _upgradeButton.Interactive = interactive;
+        // After a change of language too.
+        _tfSecValue.SetChangeLocalText(WriteLevel);
     }
 
     protected override void OnDestroyed()
@@ -105,10 +107,12 @@ public class QuickMenu_AreaLevelUp : UIShowAnimation
 
     private void _UpdateInfo()
     {
-        _tfLevel.Text = $"{Localization.Instance.GetLocalText("local_common_ui_level")} {_element!.GetLevel()}";
-        _tfPrice.Text = NumericalFormatter.Format(_element.GetLevelUpgradeFee());
+        WriteLevel();
+        _tfPrice.Text = NumericalFormatter.Format(_element!.GetLevelUpgradeFee());
         _tfSecValue.SetLocalizedText("local_star_per_second", NumericalFormatter.Format(_element.GetIncreaseProductGoldPerSecond()));
     }
+
+    private void WriteLevel() => _tfLevel.Text = _element is null ? "" : $"{Localization.Instance.GetLocalText("local_common_ui_level")} {_element.GetLevel()}";
 
     private void _OnLevelUp()
     {
