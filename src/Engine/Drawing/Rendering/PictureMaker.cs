@@ -7,6 +7,9 @@ namespace Tindra.Engine;
 internal sealed class PictureMaker(ShaderSet shaders)
 {
     private const int CullFront = 0, CullBack = 1;
+
+    // World units without haze, however close the view is.
+    private const float ClearAir = 34;
     private readonly ModelPainter _models = new();
     private readonly List<MeshModel> _fading = [];
     private readonly PassChain _passes = new(shaders);
@@ -91,7 +94,7 @@ internal sealed class PictureMaker(ShaderSet shaders)
         shader.Set("skyLow", Vector3.Lerp(hour.SkyLow.Vector, new Vector3(1, 0.94f, 0.85f), rainbow));
         shader.Set("pictureSize", new Vector2(target.Width, target.Height));
         // Haze begins a little behind the middle and has nearly swallowed everything at twice the distance.
-        var haze = view.Style.Hazy && view.Scenery.Fog ? Vector3.Distance(view.Lens.Eye, view.Focus) * new Vector2(1.2f, 2.35f) : new Vector2(1e5f, 1e6f);
+        var haze = view.Style.Hazy && view.Scenery.Fog ? MathF.Max(ClearAir, Vector3.Distance(view.Lens.Eye, view.Focus)) * new Vector2(1.2f, 2.35f) : new Vector2(1e5f, 1e6f);
         shader.Set("haze", haze);
     }
 

@@ -28,6 +28,7 @@ public partial class CameraManager : Singleton<CameraManager>, IGameController
             if (_cameraView != value)
             {
                 cameraMoveController?.MoveCameraMenu(value);
+                cameraMoveController?.ShiftPicture(value == CameraViewType.Menu);
                 MessageSender.Instance.MusicButtonUpdate(value != CameraViewType.Menu);
             }
 
