@@ -19,6 +19,7 @@ internal static class CampPlace
         camp.Breathes(LampCamp.RoundTent, 6.7f);
         camp.Swings(LampCamp.LightChain, 4.6f);
         WaitForLight(camp);
+        camp.Lives(CampLife.Build());
         return camp.Build();
     }
 

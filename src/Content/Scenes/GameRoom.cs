@@ -1,4 +1,3 @@
-using Brambleworks.Interaction;
 using Scene;
 using Tindra.Content.Places;
 
@@ -20,7 +19,7 @@ internal static class GameRoom
             new("Game", new GameScene { mType = ContentsThemaType.Game }),
             new SceneObject("Play", play, play.bannerController, play.eventController) { Tag = "GameController" },
             new("Pools", new InstancePoolManager()),
-            new("Travelers about", new InteractiveObjectManager()),
+            new("Travelers about", Travelers.Moods.Registry()),
             Heavens.Build(),
             new("Skills", new SkillController()),
             new("Factors", new GlobalFactor()),

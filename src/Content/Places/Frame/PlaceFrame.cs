@@ -1,3 +1,4 @@
+using Brambleworks.Interaction;
 using Tindra.Content.Models;
 
 namespace Tindra.Content.Places;
@@ -67,6 +68,13 @@ internal sealed class PlaceFrame
         PlaceBuilder.HeadOf(name), Channel.LocalEuler,
         (0, (0f, 0f, 0f)), (seconds * 0.30, (0f, 0f, 0f)), (seconds * 0.36, (-4f, 38f, 0f)), (seconds * 0.55, (-4f, 38f, 0f)),
         (seconds * 0.62, (3f, -30f, 0f)), (seconds * 0.80, (6f, -26f, 0f)), (seconds * 0.88, (0f, 0f, 0f)), (seconds, (0f, 0f, 0f))));
+
+    /// <summary>What travelers do here: strolls, spots and crossings.</summary>
+    public void Lives(SceneObject life)
+    {
+        Root.Add(life);
+        Place.travelSpotList.AddRange(life.AllBelow<DynamicSpotController>());
+    }
 
     /// <summary>The film in which the place wakes.</summary>
     public void Opens(WakingFilm film)

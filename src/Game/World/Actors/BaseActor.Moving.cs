@@ -121,8 +121,10 @@ public partial class BaseActor
             return;
         }
 
+        // Whoever is on the way to another group would never get there past a dozen benches and flowers.
+        var registry = InteractiveObjectManager.Instance;
         if ((_isWandering || _interacted is null) && _moveCommandStack.TryPeek(out var command) && command.subject is { InteractionObejctType: InteractionType.Spot }
-            && InteractiveObjectManager.Instance.CheckIntersection(this) is { } found && !IsGoingTo(found))
+            && !registry.IsTransporting(this) && registry.CheckIntersection(this) is { } found && !IsGoingTo(found))
         {
             found.RequestMovement(this);
         }

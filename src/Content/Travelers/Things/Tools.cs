@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Tindra.Content.Models;
 
 namespace Tindra.Content.Travelers;
@@ -7,8 +6,6 @@ namespace Tindra.Content.Travelers;
 public static class Tools
 {
     private const string Folder = "Prefabs/Tool/";
-
-    private static readonly ConcurrentDictionary<string, Mesh> Meshes = new();
 
     [Template(Folder + "Can")]
     public static SceneObject Can() => Tool("Can", HandThings.WateringCan(0x86C5C9));
@@ -43,15 +40,6 @@ public static class Tools
     /// <summary>Nothing where no content is loaded.</summary>
     internal static AttachPart? Find(string name) => Assets.Load<AttachPart>(Folder + name);
 
-    private static SceneObject Tool(string name, Worn thing)
-    {
-        var mesh = Meshes.GetOrAdd(name, static (name, thing) =>
-        {
-            var mesh = new MeshBuilder { Detail = 0.5f };
-            using var large = mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale);
-            thing.Build(mesh);
-            return mesh.Build();
-        }, thing);
-        return new SceneObject(name, new AttachPart { pivot = AttachPivotType.RightHand }, new MeshModel(mesh));
-    }
+    private static SceneObject Tool(string name, Worn thing) =>
+        new(name, new AttachPart { pivot = AttachPivotType.RightHand }, new MeshModel(Things.Mesh("Tool " + name, thing)));
 }

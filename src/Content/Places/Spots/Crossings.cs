@@ -1,0 +1,98 @@
+using Brambleworks.Actor;
+using Brambleworks.Interaction;
+using static UpperBodyAction;
+
+namespace Tindra.Content.Places;
+
+/// <summary>Ways from one group of ground to another. Each leads one way: two make a crossing. Points are on the ground of what they are added to.</summary>
+internal static class Crossings
+{
+    /// <summary>Waiting places stand so far apart, behind each other.</summary>
+    private const float QueueStep = 1.6f;
+
+    private const int Waiting = 2;
+
+    /// <summary>One long jump.</summary>
+    /// <param name="from">Where travelers leave.</param>
+    /// <param name="to">Where they land.</param>
+    /// <param name="group">The group that the gate stands in.</param>
+    /// <param name="toGroup">The far side.</param>
+    /// <param name="seconds">Of the flight.</param>
+    /// <param name="height">How far above the straight way the middle lies.</param>
+    public static SceneObject JumpAcross(Vector3 from, Vector3 to, int group, int toGroup, float seconds = 1.5f, float height = 2)
+    {
+        var (gate, leaving) = Gate(from, to, group, toGroup, Spots.Do(Jumping, seconds));
+        var landing = Landing(leaving, to - from);
+        leaving.Object.Attach(new JumpMovementBehavior { targetAction = Jumping, destinationPivot = landing, height = height * 2, easeType = EaseType.Linear, followDestinationDirection = true });
+        return gate.Object;
+    }
+
+    /// <summary>Along a track: a rope, a slide, a train.</summary>
+    /// <param name="deed">What the traveler does on it.</param>
+    /// <param name="seconds">For the whole way.</param>
+    /// <param name="track">Its points, the first one where travelers leave, the last one where they arrive.</param>
+    /// <inheritdoc cref="JumpAcross"/>
+    public static SceneObject RideAcross(UpperBodyAction deed, float seconds, int group, int toGroup, params Vector3[] track)
+    {
+        var (gate, leaving) = Gate(track[0], track[^1], group, toGroup, Spots.Do(deed, seconds));
+        // The track is turned with the spot: its points are those of the place.
+        var rail = new SceneObject("Track") { LocalEuler = -leaving.Object.LocalEuler };
+        var path = Track(Array.ConvertAll(track, point => point - track[0]));
+        rail.Attach(path);
+        leaving.Object.Add(rail);
+        leaving.Object.Attach(new SplinePathMovementBehavior { targetAction = deed, path = path });
+        return gate.Object;
+    }
+
+    /// <summary>A soft line through points.</summary>
+    public static BezierSpline Track(params Vector3[] through)
+    {
+        var path = new BezierSpline();
+        path._points = [new SplinePoint { pos = through[0], splineType = SplineType.Curve }];
+        for (var i = 1; i < through.Length; i++)
+        {
+            var reach = Vector3.Distance(through[i - 1], through[i]) / 3;
+            Handle(through[i - 1] + Way(i - 1) * reach, false);
+            Handle(through[i] - Way(i) * reach, false);
+            Handle(through[i], true);
+        }
+
+        path.ForceGroupUpdate();
+        return path;
+
+        void Handle(Vector3 place, bool middle) => path._points.Add(new SplinePoint { pos = place, splineType = SplineType.Curve, middle = middle });
+
+        Vector3 Way(int i) => Vector3.Normalize(through[Math.Min(i + 1, through.Length - 1)] - through[Math.Max(i - 1, 0)]);
+    }
+
+    private static (GateSpotController Gate, ActionSpot Leaving) Gate(Vector3 from, Vector3 to, int group, int toGroup, ActionCommand deed)
+    {
+        var turn = Spots.Facing(from, to);
+        var gate = new GateSpotController { navGroupId = group, destNavGroupId = toGroup };
+        _ = new SceneObject($"Gate {group}-{toGroup}", gate) { LocalPosition = from, LocalEuler = new Vector3(0, turn, 0) };
+        var leaving = Place("Leaving", 0, deed);
+        gate.destinations = [leaving];
+        for (var i = 1; i <= Waiting; i++)
+        {
+            Place("Waiting", -QueueStep * i, new ActionCommand(Idle, 3));
+        }
+
+        return (gate, leaving);
+
+        ActionSpot Place(string name, float ahead, ActionCommand command)
+        {
+            var spot = new ActionSpot { commands = [command], interactionRange = 0 };
+            gate.Object.Add(new SceneObject(name, spot) { LocalPosition = new Vector3(0, 0, ahead) });
+            gate.spots.Add(spot);
+            return spot;
+        }
+    }
+
+    private static SceneObject Landing(ActionSpot leaving, Vector3 way)
+    {
+        var flat = new Vector2(way.X, way.Z).Length();
+        var landing = new SceneObject("Landing") { LocalPosition = new Vector3(0, way.Y, flat) };
+        leaving.Object.Add(landing);
+        return landing;
+    }
+}

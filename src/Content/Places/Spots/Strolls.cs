@@ -1,0 +1,45 @@
+using Tindra.Content.Models;
+
+namespace Tindra.Content.Places;
+
+/// <summary>Where idle travelers stop, laid out over the free ground of a place.</summary>
+internal static class Strolls
+{
+    /// <param name="model">The ground.</param>
+    /// <param name="group">Its group.</param>
+    /// <param name="place">Its number.</param>
+    /// <param name="area">The number of this circle within the place.</param>
+    /// <param name="x">Middle of the circle, in the place.</param>
+    /// <param name="z">Middle of the circle, in the place.</param>
+    /// <param name="range">Radius of the circle.</param>
+    /// <param name="apart">Distance between two points; two travelers who lie need 1.8.</param>
+    public static SceneObject Over(PlaceModel model, int group, int place, int area, float x, float z, float range, float apart = 2.2f)
+    {
+        var middle = model.Land.At(x, z);
+        var points = new List<WanderingPoint>();
+        var rows = (int)(range / apart);
+        for (var row = -rows; row <= rows; row++)
+        {
+            for (var column = -rows - 1; column <= rows; column++)
+            {
+                // Every second row is moved by half, and nothing lies quite in line.
+                var (dx, dz) = ((column + (row & 1) * 0.5f) * apart + 0.35f * MathF.Sin(row * 2.4f + column), row * apart * 0.87f + 0.35f * MathF.Cos(column * 1.9f + row));
+                if (dx * dx + dz * dz <= range * range && IsFree(model, x + dx, z + dz))
+                {
+                    points.Add(new WanderingPoint(place, area, points.Count, model.Land.At(x + dx, z + dz) - middle));
+                }
+            }
+        }
+
+        // The first free point is taken when travelers are dealt out: neighbours must not follow each other.
+        points = [.. points.OrderBy(static point => point.pointId * 0.618034f % 1)];
+        return new SceneObject($"Stroll {area}", new WanderingArea { groupIndex = group, placeId = place, areaId = area, range = range, wanderingPoints = points }) { LocalPosition = middle };
+    }
+
+    /// <summary>Nobody rests with an arm in a lamp post.</summary>
+    private static bool IsFree(PlaceModel model, float x, float z)
+    {
+        const float arm = 0.6f;
+        return model.IsWalkable(x, z) && model.IsWalkable(x + arm, z) && model.IsWalkable(x - arm, z) && model.IsWalkable(x, z + arm) && model.IsWalkable(x, z - arm);
+    }
+}

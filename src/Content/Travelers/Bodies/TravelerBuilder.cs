@@ -1,0 +1,55 @@
+using Brambleworks.Actor;
+using Tindra.Content.Models;
+
+namespace Tindra.Content.Travelers;
+
+/// <summary>Puts a traveler together: a body that moves, legs that find their way, and places where things hang.</summary>
+internal static class TravelerBuilder
+{
+    /// <summary>Share of the picture's height below which the animation cannot be seen.</summary>
+    private const float TooSmall = 0.012f;
+
+    private const float FarDetail = 0.25f;
+
+    /// <param name="id">Of the traveler.</param>
+    /// <param name="way">How it moves, 1 to 8.</param>
+    public static SceneObject Build(int id, int way)
+    {
+        var look = Cast.All[id];
+        var model = new BodyModel(TravelerModels.Mesh(look, dressed: false), TravelerBones.Skeleton);
+        var far = new MeshModel(TravelerModels.Mesh(look, FarDetail));
+        var actor = new BaseActor
+        {
+            animationController = TravelerMachine.Animator(way, id),
+            // The animation shows up to the smallest size, so the two fine levels are one.
+            lodGroup = new DetailGroup(new DetailLevel(TooSmall, model), new DetailLevel(TooSmall, model), new DetailLevel(0, far)),
+            pathFollower = new NavPathAI { targetViewOffset = new Vector3(0, 1.2f * look.Tall, 0) },
+            umbrellaTemplate = Assets.Load<AttachPart>("Prefabs/Tool/Umbrella"),
+            footStepEffectTemplate = Assets.Load<DurableEffect>("Prefabs/Traveler/Effect/Step"),
+            customPivot = AttachPivotType.RightHand,
+        };
+        var body = new SceneObject("Body", model, actor.animationController, new ActorAnimationEventListener(), actor.lodGroup).Add(new SceneObject("Far", far));
+        actor.body = body;
+        actor.head = Hang(Socket.Head);
+        actor.neck = Hang(Socket.Neck);
+        actor.back = Hang(Socket.Back);
+        actor.eye = Hang(Socket.Eyes);
+        actor.leftHand = Hang(Socket.LeftHand);
+        actor.rightHand = Hang(Socket.RightHand);
+        actor.mouth = actor.eye;
+        var size = look.Tall * PlaceBuilder.ModelScale;
+        return new SceneObject(look.Name, actor, actor.pathFollower, new PathRequester(), new CapsuleCollider { Center = new Vector3(0, size / 2, 0), Height = size }).Add(body);
+
+        // Things grow with the body, as if they were a part of it.
+        SceneObject Hang(Socket socket)
+        {
+            var grown = new Vector3(look.Plump * look.Tall, look.Tall, look.Plump * look.Tall);
+            return model.Hang(new SceneObject(socket.ToString()) { LocalScale = grown }, TravelerBones.Skeleton[TravelerBones.Of(socket)].Name, TravelerBones.Place(socket) * PlaceBuilder.ModelScale * grown);
+        }
+    }
+
+    /// <summary>For screens: dressed as it arrives, and it only moves on the spot.</summary>
+    /// <inheritdoc cref="Build"/>
+    public static SceneObject BuildView(int id, int way) =>
+        new(Cast.All[id].Name, new BodyModel(TravelerModels.Mesh(Cast.All[id]), TravelerBones.Skeleton), TravelerMachine.Animator(way, id));
+}

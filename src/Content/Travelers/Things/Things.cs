@@ -1,0 +1,18 @@
+using System.Collections.Concurrent;
+using Tindra.Content.Models;
+
+namespace Tindra.Content.Travelers;
+
+/// <summary>Meshes of what travelers wear and hold, each made once.</summary>
+internal static class Things
+{
+    private static readonly ConcurrentDictionary<string, Mesh> Meshes = new();
+
+    public static Mesh Mesh(string name, Worn thing) => Meshes.GetOrAdd(name, static (_, thing) =>
+    {
+        var mesh = new MeshBuilder { Detail = 0.5f };
+        using var large = mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale);
+        thing.Build(mesh);
+        return mesh.Build();
+    }, thing);
+}

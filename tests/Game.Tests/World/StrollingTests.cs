@@ -1,0 +1,91 @@
+using Brambleworks.Actor;
+using Brambleworks.Interaction;
+using Tindra.Content.Travelers;
+
+namespace Tindra.Tests;
+
+/// <summary>An hour in the life of everybody, on two pieces of ground with spots, a table, a fire and two gates.</summary>
+public sealed class StrollingTests
+{
+    private const double Frame = 0.1;
+
+    [Fact]
+    public void Everybody_lives_for_an_hour()
+    {
+        using var host = new Host(new HostOptions { Seed = 1, Content = [typeof(Tools).Assembly], Clock = new ManualClock(DateTime.UnixEpoch) });
+        Assets.Load<SceneObject>("gallery/strolling, all")!.Copy();
+        host.Step(Frame);
+        host.Step(Frame);
+        var (actors, spots) = (new List<BaseActor>(), new List<ActionSpot>());
+        host.Stage.FindAll(actors);
+        host.Stage.FindAll(spots);
+        Assert.Equal(24, actors.Count);
+
+        var lives = actors.ConvertAll(static actor => new Life(actor));
+        var used = new HashSet<ActionSpot>();
+        for (var time = 0.0; time < 3600; time += Frame)
+        {
+            host.Step(Frame);
+            foreach (var life in lives)
+            {
+                life.Look(time);
+            }
+
+            foreach (var spot in spots)
+            {
+                if (spot.Holder is { } holder)
+                {
+                    used.Add(spot);
+                    Assert.True(IsWith(holder, spot), $"{time:F1} s: {spot.Object.Path} is taken by {holder.Object.Name}, who has left");
+                }
+            }
+        }
+
+        Assert.True(lives.Sum(static life => life.Crossings) >= 20, "Hardly anybody crosses");
+        Assert.True(used.Count >= spots.Count * 3 / 4, "Most spots stay empty");
+        Assert.DoesNotContain(host.Journal.Lines, static line => line.Kind != LogKind.Info);
+    }
+
+    private static bool IsWith(BaseActor actor, ActionSpot spot)
+    {
+        for (var above = actor.Object.Parent; above is not null; above = above.Parent)
+        {
+            if (above == spot.Object)
+            {
+                return true;
+            }
+        }
+
+        return actor.MoveCommands.Any(command => command.subject == (IInteractiveElement)spot || spot.IsChildSpot && command.subject is DynamicSpotController);
+    }
+
+    private sealed class Life(BaseActor actor)
+    {
+        private const double LongestPause = 120;
+        private (Vector3 Place, LowerBodyState Pose, ActionCommand? Deed) _last;
+        private double _since;
+        private int _group = actor.CurNavGroupId;
+
+        public int Crossings { get; private set; }
+
+        public void Look(double time)
+        {
+            var now = (actor.Object.Position, actor.CurLowerState, actor.ActionCommands.TryPeek(out var deed) ? deed : null);
+            if (now != _last)
+            {
+                (_last, _since) = (now, time);
+            }
+
+            Assert.True(time - _since < LongestPause, $"{time:F1} s: {actor.Object.Path} stands still: {now}, {actor.MoveCommands.Count} moves, wandering {actor.IsWanadering}");
+            Crossings += _group == actor.CurNavGroupId ? 0 : 1;
+            _group = actor.CurNavGroupId;
+
+            // Whoever is carried may be anywhere.
+            if (actor.Object.Parent?.Get<ActionSpot>() is null && actor.Object.Parent?.Name != "Landing")
+            {
+                var away = BaseActor.CalcDistance(now.Position, Walk.Nearest(now.Position));
+                Assert.True(away < 0.3f, $"{time:F1} s: {actor.Object.Name} is {away:F2} beside the ground at {now.Position}");
+            }
+        }
+    }
+}
