@@ -11,12 +11,15 @@ switch (args)
     case ["interface"]:
         InterfaceSpeed.Print();
         return 0;
+    case ["travelers"]:
+        return TravelerSpeed.Run();
     case ["world"]:
         return WorldMeasure.Run();
     default:
         Console.Error.WriteLine("""
             measure data     tables, texts and saves
             measure space    ways, contacts and the game server
+            measure travelers  24 travelers at large, without drawing
             measure interface    a full screen: opened, painted, shown
             measure world    a frame of the Lamp camp with sixteen travelers, 720 x 1280, medium quality
             """);

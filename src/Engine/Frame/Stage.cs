@@ -352,9 +352,9 @@ public sealed class Stage
         _updates.Clear();
         _lates.Clear();
         _overlays.Clear();
-        foreach (var scene in Scenes.Loaded)
+        for (var i = 0; i < Scenes.Loaded.Count; i++)
         {
-            foreach (var root in scene.RootList)
+            foreach (var root in Scenes.Loaded[i].RootList)
             {
                 Visit(root);
             }

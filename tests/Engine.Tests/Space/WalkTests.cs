@@ -111,8 +111,8 @@ public sealed class WalkTests
     private static WalkPath Answer(Host host, Vector3 from, Vector3 to)
     {
         WalkPath? answer = null;
-        Walk.Find(from, to, path => answer = path);
+        Walk.Find(from, to, path => answer = path with { Corners = [.. path.Corners] });
         host.Step(0.02);
-        return answer!;
+        return answer!.Value;
     }
 }

@@ -10,6 +10,9 @@ public sealed class IdleTests
         game.Wait(10);
         // Once a minute the day goes on and writes down where it is.
         WeatherController.Instance.OnOffUpdateTime(false);
+        // Travelers are never idle. "measure travelers" shows what they cost.
+        TravelerController.Instance.Object.Active = false;
+        game.Step();
         var lines = game.Host.Journal.Lines.Count;
         var bytes = GC.GetAllocatedBytesForCurrentThread();
         game.Step(10_000);

@@ -17,17 +17,17 @@ internal sealed partial class WalkGraph
     private readonly int[] _heights = new int[Ring];
     private readonly List<int> _trail = [];
     private readonly List<Vector3> _corners = [];
-    private int[] _costs = [];
-    private int[] _from = [];
-    private int[] _search = [];
+    private readonly int[] _costs = new int[data.Heights.Length];
+    private readonly int[] _from = new int[data.Heights.Length];
+    private readonly int[] _search = new int[data.Heights.Length];
     private int _searches;
     private int _waiting;
 
     /// <summary>How many points the last search looked at.</summary>
     public int Effort { get; private set; }
 
-    /// <summary>The corners from one point to another, or nothing when there is no way.</summary>
-    public Vector3[]? Find(int start, Vector3 first, int end, Vector3 last)
+    /// <summary>The corners from one point to another, or nothing when there is no way. The next search uses the list again.</summary>
+    public List<Vector3>? Find(int start, Vector3 first, int end, Vector3 last)
     {
         Effort = 1;
         if (!Connected(start, end))
@@ -48,20 +48,11 @@ internal sealed partial class WalkGraph
             _corners.Add(last);
         }
 
-        return [.. _corners];
+        return _corners;
     }
 
     private void Search(int start, int end)
     {
-        if (_costs.Length == 0)
-        {
-            (_costs, _from, _search) = (new int[_closed.Length], new int[_closed.Length], new int[_closed.Length]);
-            for (var i = 0; i < Ring; i++)
-            {
-                _open[i] = new int[64];
-            }
-        }
-
         // An odd number marks points that were seen in this search, the even one after it those that are done.
         _searches += 2;
         var (seen, done) = (_searches - 1, _searches);
@@ -124,9 +115,9 @@ internal sealed partial class WalkGraph
     {
         ref var stack = ref _open[estimate % Ring];
         ref var height = ref _heights[estimate % Ring];
-        if (height == stack.Length)
+        if (stack is null || height == stack.Length)
         {
-            Array.Resize(ref stack, height * 2);
+            Array.Resize(ref stack, Math.Max(64, height * 2));
         }
 
         stack[height++] = point;

@@ -2,24 +2,19 @@ using System.Numerics;
 
 namespace Tindra.Engine;
 
-/// <param name="Corners">In order, on the ground; at least one unless it failed. A way that does not lead to the target is none.</param>
-public sealed record WalkPath(bool Failed, IReadOnlyList<Vector3> Corners);
+/// <param name="Corners">In order, on the ground; at least one unless it failed. The list is used again: copy what is needed later. A way that does not lead to the target is none.</param>
+public readonly record struct WalkPath(bool Failed, IReadOnlyList<Vector3> Corners);
 
-/// <summary>A question for a way, answered in a later frame.</summary>
-public sealed class PathRequest
+/// <summary>Asks for ways, one at a time, and may do so again and again. Each is answered in a later frame.</summary>
+/// <param name="done">Gets the answers.</param>
+public sealed class PathRequest(Action<WalkPath> done)
 {
-    internal PathRequest(Vector3 from, Vector3 to, Action<WalkPath> done, long frame) => (From, To, Done, Frame) = (from, to, done, frame);
+    internal int Turn { get; set; }
 
-    internal Vector3 From { get; }
-
-    internal Vector3 To { get; }
-
-    internal Action<WalkPath>? Done { get; private set; }
-
-    internal long Frame { get; }
+    internal Action<WalkPath> Done => done;
 
     /// <summary>No answer will come.</summary>
-    public void Cancel() => Done = null;
+    public void Cancel() => Turn++;
 }
 
 /// <summary>All ground of one run. Pieces are apart from each other: nobody walks from one to the next.</summary>
@@ -33,10 +28,12 @@ public sealed class WalkPaths
     private readonly List<WalkGraph> _graphs = [];
     private readonly List<WalkCut> _cuts = [];
     private readonly List<Bounds> _blocks = [];
-    private readonly Queue<PathRequest> _requests = [];
+    private readonly Queue<Question> _questions = [];
     private bool _cutsChanged;
 
     internal WalkPaths(Host host) => _host = host;
+
+    private readonly record struct Question(PathRequest Request, int Turn, Vector3 From, Vector3 To, long Frame);
 
     /// <summary>Changes of the ground are still waiting.</summary>
     public bool HasUpdates => _blocks.Count > 0 || _cutsChanged;
@@ -52,10 +49,13 @@ public sealed class WalkPaths
     /// <param name="done">Called in a later frame, never inside this call.</param>
     public PathRequest Find(Vector3 from, Vector3 to, Action<WalkPath> done)
     {
-        var request = new PathRequest(from, to, done, _host.Frame);
-        _requests.Enqueue(request);
+        var request = new PathRequest(done);
+        Find(from, to, request);
         return request;
     }
+
+    /// <summary>Takes the place of what the request asked before.</summary>
+    public void Find(Vector3 from, Vector3 to, PathRequest request) => _questions.Enqueue(new Question(request, ++request.Turn, from, to, _host.Frame));
 
     /// <summary>This ground instead of all that was there. Cuts stay.</summary>
     public void Replace(params ReadOnlySpan<WalkData> ground)
@@ -98,15 +98,15 @@ public sealed class WalkPaths
         _blocks.Clear();
         RefreshCuts();
         var effort = 0;
-        while (effort < EffortOfFrame && _requests.TryPeek(out var request) && request.Frame < _host.Frame)
+        while (effort < EffortOfFrame && _questions.TryPeek(out var question) && question.Frame < _host.Frame)
         {
-            _requests.Dequeue();
-            if (request.Done is { } done)
+            _questions.Dequeue();
+            if (question.Turn == question.Request.Turn)
             {
-                var path = Solve(request, ref effort);
+                var path = Solve(question, ref effort);
                 try
                 {
-                    done(path);
+                    question.Request.Done(path);
                 }
                 catch (Exception failure)
                 {
@@ -116,10 +116,10 @@ public sealed class WalkPaths
         }
     }
 
-    private WalkPath Solve(PathRequest request, ref int effort)
+    private WalkPath Solve(in Question question, ref int effort)
     {
-        var graph = Find(request.From, false, out var first, out var start);
-        if (graph is null || graph != Find(request.To, false, out var last, out var end))
+        var graph = Find(question.From, false, out var first, out var start);
+        if (graph is null || graph != Find(question.To, false, out var last, out var end))
         {
             return Failure;
         }
@@ -183,6 +183,9 @@ public static class Walk
 
     /// <inheritdoc cref="WalkPaths.Find(Vector3, Vector3, Action{WalkPath})"/>
     public static PathRequest Find(Vector3 from, Vector3 to, Action<WalkPath> done) => Host.Current.Walk.Find(from, to, done);
+
+    /// <inheritdoc cref="WalkPaths.Find(Vector3, Vector3, PathRequest)"/>
+    public static void Find(Vector3 from, Vector3 to, PathRequest request) => Host.Current.Walk.Find(from, to, request);
 
     /// <inheritdoc cref="WalkPaths.Replace"/>
     public static void Replace(params ReadOnlySpan<WalkData> ground) => Host.Current.Walk.Replace(ground);

@@ -19,6 +19,7 @@ public class AttractiveSpot : ActionSpot
     internal float cooltime = 60;
 
     private readonly List<BaseActor> callingActors = [];
+    private readonly HashSet<BaseActor> _lately = [];
     private double _nextCall = double.PositiveInfinity;
     private bool _hasCalled;
 
@@ -41,7 +42,8 @@ public class AttractiveSpot : ActionSpot
             return;
         }
 
-        var lately = callingActors.ToHashSet();
+        _lately.Clear();
+        _lately.UnionWith(callingActors);
         callingActors.Clear();
         var most = Math.Min(registry.GetEmptyWanderingPoint(CurNavGroupId) - 1, maxCallingActorCount);
         if (most <= 0)
@@ -53,19 +55,19 @@ public class AttractiveSpot : ActionSpot
         foreach (var group in targetNavGroupIds)
         {
             var share = targetNavGroupIds.Count == 1 ? count : Chance.Range(0, count + 1);
-            if (registry.GetAttracttWanderingActors(this, group, share, lately) is { } found)
-            {
-                callingActors.AddRange(found);
-                count -= found.Count;
-            }
-
+            var before = callingActors.Count;
+            registry.GetAttracttWanderingActors(this, group, share, _lately, callingActors);
+            count -= callingActors.Count - before;
             if (count < 1)
             {
                 break;
             }
         }
 
-        callingActors.ForEach(Call);
+        foreach (var actor in callingActors)
+        {
+            Call(actor);
+        }
     }
 
     protected override void OnEnabled() => StartScheduledCall();

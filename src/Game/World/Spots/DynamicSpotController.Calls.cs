@@ -10,6 +10,7 @@ public partial class DynamicSpotController
     // Units from the controller at which called travelers stop, on the side from which they come.
     private const float Nearest = 4, Farthest = 6;
 
+    private readonly List<BaseActor> _near = [];
     private bool _isScheduled;
     private double _nextCallTime, _nextLook;
 
@@ -43,18 +44,21 @@ public partial class DynamicSpotController
         }
 
         callingActors.Clear();
-        if (InteractiveObjectManager.Instance.GetWanderingActorsInRange(this, Object.Position, interactionRange) is not { } near)
+        FindNear();
+        for (var (slot, next) = (0, 0); slot < SlotCount && next < _near.Count; slot++)
         {
-            return;
-        }
-
-        for (var (slot, next) = (0, 0); slot < SlotCount && next < near.Count; slot++)
-        {
-            if (HolderOf(slot) is null && SlotOf(near[next]) < 0)
+            if (HolderOf(slot) is null && SlotOf(_near[next]) < 0)
             {
-                Call(near[next++]);
+                Call(_near[next++]);
             }
         }
+    }
+
+    /// <summary>Who may come, the nearest first.</summary>
+    protected List<BaseActor> FindNear()
+    {
+        InteractiveObjectManager.Instance.GetWanderingActorsInRange(this, Object.Position, interactionRange, _near);
+        return _near;
     }
 
     protected void Call(BaseActor actor)

@@ -24,8 +24,8 @@ public class TravelSpot : DynamicSpotController
         }
 
         callingActors.Clear();
-        var near = InteractiveObjectManager.Instance.GetWanderingActorsInRange(this, Object.Position, interactionRange);
-        for (var i = 0; i < free && i < near?.Count; i++)
+        var near = FindNear();
+        for (var i = 0; i < free && i < near.Count; i++)
         {
             Call(near[i]);
         }

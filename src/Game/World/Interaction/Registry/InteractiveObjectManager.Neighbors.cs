@@ -28,42 +28,51 @@ public partial class InteractiveObjectManager
         return null;
     }
 
-    /// <summary>Up to so many travelers of another group whom a spot may call. Nobody when the group is unknown.</summary>
+    /// <summary>Adds up to so many travelers of another group whom a spot may call.</summary>
     /// <param name="called">They were called last time.</param>
-    public List<BaseActor>? GetAttracttWanderingActors(InteractiveObject interacting, int targetNavGroupId, int count, HashSet<BaseActor> called)
+    public void GetAttracttWanderingActors(InteractiveObject interacting, int targetNavGroupId, int count, HashSet<BaseActor> called, List<BaseActor> found)
     {
         var groups = _currentActivatedGroups.Contains(targetNavGroupId) ? _wanderingActors : _navGroupActors;
         if (!groups.TryGetValue(targetNavGroupId, out var actors))
         {
-            return null;
+            return;
         }
 
-        var found = new List<BaseActor>();
         foreach (var actor in actors)
         {
-            if (found.Count < count && actor.IsWanadering && !called.Contains(actor) && !_transportingActors.Contains(actor) && actor.CurNavGroupId == targetNavGroupId
+            if (count > 0 && actor.IsWanadering && !called.Contains(actor) && !_transportingActors.Contains(actor) && actor.CurNavGroupId == targetNavGroupId
                 && actor.InteractionObejctType == InteractionType.Actor && actor.CheckinteractionInterval(interacting))
             {
                 found.Add(actor);
+                count--;
             }
         }
-
-        return found;
     }
 
-    /// <summary>Idle travelers of the same group near a point, the nearest first. Nothing when the group is unknown.</summary>
-    public List<BaseActor>? GetWanderingActorsInRange(InteractiveObject interacting, Vector3 checkPos, float range)
+    /// <summary>Finds idle travelers of the same group near a point, the nearest first.</summary>
+    public void GetWanderingActorsInRange(InteractiveObject interacting, Vector3 checkPos, float range, List<BaseActor> found)
     {
+        found.Clear();
         if (!_wanderingActors.TryGetValue(interacting.CurNavGroupId, out var actors))
         {
-            return null;
+            return;
         }
 
-        return
-        [
-            .. actors
-                .Where(actor => actor.IsWanadering && Vector3.Distance(actor.Object.Position, checkPos) <= range && actor.CheckinteractionInterval(interacting))
-                .OrderBy(actor => Vector3.DistanceSquared(actor.Object.Position, checkPos)),
-        ];
+        foreach (var actor in actors)
+        {
+            var distance = Vector3.Distance(actor.Object.Position, checkPos);
+            if (!actor.IsWanadering || distance > range || !actor.CheckinteractionInterval(interacting))
+            {
+                continue;
+            }
+
+            var at = found.Count;
+            while (at > 0 && Vector3.Distance(found[at - 1].Object.Position, checkPos) > distance)
+            {
+                at--;
+            }
+
+            found.Insert(at, actor);
+        }
     }
 }
