@@ -11,7 +11,7 @@ public sealed class IdleTests
         // Once a minute the day goes on and writes down where it is.
         WeatherController.Instance.OnOffUpdateTime(false);
         // Travelers are never idle. "measure travelers" shows what they cost.
-        TravelerController.Instance.Object.Active = false;
+        TravelerController.Instance.GetFirstActor()!.Object.Active = false;
         game.Step();
         var lines = game.Host.Journal.Lines.Count;
         var bytes = GC.GetAllocatedBytesForCurrentThread();

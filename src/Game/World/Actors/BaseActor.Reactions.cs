@@ -26,7 +26,8 @@ public partial class BaseActor
     /// <summary>Two hearts rise over its head.</summary>
     public void ShowDoubleHeartEffect()
     {
-        if (InteractiveObjectManager.Instance.GetEmotionObject(EmotionType.DoubleHeart) is { } hearts)
+        // On a hidden body they would never end.
+        if (Object.IsLive && InteractiveObjectManager.Instance.GetEmotionObject(EmotionType.DoubleHeart) is { } hearts)
         {
             AttachObject(hearts, AttachPivotType.Head);
         }

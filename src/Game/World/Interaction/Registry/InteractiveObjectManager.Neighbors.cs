@@ -40,7 +40,7 @@ public partial class InteractiveObjectManager
 
         foreach (var actor in actors)
         {
-            if (count > 0 && actor.IsWanadering && !called.Contains(actor) && !_transportingActors.Contains(actor) && actor.CurNavGroupId == targetNavGroupId
+            if (count > 0 && actor.Object.IsLive && actor.IsWanadering && !called.Contains(actor) && !_transportingActors.Contains(actor) && actor.CurNavGroupId == targetNavGroupId
                 && actor.InteractionObejctType == InteractionType.Actor && actor.CheckinteractionInterval(interacting))
             {
                 found.Add(actor);
@@ -61,7 +61,7 @@ public partial class InteractiveObjectManager
         foreach (var actor in actors)
         {
             var distance = Vector3.Distance(actor.Object.Position, checkPos);
-            if (!actor.IsWanadering || distance > range || !actor.CheckinteractionInterval(interacting))
+            if (!actor.Object.IsLive || !actor.IsWanadering || distance > range || !actor.CheckinteractionInterval(interacting))
             {
                 continue;
             }
