@@ -26,9 +26,6 @@ internal sealed record Wish
 
     public int Height { get; init; } = 1280;
 
-    /// <summary>Pictures, and seconds from one to the next.</summary>
-    public (int Count, double Step) Film { get; init; } = (1, 0);
-
     /// <summary>The sample camp lies behind a screen.</summary>
     public bool World { get; init; }
 
@@ -42,7 +39,6 @@ internal static class Command
         gallery                         lists every template and scene
         gallery PATH                    shows one live; "gallery/elements" shows every part of the interface
           --png FILE                    writes a picture instead
-          --film 8x2.5                  eight pictures, one every 2.5 seconds: FILE-1.png to FILE-8.png
           --time 0.5                    0 midday, 0.5 evening, 1 midnight
           --rain                        the weather of the world
           --zoom 25                     field of view of the world's camera
@@ -93,7 +89,6 @@ internal static class Command
                     wish = wish with { Time = time };
                     i++;
                     break;
-<<<<<<< HEAD
                 case "--rain":
                     wish = wish with { Rain = true };
                     break;
@@ -103,10 +98,6 @@ internal static class Command
                     break;
                 case "--after" when value.Split(',') is var moments && Array.TrueForAll(moments, static moment => double.TryParse(moment, CultureInfo.InvariantCulture, out _)):
                     wish = wish with { After = Array.ConvertAll(moments, static moment => double.Parse(moment, CultureInfo.InvariantCulture)) };
-=======
-                case "--film" when value.Split('x') is [var pictures, var apart] && int.TryParse(pictures, out var count) && double.TryParse(apart, CultureInfo.InvariantCulture, out var step):
-                    wish = wish with { Film = (count, step) };
->>>>>>> 44a7d01 (Give every traveler a body, and the Lamp camp spots to use; show both in the gallery)
                     i++;
                     break;
                 case "--lang":

@@ -48,29 +48,8 @@ internal static class Viewer
 
     private static int Save(Host host, Wish wish, string file, bool hasWorld)
     {
-<<<<<<< HEAD
         var frame = 0;
         for (var picture = 0; picture < wish.After.Length; picture++)
-=======
-        // Entrances take their time.
-        Run(host, 1.5);
-        var (count, step) = wish.Film;
-        for (var i = 1; i <= count; i++)
-        {
-            var name = count == 1 ? file : Path.ChangeExtension(file, null) + $"-{i}.png";
-            var world = !hasWorld ? null : WorldPhoto.Take(host, wish.Width, wish.Height);
-            File.WriteAllBytes(name, ScreenPicture.ToPng(host, ground: Sky, world: world));
-            Console.WriteLine(name);
-            Run(host, i < count ? step : 0);
-        }
-
-        return 0;
-    }
-
-    private static void Run(Host host, double seconds)
-    {
-        for (var frame = 0; frame < seconds * 60; frame++)
->>>>>>> 44a7d01 (Give every traveler a body, and the Lamp camp spots to use; show both in the gallery)
         {
             for (; frame < wish.After[picture] * 60; frame++)
             {
@@ -87,11 +66,8 @@ internal static class Viewer
             File.WriteAllBytes(name, ScreenPicture.ToPng(host, ground: Sky, world: world));
             Console.WriteLine(name);
         }
-<<<<<<< HEAD
 
         return 0;
-=======
->>>>>>> 44a7d01 (Give every traveler a body, and the Lamp camp spots to use; show both in the gallery)
     }
 
     private static int Live(Host host, Wish wish, bool hasWorld)
