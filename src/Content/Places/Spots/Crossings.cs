@@ -1,3 +1,4 @@
+using Brambleworks;
 using Brambleworks.Actor;
 using Brambleworks.Interaction;
 using static UpperBodyAction;

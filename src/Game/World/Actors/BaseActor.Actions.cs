@@ -1,10 +1,11 @@
-using Brambleworks.Interaction;
-
 namespace Brambleworks.Actor;
 
 /// <summary>What a traveler does, one thing after another.</summary>
 public partial class BaseActor
 {
+    // Seconds within which the animation ends an idle moment. It may be busy with something else.
+    private const double IdleEnds = 2;
+
     private readonly Queue<ActionCommand> _actionCommandQueue = [];
     private readonly Dictionary<int, bool> _boolParameters = [];
     private ActionCommand? _curActionCommand;
@@ -174,11 +175,12 @@ public partial class BaseActor
             return;
         }
 
-        _loopEnds = double.PositiveInfinity;
         animationController?.SetTrigger(DefsAnimation.trigger_EndLoop);
+        _loopEnds = double.PositiveInfinity;
         if (GetBoolAnimatorParameter(DefsAnimation.param_LowerIdle))
         {
             SetBoolAnimatorParameter(DefsAnimation.param_LowerIdle, false);
+            _loopEnds = TimeManager.Instance.time + IdleEnds;
         }
         else if (_curActionCommand?.action == UpperBodyAction.Idle)
         {

@@ -29,7 +29,16 @@ public abstract class BaseSpot : InteractiveObject
     public override float InteractionInterval => interactionInterval;
 
     /// <summary>The spot belongs to another one from now on.</summary>
-    public virtual void SetParent(BaseSpot parent) => (_isChild, navGroupId) = (true, parent.navGroupId);
+    public virtual void SetParent(BaseSpot parent)
+    {
+        if (!_isChild && IsRunning)
+        {
+            // It was there before its parent. Nobody may come to it without being sent.
+            Unfile();
+        }
+
+        (_isChild, navGroupId) = (true, parent.navGroupId);
+    }
 
     public virtual void UpdateChild() { }
 
