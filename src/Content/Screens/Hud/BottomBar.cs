@@ -83,7 +83,12 @@ internal static class BottomBar
         }
     }
 
-    private static ButtonEX Guests(MenuUI hud) => Tab(Icon(Menus.Travelers), Label("local_menu_traveler"), click: hud.OnClickTravelerUI).Named("Travelers");
+    private static ButtonEX Guests(MenuUI hud)
+    {
+        var tab = Tab(Icon(Menus.Travelers), Label("local_menu_traveler"), click: hud.OnClickTravelerUI).Named("Travelers");
+        hud._quickMenu._btnTravelerOpen.Add(tab.Object);
+        return tab;
+    }
 
     /// <summary>Shows what the favourite traveler could use.</summary>
     private static ButtonEX Wishes(ButtonEX button, MainMenuBottom strip)

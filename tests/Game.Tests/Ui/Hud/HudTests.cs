@@ -96,6 +96,16 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void TravelersHaveTheirButtonOnceTheyCanCome()
+    {
+        Assert.DoesNotContain("Guests", _game.Text);
+        MessageSender.Instance.TravelObjectAppear(2, true);
+        _game.Step();
+        _game.Tap("Guests");
+        Assert.True(UIManager.Instance.IsOpen(E_UIType.TravelerUI));
+    }
+
+    [Fact]
     public void TheHappyTimeRunsDown()
     {
         MoneyDataController.Instance.HeartBoosting.StartBoosting(3725.5f);

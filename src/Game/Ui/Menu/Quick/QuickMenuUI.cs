@@ -13,8 +13,8 @@ public class QuickMenuUI : BaseQuickMenu
     internal QuickMenuButtonContainer _quickMenu = null!;
     internal QuickMenu_TravelerBook? _quickTravelerBook;
 
-    /// <summary>Leads to all travelers.</summary>
-    internal SceneObject? _btnTravelerOpen;
+    /// <summary>Ways to all travelers, shown when the first can come.</summary>
+    internal List<SceneObject> _btnTravelerOpen = [];
 
     internal static bool AreGuestsOpen => TravelAreaController.Instance.GetTravelElement(FirstGuestsArea) is { } area && area.IsOpen();
 
@@ -22,7 +22,7 @@ public class QuickMenuUI : BaseQuickMenu
     {
         _quickMenu.Init();
         UpdateMenu();
-        DefsFunc.SetObjectActive(_btnTravelerOpen, AreGuestsOpen);
+        ShowTravelerButtons(AreGuestsOpen);
         MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.ChangeGold, _OnChangeMoney);
         MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.UpdateVipTicket, _OnChangeRuby);
         MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.ChangeRuby, _OnChangeRuby);
@@ -47,6 +47,8 @@ public class QuickMenuUI : BaseQuickMenu
 
     public void UpdateTravelerBookMenu() => _quickTravelerBook?.ForceShow();
 
+    private void ShowTravelerButtons(bool shown) => _btnTravelerOpen.ForEach(button => button.Active = shown);
+
     private void _OnChangeMoney(IMessage message) => UpdateMenu();
 
     /// <summary>Who can be invited depends on it.</summary>
@@ -63,7 +65,7 @@ public class QuickMenuUI : BaseQuickMenu
             return;
         }
 
-        DefsFunc.SetObjectActive(_btnTravelerOpen, true);
+        ShowTravelerButtons(true);
         _quickInviteTraveler?.UpdateMenu();
         _quickInviteVipTraveler?.UpdateMenu();
         _quickTravelerBook?.UpdateMenu();
