@@ -20,7 +20,7 @@ internal static class IntroFilm
         var eye = new FilmEye()
             .Glide(0, 4.2, new(new(-9, 44, -84), new(4, 20, 0), 40), new(new(-5, 31, -70), new(2, 6, 0), 38))
             .Glide(4.2, 3.8, new(new(24, 12, -42), new(0, 1, 0), 30), new(new(17, 9, -38), new(0, 1.5f, 0), 30))
-            .Glide(8, 2.4, new(new(-2.2f, 3.2f, -7), Fire, 26), new(new(-1.2f, 2.6f, -6.8f), Fire, 24))
+            .Glide(8, 2.4, new(new(-2.4f, 1.5f, -5.5f), Fire, 32), new(new(-1.7f, 1.4f, -5.1f), Fire, 32))
             .Glide(10.4, 2.2, new(new(-1.5f, 3.2f, -9), Tent, 28), new(new(-2.6f, 2.8f, -8.6f), Tent, 26))
             .Glide(12.6, 2.7, new(new(1.8f, 1.5f, -6), Lamp with { Y = 2.5f }, 34), new(new(1.2f, 1.5f, -5), Lamp, 34))
             .Glide(15.3, Clearing - 15.3, new(new(0.8f, 6.6f, -5), Lamp, 24), new(new(0.2f, 6.4f, -4), Lamp, 22))
@@ -47,15 +47,7 @@ internal static class IntroFilm
         moments.Mark(0, new CustomMarker_BlackScreen { isFadeIn = false, waitTime = 0.8f, fadeTime = 1.4f });
         moments.Mark(Clearing + 0.2, new CustomMarker_ChangeWeather { weatherType = WeatherType.Sunny });
         moments.Mark(Length - 2, new CustomMarker_ShowAndHideUI { uIType = E_UIType.TitleUI });
-        // Close to things, what lies behind them is soft.
-        moments.Call(8, static () => Focus(7.2f)).Call(10.4, static () => Focus(9.5f)).Call(12.6, static () => Focus(11)).Call(15.3, static () => Focus(9.2f)).Call(Clearing, static () => CameraManager.Instance.ToggleBokeh(false, -1));
         return moments;
-    }
-
-    private static void Focus(float distance)
-    {
-        CameraManager.Instance.ToggleBokeh(true, distance);
-        CameraManager.Instance.SetBokehFocalLength(160);
     }
 
     /// <summary>The first narration, a line a breath.</summary>
