@@ -22,12 +22,13 @@ internal sealed class FlatWorld : IDisposable
     public SceneObject Roster { get; } = Host.Current.Scenes.Add(new SceneObject("Roster"));
 
     /// <summary>Somebody who stands there and takes part.</summary>
-    public BaseActor Actor(int id, float x, float z, bool isNewbie = false)
+    /// <param name="group">0 for somebody who has not been dealt out.</param>
+    public BaseActor Actor(int id, float x, float z, bool isNewbie = false, int group = 1)
     {
         var actor = new BaseActor();
         Roster.Add(new SceneObject($"Actor {id}", actor) { LocalPosition = new Vector3(x, 0, z) });
         actor.Init(new ActorPrivateData(id), isNewbie);
-        Registry.ArrivedNavGroupActor(actor, 1);
+        Registry.ArrivedNavGroupActor(actor, group);
         actor.Resume();
         actor.OnEnableInteraction();
         return actor;

@@ -1,0 +1,91 @@
+using Brambleworks.Actor;
+using Brambleworks.Interaction;
+
+namespace Tindra.Tests;
+
+public sealed class GroupTests : IDisposable
+{
+    private readonly FlatWorld _world = new();
+
+    public void Dispose() => _world.Dispose();
+
+    [Fact]
+    public void Groups_out_of_view_rest_and_are_found_changed_only_after_a_minute()
+    {
+        _world.Area(6, 8, 1, Points(12));
+        _world.Area(30, 8, 2, Points(12));
+        BaseActor[] actors = [.. Enumerable.Range(1, 6).Select(id => _world.Actor(id, 5, 5, group: 0))];
+        _world.Registry.PostInitialized();
+        Assert.Equal(3, actors.Count(static actor => actor.CurNavGroupId == 2));
+        Assert.All(actors, actor => Assert.NotNull(_world.Registry.GetReservedPoint(actor)));
+        Assert.Equal(6, actors.Select(_world.Registry.GetReservedPoint).Distinct().Count());
+
+        _world.Registry.UpdateActivateNavGroup([1]);
+        var away = Array.FindAll(actors, static actor => actor.CurNavGroupId == 2);
+        Assert.All(away, static actor => Assert.True(actor.IsPausing));
+        _world.Wait(20);
+        var places = Array.ConvertAll(away, static actor => actor.Object.Position);
+        _world.Registry.UpdateActivateNavGroup([1, 2]);
+        Assert.Equal(places, Array.ConvertAll(away, static actor => actor.Object.Position));
+        _world.Registry.UpdateActivateNavGroup([1]);
+        _world.Wait(61);
+        places = Array.ConvertAll(away, static actor => actor.Object.Position);
+        _world.Registry.UpdateActivateNavGroup([1, 2]);
+        Assert.NotEqual(places, Array.ConvertAll(away, static actor => actor.Object.Position));
+        Assert.All(away, static actor => Assert.False(actor.IsPausing));
+    }
+
+    [Theory]
+    [InlineData(0, 5, true)]
+    [InlineData(180, 5, false)]
+    [InlineData(180, 29, true)]
+    public void The_camera_wakes_what_it_sees_and_where_it_stands(float turn, float x, bool wakes)
+    {
+        _world.Area(30, 8, 2, Points(4));
+        var actor = _world.Actor(1, 30, 8);
+        _world.Registry.ArrivedNavGroupActor(actor, 2);
+        _world.Registry.PostInitialized();
+        _world.Registry.UpdateActivateNavGroup([]);
+        _world.Registry.CheckIntersectArea(new CameraMoveData(new Vector3(x, 0, 8), new Vector3(0, 90 + turn, 0), 30));
+        Assert.Equal(wakes, !actor.IsPausing);
+    }
+
+    [Fact]
+    public void The_way_through_several_gates_begins_at_the_first()
+    {
+        Gate(1, 5);
+        var first = Gate(1, 3);
+        Gate(3, 4);
+        Gate(4, 2);
+        Assert.Equal(first, _world.Registry.GetNavGroupGateSpot(1, 2));
+        Assert.Null(_world.Registry.GetNavGroupGateSpot(5, 2));
+        var direct = Gate(1, 2);
+        Assert.Equal(direct, _world.Registry.GetNavGroupGateSpot(1, 2));
+
+        GateSpotController Gate(int from, int to) => _world.Put(new GateSpotController { navGroupId = from, destNavGroupId = to }, 1, 1);
+    }
+
+    [Fact]
+    public void A_new_place_takes_the_ground_below_it_for_good()
+    {
+        var save = _world.Put(new LocalUserInfo(), 0, 0);
+        var old = _world.Area(8, 8, 1, new Vector3(-5, 0, 0), new Vector3(3, 0, 0), new Vector3(4, 0, 0));
+        var actor = _world.Actor(1, 11, 8);
+        _world.Registry.ReservedWanderingPoint(old.wanderingPoints[1], actor);
+        actor.PushMoveCommnad(new MoveCommand(_world.Registry, old.wanderingPoints[1], LowerBodyState.Standing));
+        _world.Area(14, 8, 2, default(Vector3));
+        _world.Registry.RemoveOverlapWanderingPointsByPlace(2);
+        Assert.Equal([0], old.wanderingPoints.Select(static point => point.pointId));
+        Assert.Equal([1, 2], save.Wandering.UnusableWanderingList.Select(static point => point.pointId));
+        Assert.Equal(old.wanderingPoints[0], Assert.Single(actor.MoveCommands).destPoint);
+
+        var again = _world.Area(8, 8, 1, new Vector3(-5, 0, 0), new Vector3(3, 0, 0), new Vector3(4, 0, 0));
+        Assert.Single(again.wanderingPoints);
+        again.CheckUnavailableWanderingPoint(Bounds.Around(new Vector3(3, 0, 8), Vector3.One));
+        Assert.Equal((0, true, 1f), (again.WanderingPointCount, again.IsHalfOver, again.CurrentReservedRatio));
+        again.ActiveUnabailableWanderingPoint(Bounds.Around(new Vector3(3, 0, 8), Vector3.One));
+        Assert.Single(again.wanderingPoints);
+    }
+
+    private static Vector3[] Points(int count) => [.. Enumerable.Range(0, count).Select(static i => new Vector3(i % 4 * 1.5f - 2, 0, i / 4 * 1.5f - 2))];
+}
