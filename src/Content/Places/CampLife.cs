@@ -26,8 +26,8 @@ internal static class CampLife
             Spots.Shore(Ground(-1.7f, -7.4f), Pond),
             Spots.Splash(Ground(-2.0f, -5.0f), Pond),
             Spots.LookOut(Ground(1.9f, -11.4f), 180),
-            Spots.Dance(Ground(2.6f, -0.6f), 230),
-            Spots.Music(Ground(-3.2f, 0.6f), 150),
+            Spots.Dance(Ground(1.4f, -3.6f), 230),
+            Spots.Music(Ground(-2.2f, -2.4f), 150),
             Spots.Sweep(Ground(0.4f, -8.2f), 20),
             Spots.Call(Ground(1.5f, -2.5f), 2, 3)));
 

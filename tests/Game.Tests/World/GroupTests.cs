@@ -19,6 +19,7 @@ public sealed class GroupTests : IDisposable
         Assert.Equal(3, actors.Count(static actor => actor.CurNavGroupId == 2));
         Assert.All(actors, actor => Assert.NotNull(_world.Registry.GetReservedPoint(actor)));
         Assert.Equal(6, actors.Select(_world.Registry.GetReservedPoint).Distinct().Count());
+        Assert.NotNull(_world.Registry.GetReservedPoint(_world.Actor(9, 5, 5, isNewbie: true)));
 
         _world.Registry.UpdateActivateNavGroup([1]);
         var away = Array.FindAll(actors, static actor => actor.CurNavGroupId == 2);

@@ -1,3 +1,4 @@
+using Brambleworks.Actor;
 using Brambleworks.Interaction;
 using static UpperBodyAction;
 
@@ -13,7 +14,7 @@ internal static partial class Spots
 
     /// <summary>A stool, looking at something near: a fire, a stage.</summary>
     /// <inheritdoc cref="Stand"/>
-    public static ActionSpot Stool(Vector3 place, float turn, params Brambleworks.Actor.ActionCommand[] deeds) =>
+    public static ActionSpot Stool(Vector3 place, float turn, params ActionCommand[] deeds) =>
         Sit(place + new Vector3(0, 0.5f, 0), turn, 0.75f, place.Y, Likes.Company, deeds);
 
     /// <summary>Seats around a fire, each with a point of its own. Everybody there warms up.</summary>
@@ -30,7 +31,7 @@ internal static partial class Spots
     }
 
     /// <summary>Somebody stirs the soup.</summary>
-    public static ActionSpot Kettle(Vector3 fire, float from) => Around(fire, from, 1.5f, Likes.Food, Do(Cooking, 12), Do(Eating, 4));
+    public static ActionSpot Kettle(Vector3 fire, float from) => Around(fire, from, 1.7f, Likes.Food, Do(Cooking, 12), Do(Eating, 4));
 
     /// <summary>Places on the ground around a low table.</summary>
     /// <param name="place">The middle.</param>
@@ -73,11 +74,8 @@ internal static partial class Spots
         Sit(place + Along(turn, 0, 0.87f, 0.32f), turn, 0.85f, place.Y, Likes.Games, Do(Whealing, 16));
 
     /// <inheritdoc cref="Stand"/>
-    public static ActionSpot Hammock(Vector3 place, float turn)
-    {
-        var spot = Sit(place + Along(turn, 0, 0.78f, 0), turn, 1.0f, place.Y, Likes.Quiet, Do(Lounge, 26));
-        return spot;
-    }
+    public static ActionSpot Hammock(Vector3 place, float turn) =>
+        Sit(place + Along(turn, 0, 0.78f, 0), turn, 1.0f, place.Y, Likes.Quiet, Do(Lounge, 26));
 
     /// <summary>Makes music; whoever is near may dance beside.</summary>
     /// <inheritdoc cref="Stand"/>
@@ -109,7 +107,7 @@ internal static partial class Spots
     /// <param name="from">The side on which the traveler stands, in degrees: 180 is the player's side.</param>
     /// <param name="away">From the middle to the feet.</param>
     /// <inheritdoc cref="Stand"/>
-    public static ActionSpot Around(Vector3 place, float from, float away, TendencyTag likes, params Brambleworks.Actor.ActionCommand[] deeds) =>
+    public static ActionSpot Around(Vector3 place, float from, float away, TendencyTag likes, params ActionCommand[] deeds) =>
         Stand(place + Along(from, 0, 0, away), from + 180, likes, deeds);
 
     /// <summary>The turn with which somebody at a point looks at another one.</summary>

@@ -3,4 +3,6 @@ public class LandmarkObject : SWLandObject
 {
     /// <summary>Cameras and buttons aim at it.</summary>
     internal SceneObject landmarkCenter = null!;
+
+    public override E_LandObjectType LandObjectType => E_LandObjectType.LandMark;
 }
