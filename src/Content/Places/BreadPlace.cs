@@ -18,6 +18,7 @@ internal static class BreadPlace
         field.Opens(Film(field));
         field.Keeper("Bit", 13);
         SmokeRings(field);
+        field.Lives(BreadLife.Build());
         return field.Build();
     }
 

@@ -24,6 +24,7 @@ internal static class PondPlace
         pond.Keeper("Dip", 25);
         pond.Goes(Visits());
         pond.Goes(new NodeClip(37, loops: true).Move(Cloud, Channel.LocalPosition, (0, (0f, 0f, 0f)), (9, (1.1f, 0.2f, 0f)), (27, (-1.3f, -0.1f, 0.2f)), (37, (0f, 0f, 0f))));
+        pond.Lives(PondLife.Build());
         return pond.Build();
     }
 

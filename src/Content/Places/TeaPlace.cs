@@ -21,6 +21,7 @@ internal static class TeaPlace
         garden.Breathes(TeaGarden.Umbrella, 6.1f);
         garden.Goes(Boils());
         garden.Goes(Trembles());
+        garden.Lives(TeaLife.Build());
         return garden.Build();
     }
 

@@ -8,6 +8,14 @@ public static class BreadField
 
     public const int WheatParts = 4;
 
+    /// <summary>Two cables to the pond, one for each way. Both ends are ground to stand on.</summary>
+    public static readonly (Vector3 Here, Vector3 There)[] Cables = [(new(-8.4f, 0.05f, 0.3f), new(-23.7f, -3, 1.9f)), (new(-8.3f, -0.35f, -1.3f), new(-23.7f, -3, 0.4f))];
+
+    /// <summary>The long table, how it is turned, and how far from its middle the benches stand.</summary>
+    public static readonly Vector2 Table = new(4.6f, -3.9f), Straw = new(-5.3f, -4.3f);
+
+    public const float TableTurn = 186, BenchAway = 1.15f;
+
     private const float FieldX = -3.6f, RowGap = 0.86f;
 
     private static readonly Hue Brick = 0xD9695F;
@@ -29,9 +37,15 @@ public static class BreadField
         place.Path(1.2f, new(2.0f, -1.2f), new(1.2f, -4f), new(-0.2f, -7.4f));
         Oven(place);
         Wheat(place);
-        Table(place);
+        Kitchen(place);
         Rest(place);
         Greenery(place);
+        foreach (var (here, there) in Cables)
+        {
+            using var _ = place.Wide();
+            Ways.Cable(place.Mesh, PlaceBuilder.Model(here), PlaceBuilder.Model(there), Brick);
+        }
+
         return place.Build();
     }
 
@@ -99,7 +113,7 @@ public static class BreadField
     private static Vector3[] Row(Land land, float z, Vector3 middle)
     {
         var line = new List<Vector3>();
-        for (var x = -9f; x < 1.4f; x += 0.30f)
+        for (var x = -8.1f; x < 1.4f; x += 0.30f)
         {
             var at = land.At(x, z + 0.25f * MathF.Sin(x * 0.5f));
             if (land.Part(at.X, at.Z) < 0.92f)
@@ -111,17 +125,17 @@ public static class BreadField
         return [.. line];
     }
 
-    private static void Table(PlaceBuilder place)
+    private static void Kitchen(PlaceBuilder place)
     {
-        using (place.Put(4.6f, -3.9f, 186, room: 2.4f, blocks: false))
+        using (place.Put(Table.X, Table.Y, TableTurn, room: 2.4f, blocks: false))
         {
             Bakery.LongTable(place.Mesh);
         }
 
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            var away = Vector3.Transform(new Vector3(0, 0, side * 1.15f), Turn.Euler(0, 186, 0));
-            using var _ = place.Put(4.6f + away.X, -3.9f + away.Z, 186, room: 0, blocks: false);
+            var away = Vector3.Transform(new Vector3(0, 0, side * BenchAway), Turn.Euler(0, TableTurn, 0));
+            using var _ = place.Put(Table.X + away.X, Table.Y + away.Z, TableTurn, room: 0, blocks: false);
             Bakery.Form(place.Mesh, 1.7f);
         }
 
@@ -151,12 +165,12 @@ public static class BreadField
 
     private static void Rest(PlaceBuilder place)
     {
-        using (place.Put(-5.3f, -4.3f, 14, 1.1f, room: 1.8f, blocks: false))
+        using (place.Put(Straw.X, Straw.Y, 14, 1.1f, room: 1.8f, blocks: false))
         {
             Bakery.StrawHeap(place.Mesh);
         }
 
-        place.Close(-5.3f, -4.3f, 1.3f);
+        place.Close(Straw.X, Straw.Y, 1.3f);
         using (place.Put(-2.4f, -3.8f, 222, room: 1.2f))
         {
             Bakery.HandCart(place.Mesh);
@@ -173,18 +187,18 @@ public static class BreadField
             Furniture.Bench(place.Mesh, Brick.Lighter(0.15f));
         }
 
-        using (place.Put(-7.6f, -2.2f, 150, 0.95f, room: 1))
+        using (place.Put(-6.5f, -2.6f, 160, 0.95f, room: 1))
         {
             Furniture.Bench(place.Mesh, Brick.Lighter(0.15f));
         }
 
-        foreach (var (x, z, turn) in ((float, float, float)[])[(-5.9f, -2.3f, 180), (1.9f, -5.3f, 180)])
+        foreach (var (x, z, turn) in ((float, float, float)[])[(-4.5f, -2.3f, 180), (1.9f, -5.3f, 180)])
         {
             using var _ = place.Put(x, z, turn, 0.92f, room: 0.5f);
             Lights.LampPost(place.Mesh);
         }
 
-        foreach (var (x, z) in ((float, float)[])[(-2.9f, -6.3f), (-2.0f, -6.7f), (-7.4f, -3.9f)])
+        foreach (var (x, z) in ((float, float)[])[(-2.9f, -6.3f), (-2.0f, -6.7f), (-7.5f, -4.1f)])
         {
             using var _ = place.Put(x, z, x * 30, 1.3f, room: 0.5f);
             Bakery.Sheaf(place.Mesh);

@@ -8,11 +8,25 @@ public static class StillPond
     /// <summary>Where on the widest basin the tray rests, in degrees and as a part of the way to the rim.</summary>
     public const float TrayFrom = 287, TrayReach = 0.83f;
 
+    /// <summary>Rocks at the shore; their board reaches over the water.</summary>
+    public static readonly Vector3 DivingStone = new(5.6f, 0, -3.0f);
+
+    public const float DivingTurn = -58;
+
+    /// <summary>From the shore over stones up to the rim of the middle basin, where feet stand.</summary>
+    private static readonly Vector3[] Steps = [new(-7.1f, 0, -2.0f), new(-5.7f, 0.36f, -1.35f), new(-4.5f, 0.56f, -1.1f), new(-3.4f, 1.07f, -0.6f)];
+
     private static readonly Hue Stone = 0xB4BCCB, Rim = 0xFFF3DC, Teal = 0x8FC7CB;
 
     /// <summary>Middle, half width and half depth, and how high the rim stands: from the widest basin in front to the smallest behind. World units.</summary>
     private static readonly (float X, float Z, float Width, float Depth, float Height)[] Basins =
-        [(0.2f, 0.3f, 7.1f, 5.3f, 0.35f), (0.4f, 1.6f, 4.1f, 2.95f, 1.05f), (0.6f, 2.5f, 1.95f, 1.45f, 1.75f)];
+        [(-0.1f, 0.4f, 6.5f, 5.2f, 0.35f), (0.2f, 1.6f, 3.85f, 2.9f, 1.05f), (0.4f, 2.5f, 1.85f, 1.4f, 1.75f)];
+
+    /// <summary>Down from the Tea garden to the shore.</summary>
+    public static readonly Vector3[] Slide = Shapes.Curve(26, new(12.1f, 3.35f, -20.1f), new(12.7f, 3.0f, -17.6f), new(10.7f, 2.2f, -15), new(9.4f, 1.7f, -12.6f), new(6.6f, 0.95f, -10.2f), new(4.2f, 0.42f, -7.6f));
+
+    /// <summary>Up again, hanging from a cable. Both ends are ground to stand on.</summary>
+    public static readonly (Vector3 Here, Vector3 There) Lift = (new(2.4f, 0, -7.2f), new(10.8f, 3.1f, -21.2f));
 
     private static readonly float[] Rims = [0.55f, 0.7f, 0.42f];
 
@@ -40,6 +54,12 @@ public static class StillPond
         Shore(place);
         Rest(place);
         Greenery(place);
+        using (place.Wide())
+        {
+            Ways.WaterSlide(place.Mesh, Teal, Array.ConvertAll(Slide, PlaceBuilder.Model));
+            Ways.Cable(place.Mesh, PlaceBuilder.Model(Lift.Here), PlaceBuilder.Model(Lift.There), 0xF3A08F);
+        }
+
         return place.Build();
     }
 
@@ -119,7 +139,7 @@ public static class StillPond
 
     private static void Shore(PlaceBuilder place)
     {
-        using (place.Put(7.1f, -3.4f, -58, 1.05f, room: 1.4f))
+        using (place.Put(DivingStone.X, DivingStone.Z, DivingTurn, 1.05f, room: 1.4f))
         {
             Bathing.DivingStone(place.Mesh);
         }
@@ -131,10 +151,17 @@ public static class StillPond
 
         var tray = OnWater(0, TrayFrom, TrayReach);
         place.Part(Tray, tray.X, tray.Z, Bathing.FloatingTray, room: 0, lift: tray.Y + 0.04f, shades: false);
-        foreach (var (degrees, part, size) in ((float, float, float)[])[(196, 0.88f, 0.36f), (204, 0.70f, 0.34f)])
+        for (var i = 1; i < Steps.Length - 1; i++)
         {
-            using var _ = place.Mesh.At(OnWater(0, degrees, part), scale: PlaceBuilder.ModelScale);
-            Bathing.SteppingStone(place.Mesh, size);
+            using var _ = place.Mesh.At(Steps[i] - new Vector3(0, 0.09f, 0), scale: PlaceBuilder.ModelScale);
+            Bathing.SteppingStone(place.Mesh, 0.33f);
+        }
+
+        place.Floor(OnSteps);
+        place.Close(Basins[0].X, Basins[0].Z, 5.7f);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            place.Close(Basins[0].X + side * 1.75f, Basins[0].Z, 5.25f);
         }
 
         foreach (var (degrees, part, scale) in ((float, float, float)[])[(226, 0.86f, 1.3f), (233, 0.76f, 1f), (316, 0.84f, 1.2f), (70, 0.93f, 1.2f), (150, 0.90f, 1.2f)])
@@ -150,6 +177,30 @@ public static class StillPond
         }
     }
 
+    /// <summary>The way to the middle basin, and the front of its rim.</summary>
+    private static float? OnSteps(float x, float z)
+    {
+        var (_, _, width, depth, height) = Basins[1];
+        var (right, back) = (x - Basins[1].X, z - Basins[1].Z);
+        var (inner, outer) = (new Vector2(right / width, back / depth).Length(), new Vector2(right / (width + Rims[1]), back / (depth + Rims[1])).Length());
+        if (inner > 1 && outer < 1 && back < 0.4f)
+        {
+            return height + 0.02f;
+        }
+
+        for (var i = 0; i + 1 < Steps.Length; i++)
+        {
+            var (from, way) = (new Vector2(Steps[i].X, Steps[i].Z), new Vector2(Steps[i + 1].X - Steps[i].X, Steps[i + 1].Z - Steps[i].Z));
+            var share = Vector2.Dot(new Vector2(x, z) - from, way) / way.LengthSquared();
+            if (share is >= 0 and <= 1 && Vector2.Distance(new Vector2(x, z), from + way * share) < 0.55f)
+            {
+                return float.Lerp(Steps[i].Y, Steps[i + 1].Y, share);
+            }
+        }
+
+        return null;
+    }
+
     private static void Rest(PlaceBuilder place)
     {
         using (place.Put(-7.2f, 5.0f, 152, 0.95f, room: 2f))
@@ -157,9 +208,9 @@ public static class StillPond
             Bathing.BathHut(place.Mesh);
         }
 
-        place.Part(Towels, -5.2f, -5.9f, static mesh => Bathing.TowelLine(mesh, Teal, Rim, 0xF3A08F), 192, room: 1.4f);
-        place.Part(Buckets, 2.4f, -6.7f, Bathing.BucketTower, 20, room: 0.8f);
-        using (place.Put(-8.7f, -1.4f, 84, 0.95f, room: 1.2f))
+        place.Part(Towels, -5.6f, -5.4f, static mesh => Bathing.TowelLine(mesh, Teal, Rim, 0xF3A08F), 192, room: 1.4f);
+        place.Part(Buckets, -2.5f, -6.9f, Bathing.BucketTower, 20, room: 0.8f);
+        using (place.Put(-8.7f, -1.4f, 84, 0.95f, room: 0.9f))
         {
             Furniture.Bench(place.Mesh, Teal);
         }

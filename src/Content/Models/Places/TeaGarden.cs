@@ -10,6 +10,9 @@ public static class TeaGarden
 
     public const float PotTurn = 14;
 
+    /// <summary>Two ropes to the station, one for each way. Both ends are ground to stand on.</summary>
+    public static readonly (Vector3 Here, Vector3 There)[] Ropes = [(new(6.8f, 0.1f, -2.2f), new(21.2f, -1, -6.2f)), (new(7.0f, 0.1f, -0.8f), new(21.2f, -1, -4.8f))];
+
     private static readonly Hue Glaze = 0xFFF6E6, Blue = 0x7C9FD6, Blossom = 0xF8BBC6, Moss = 0xC6E2A2;
 
     private static readonly Lazy<PlaceModel> Built = new(Build);
@@ -22,18 +25,31 @@ public static class TeaGarden
     private static PlaceModel Build()
     {
         // The edge is glazed, and the glaze has run.
-        var land = new Land(Outlines.Oval(16.2f, 16.2f, seed: 2, wave: 0.35f), 4, new LandColors(Glaze, Glaze, Blue, 0xD9A77C, 0xB59AA6), new Hill(Pot.X, Pot.Z, 9.5f, 0.8f))
+        var land = new Land(Outlines.Oval(16.2f, 16.2f, seed: 2, wave: 0.35f), 4, new LandColors(Glaze, Glaze, Blue, 0xD9A77C, 0xB59AA6), new Hill(Pot.X, Pot.Z, 9.5f, 0.4f))
         {
             HasVines = false,
             Paint = static point => Ground(point),
         };
         var place = new PlaceBuilder(land, 4);
-        place.Path(1.25f, new(7.2f, -2.1f), new(4.6f, -2.9f), new(1.2f, -3.1f), new(-2.6f, -2.4f), new(-4.9f, 0.4f), new(-5.0f, 3.4f), new(-4.0f, 6.2f));
+        place.Path(1.25f, new(7.1f, -1.7f), new(4.6f, -2.9f), new(1.2f, -3.1f), new(-2.6f, -2.4f), new(-4.9f, 0.4f), new(-5.0f, 3.4f), new(-4.0f, 6.2f));
         ThePot(place);
         Table(place);
         Quiet(place);
         Greenery(place);
+        foreach (var (here, there) in Ropes)
+        {
+            using var _ = place.Wide();
+            Ways.Rope(place.Mesh, Array.ConvertAll(Rope(here, there), PlaceBuilder.Model));
+        }
+
         return place.Build();
+    }
+
+    /// <summary>It begins a step beyond the ground on which one stands.</summary>
+    public static Vector3[] Rope(Vector3 here, Vector3 there)
+    {
+        var step = Vector3.Normalize(there - here) * 0.6f + new Vector3(0, 0.45f, 0);
+        return Ways.Hanging(here + step, there - step with { Y = -step.Y }, 1.1f);
     }
 
     private static Hue Ground(Vector3 point)
@@ -80,7 +96,7 @@ public static class TeaGarden
         }
 
         place.Close(-5.9f, -1.5f, 0.7f);
-        place.Part(Umbrella, -7.0f, 1.3f, static mesh =>
+        place.Part(Umbrella, -7.0f, 2.6f, static mesh =>
         {
             using var _ = mesh.At(0, 0.12f, 0, roll: -6, scale: 1.75f);
             SmallThings.Umbrella(mesh, Blossom, Glaze);
@@ -90,7 +106,7 @@ public static class TeaGarden
             Furniture.Bench(place.Mesh, Blue);
         }
 
-        using (place.Put(5.9f, -0.5f, 214, 0.92f, room: 1.1f))
+        using (place.Put(5.9f, 0.6f, 226, 0.92f, room: 0.9f))
         {
             Furniture.Bench(place.Mesh, Blue);
         }
@@ -111,7 +127,7 @@ public static class TeaGarden
 
     private static void Greenery(PlaceBuilder place)
     {
-        foreach (var (x, z, scale) in ((float, float, float)[])[(-6.1f, 4.4f, 1.0f), (-3.1f, 7.1f, 1.1f), (5.6f, 5.2f, 1.05f)])
+        foreach (var (x, z, scale) in ((float, float, float)[])[(-1.9f, 7.3f, 1.1f), (5.6f, 5.2f, 1.05f)])
         {
             using var _ = place.Put(x, z, place.Mesh.Random(0, 360), scale, room: 0.5f);
             Plants.RoundTree(place.Mesh, Blossom);

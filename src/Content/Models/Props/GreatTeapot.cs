@@ -66,10 +66,13 @@ public static class GreatTeapot
         mesh.Turned(64, true, 0, new(2.78f, 0.02f, Blue.Darker(0.2f)), new(3.02f, 0.10f, Blue), new(3.02f, 0.26f, Blue.Lighter(0.15f)), new(2.86f, 0.36f, Blue.Lighter(0.2f)));
         mesh.Turned(64, true, 0, new(2.86f, 0.36f, Glaze), new(2.2f, 0.54f, Glaze));
         mesh.Turned(48, true, 0.02f, new(2.26f, 0.50f, 0x9CCB8B), new(2.14f, 0.62f, 0xB9DC9B), new(0, 0.78f, 0xC8E6A8));
-        using (mesh.At(0, 0.72f, 0, scale: PlaceBuilder.ModelScale * 0.86f))
-        {
-            Plants.RoundTree(mesh, Blossom);
-        }
+        mesh.Turned(7, true, 0, new(0.30f, 0.68f, 0x94684F), new(0.19f, 0.95f, 0xBD8C6C), new(0.16f, 1.7f, 0xBD8C6C));
+        mesh.Sway = 0.12f;
+        Plants.LeafBall(mesh, new(0, 2.32f, 0), 0.86f, Blossom, 11);
+        Plants.LeafBall(mesh, new(0.72f, 1.96f, -0.25f), 0.52f, Blossom);
+        Plants.LeafBall(mesh, new(-0.74f, 2.0f, 0.10f), 0.50f, Blossom.Darker(0.05f));
+        Plants.LeafBall(mesh, new(-0.12f, 1.9f, -0.66f), 0.48f, Blossom.Lighter(0.08f));
+        mesh.Sway = 0;
 
         for (var i = 0; i < 10; i++)
         {

@@ -36,8 +36,8 @@ internal static class Crossings
     public static SceneObject RideAcross(UpperBodyAction deed, float seconds, int group, int toGroup, params Vector3[] track)
     {
         var (gate, leaving) = Gate(track[0], track[^1], group, toGroup, Spots.Do(deed, seconds));
-        // The track is turned with the spot: its points are those of the place.
-        var rail = new SceneObject("Track") { LocalEuler = -leaving.Object.LocalEuler };
+        // The track is turned with the gate: its points are those of the place.
+        var rail = new SceneObject("Track") { LocalEuler = -gate.Object.LocalEuler };
         var path = Track(Array.ConvertAll(track, point => point - track[0]));
         rail.Attach(path);
         leaving.Object.Add(rail);
@@ -64,6 +64,20 @@ internal static class Crossings
         void Handle(Vector3 place, bool middle) => path._points.Add(new SplinePoint { pos = place, splineType = SplineType.Curve, middle = middle });
 
         Vector3 Way(int i) => Vector3.Normalize(through[Math.Min(i + 1, through.Length - 1)] - through[Math.Max(i - 1, 0)]);
+    }
+
+    /// <summary>Whoever waits stands in this direction from the gate instead of straight behind it.</summary>
+    /// <param name="turn">Degrees in the place.</param>
+    public static SceneObject Queue(SceneObject crossing, float turn)
+    {
+        var gate = crossing.GetBelow<GateSpotController>()!;
+        var back = 0;
+        foreach (var spot in gate.spots.Except(gate.destinations))
+        {
+            spot.Object.LocalPosition = Vector3.Transform(new Vector3(0, 0, QueueStep * ++back), Turn.Euler(0, turn - gate.Object.LocalEuler.Y, 0));
+        }
+
+        return crossing;
     }
 
     private static (GateSpotController Gate, ActionSpot Leaving) Gate(Vector3 from, Vector3 to, int group, int toGroup, ActionCommand deed)

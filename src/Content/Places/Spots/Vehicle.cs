@@ -1,0 +1,59 @@
+using Brambleworks.Actor;
+using Brambleworks.Interaction;
+using Tindra.Content.Models;
+
+namespace Tindra.Content.Places;
+
+/// <summary>Something to ride in. It waits where travelers get in, goes with them, and comes back by itself.</summary>
+internal sealed class Vehicle : TargetActionBehavior
+{
+    /// <summary>Seconds until it has reached somebody who gets in while it still comes back.</summary>
+    private const float Boarding = 0.8f;
+
+    private SceneObject _thing = null!;
+    private BezierSpline _track = null!;
+    private SceneObject? _rider;
+    private Vector3 _from;
+    private float _since, _back;
+
+    /// <summary>Seconds for the way back.</summary>
+    internal float returns = 6;
+
+    /// <param name="build">In traveler heights; the rider sits at its ground.</param>
+    /// <inheritdoc cref="Crossings.RideAcross"/>
+    public static SceneObject Across(Action<MeshBuilder> build, float seconds, int group, int toGroup, params Vector3[] track)
+    {
+        var gate = Crossings.RideAcross(UpperBodyAction.Whealing, seconds, group, toGroup, track);
+        var leaving = gate.Get<GateSpotController>()!.destinations[0].Object;
+        var mesh = new MeshBuilder { Detail = 0.5f };
+        using (mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale))
+        {
+            build(mesh);
+        }
+
+        var thing = new SceneObject("Vehicle", new MeshModel(mesh.Build())) { LocalPosition = track[0], LocalEuler = new Vector3(0, Spots.Facing(track[0], track[^1]), 0) };
+        leaving.Attach(new Vehicle { targetAction = UpperBodyAction.Whealing, _thing = thing, _track = leaving.GetBelow<BezierSpline>()!, returns = seconds });
+        return new SceneObject("Ride").Add(gate, thing);
+    }
+
+    protected override void OnStart(BaseActor target, float duration) => (_rider, _from, _since, _back) = (target.Object, _thing.Position, 0, 0);
+
+    protected override void OnEnd(BaseActor target) => (_rider, _back) = (null, 1);
+
+    protected override void OnAfterUpdate()
+    {
+        if (_rider is { } rider)
+        {
+            _since += TimeManager.Instance.deltaTime;
+            _thing.Position = Vector3.Lerp(_from, rider.Position, MathF.Min(1, _since / Boarding));
+        }
+        else if (_back > 0)
+        {
+            _back = MathF.Max(0, _back - TimeManager.Instance.deltaTime / returns);
+            if (_track.GetGroupIndexProgress(_track.GetTotalDistance() * Land.SmoothStep(0, 1, _back), out var piece, out var share))
+            {
+                _thing.Position = _track.GetSplineGroupPosition(piece, share);
+            }
+        }
+    }
+}
