@@ -104,11 +104,19 @@ public sealed class OpeningRoadTests : IDisposable
     private void AssertPans()
     {
         _game.Wait(1);
-        var before = Eye;
-        _game.Drag(new Vector2(200, 600), new Vector2(420, 600));
+        var (before, y) = (Eye, 640f);
+        // Travelers walk about with hearts over them, and a heart catches the pointer.
+        do
+        {
+            _game.Host.Pointer.Move(200, y -= 40);
+            _game.Step();
+        }
+        while (_game.Host.Pointer.Over is not null && y > 200);
+
+        _game.Drag(new Vector2(200, y), new Vector2(420, y));
         _game.Wait(1);
         Assert.True(Vector3.Distance(before, Eye) > 1, $"The camera stays at {before}; over the world lies {_game.Host.Pointer.Over?.Path}");
-        _game.Drag(new Vector2(420, 600), new Vector2(200, 600));
+        _game.Drag(new Vector2(420, y), new Vector2(200, y));
         _game.Wait(1);
     }
 }
