@@ -18,22 +18,53 @@ internal static class Dioramas
         }, (1, Stance.Sit, 0.35f, -0.62f, 235)),
         new(2, 0xBFE3EC, 1.05f, mesh => Put(mesh, -0.15f, -0.45f, 186, () => Garden.FlowerBed(mesh, 0xFFB3C0, 0xFFFFFF, 0xFFDD80)), (2, Stance.Hold, 0.35f, 0.45f, 215)),
         new(3, 0xCFE6F3, 1.9f, mesh => Put(mesh, 0, 0.1f, 200, () => Buildings.Station(mesh, 0xFBE9CF, 0xE07F6C)), (10001, Stance.Wave, -0.95f, -0.95f, 195)),
-        new(4, 0xF9D9CF, 1.10f, mesh =>
+        new(4, 0xF9D9CF, 1.12f, mesh =>
         {
-            Put(mesh, 0.15f, -0.25f, 200, () => Furniture.TeaTable(mesh, 0xF6C1C6));
-            Put(mesh, -0.75f, 0.75f, 20, () => Plants.RoundTree(mesh, 0xF8BBC6));
-        }, (3, Stance.Hold, -0.62f, -0.12f, 140)),
-        new(5, 0xD3E8CF, 1.12f, mesh =>
+            using (mesh.At(0.16f, 0, 0.62f, turn: 16, scale: 0.17f))
+            {
+                GreatTeapot.Body(mesh);
+                using var _ = mesh.At(0, GreatTeapot.LidHeight, 0);
+                GreatTeapot.Lid(mesh);
+            }
+
+            Put(mesh, 0.34f, -0.80f, 190, () => Furniture.TeaTable(mesh, 0xF6C1C6), 0.72f);
+        }, (3, Stance.Hold, -0.55f, -0.72f, 150)),
+        new(5, 0xD3E8CF, 1.10f, mesh =>
         {
-            Put(mesh, 0, -0.15f, 10, () => Garden.Pond(mesh, 1.05f, 0.80f));
-            Put(mesh, 0.25f, 1.05f, 188, () => Garden.Jetty(mesh, 1.2f));
-        }, (10005, Stance.Sit with { RightArm = 50 }, 0.18f, 0.05f, 205)),
-        new(6, 0xFBE7BE, 1.15f, mesh =>
+            Bathing.Basin(mesh, 1.10f, 0.88f, 0.13f, 0.13f);
+            using (mesh.At(0.22f, 0, 0.28f))
+            {
+                Bathing.Basin(mesh, 0.56f, 0.42f, 0.34f, 0.12f);
+                using var _ = mesh.At(0.02f, 0.335f, -0.455f, turn: 180);
+                Bathing.Spill(mesh, 0.24f, 0.27f);
+            }
+
+            using (mesh.At(0.62f, 0.09f, -0.42f))
+            {
+                Bathing.FloatingTray(mesh);
+            }
+
+            foreach (var (x, z) in ((float, float)[])[(-0.82f, 0.40f), (-0.66f, 0.56f), (0.95f, 0.30f)])
+            {
+                Put(mesh, x, z, 0, () => Garden.Reed(mesh));
+            }
+        }, (10005, Stance.Sit with { RightArm = 50 }, -0.42f, -0.06f, 200)),
+        new(6, 0xFBE7BE, 1.12f, mesh =>
         {
-            Put(mesh, 0.35f, 0.25f, 196, () => Bakery.Oven(mesh));
-            Put(mesh, -0.65f, 0.45f, 0, () => Bakery.Wheat(mesh, 7));
-            Put(mesh, -0.35f, 0.85f, 0, () => Bakery.Wheat(mesh, 7));
-        }, (14, Stance.Hold, -0.45f, -0.45f, 200)),
+            Put(mesh, 0.42f, 0.42f, 200, () =>
+            {
+                GreatOven.Build(mesh);
+                using var _ = mesh.At(GreatOven.Mouth - new Vector3(0, 0, 0.05f));
+                mesh.Glow = 1.95f;
+                GreatOven.Embers(mesh);
+                mesh.Glow = 0;
+            }, 0.66f);
+            foreach (var z in (ReadOnlySpan<float>)[0.25f, 0.62f, 0.98f])
+            {
+                using var _ = mesh.At(0, 0, z);
+                Bakery.WheatRow(mesh, [.. Enumerable.Range(0, 8).Select(static i => new Vector3(-1.45f + i * 0.16f, 0, 0))]);
+            }
+        }, (14, Stance.Hold, -0.48f, -0.55f, 195)) { Ground = 0xE9D28A },
         new(7, 0xC9CDEB, 1.2f, mesh =>
         {
             Put(mesh, 0.1f, 0.7f, 180, () => Garden.Jetty(mesh, 1.9f));
@@ -65,9 +96,9 @@ internal static class Dioramas
         new(12, 0xCDE9F0, 1.45f, mesh => Put(mesh, 0.35f, 0.4f, 190, () => Shore.Lighthouse(mesh, 0xE9786B)), (8, Stance.Wave, -0.55f, -0.35f, 190)) { Ground = 0xF7E3B4 },
     ];
 
-    private static void Put(MeshBuilder mesh, float x, float z, float turn, Action build)
+    private static void Put(MeshBuilder mesh, float x, float z, float turn, Action build, float scale = 1)
     {
-        using var _ = mesh.At(x, 0, z, turn);
+        using var _ = mesh.At(x, 0, z, turn, scale);
         build();
     }
 

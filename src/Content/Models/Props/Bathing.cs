@@ -52,7 +52,7 @@ public static class Bathing
         }
 
         mesh.Flow = Flow.Falling;
-        mesh.Grid(points, (row, strand) => strand is 0 or 3 ? Foam : WaterShallow.Mix(Foam, row * 0.12f), closed: false, smooth: false);
+        mesh.Grid(points, (row, strand) => strand is 0 or 3 ? WaterShallow.Mix(Foam, 0.6f) : WaterShallow.Mix(WaterDeep, 0.2f), closed: false, smooth: false);
         mesh.Flow = Flow.None;
     }
 
