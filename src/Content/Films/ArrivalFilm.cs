@@ -1,73 +1,66 @@
-using Brambleworks.Actor;
 using Brambleworks.Interaction;
 using Tindra.Content.Models;
 using Tindra.Content.Places;
 
 namespace Tindra.Content.Films;
 
-/// <summary>Somebody gets off the train: steam, one suitcase is put down, and a look around for the light. It plays for every newcomer, so it is short.</summary>
+/// <summary>How every guest arrives: steam, a door, one suitcase is put down, and somebody looks for the light. It plays for each newcomer, so it is short.</summary>
 internal static class ArrivalFilm
 {
     /// <summary>Its number among the films of the station.</summary>
     public const int Id = 3;
 
-    private const double Length = 5;
+    // Seconds.
+    private const double Length = 5, DoorOpens = 0.7, OutOfSteam = 1.5, SeenFromAbove = 3;
 
-    // The guest stands, and the suitcase is out of the hand.
-    private const double PutDown = 2.1;
+    private const string DoorPanel = "Door";
 
-    private static readonly Lazy<Mesh> Leather = new(static () =>
-    {
-        var mesh = new MeshBuilder { Detail = 0.7f };
-        using var _ = mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale);
-        Railway.Suitcase(mesh, 0xC08F69);
-        return mesh.Build();
-    });
+    /// <summary>In front of the first wagon's door, from the middle of the station.</summary>
+    public static readonly Vector3 Door = new(5.4f, LittleStation.Platform.Y, -6.65f);
+
+    private static readonly Lazy<Mesh> Doorway = Made(Railway.Doorway), Panel = Made(static mesh => Railway.DoorPanel(mesh, 0xF5CB74));
 
     /// <param name="station">Its opening film has a camera already.</param>
-    /// <param name="train">Its rounds. They begin at the platform, and so does the film.</param>
-    /// <param name="door">Where the guest gets off, from the middle of the station.</param>
-    public static void AddTo(PlaceFrame station, FilmPlayer train, Vector3 door)
+    /// <param name="train">The train's rounds. They begin at the platform, and so does the film.</param>
+    public static void AddTo(PlaceFrame station, FilmPlayer train)
     {
-        var stand = door + new Vector3(-1.5f, 0, 0.35f);
-        var suitcase = new SceneObject("Suitcase", new MeshModel(Leather.Value));
-        // Films put what they are bound to back onto its parent, so the bound object has no placement.
-        var luggage = new SceneObject("Luggage") { Active = false }.Add(
-            new SceneObject("Beside the guest") { LocalPosition = stand + new Vector3(-0.3f, 0, 0.95f), LocalEuler = new Vector3(0, 64, 0) }.Add(suitcase));
-        var steam = new SceneObject("Steam", Steam()) { LocalPosition = door + new Vector3(0.2f, 0.3f, -0.9f) };
-        var spots = Spots(station, door, stand);
-        var eye = new FilmEye(station.Place.cameraBox).Glide(
-            0, Length, new(door + new Vector3(-11, 4.6f, -0.2f), door + new Vector3(-0.8f, 1.2f, 0), 32), new(door + new Vector3(-9.6f, 3.4f, -0.3f), stand + new Vector3(0, 1.3f, 0), 28));
-        var moments = new CustomMarkerTrack("Moments", spots)
-            .Call(0, () => train.Time = 0)
-            .Mark(0.1, new CustomMarker_CallActor { callInvitedActor = true })
-            .Call(0.05, steam.Get<Particles>()!.Restart);
-        var film = new FilmPlayer
-        {
-            Film = new Film(
-                eye.Track,
-                moments,
-                new ActiveTrack("Luggage", luggage).On(PutDown, Length - PutDown),
-                new ClipTrack("Put down", luggage).Play(PutDown, new NodeClip(0.4).Move(suitcase.Name, Channel.LocalPosition, (0, (0f, 0.7f, 0f)), (0.25, (0f, 0f, 0f)), (0.32, (0f, 0.06f, 0f)), (0.4, (0f, 0f, 0f))))) { Duration = Length },
-        };
-        station.Place.eventDirectorDictionary.Add(Id, film);
-        station.AreaRoot.Add(new SceneObject("Arrival", film) { Active = false }, spots, luggage, steam);
+        var (steps, doorway) = (Steps(), new SceneObject("Doorway", new MeshModel(Doorway.Value)) { Active = false });
+        station.Land.FindBelow(LittleStation.Train[1])!.Add(doorway.Add(new SceneObject(DoorPanel, new MeshModel(Panel.Value))));
+        station.Root.Add(steps);
+        station.Shows(Id, new WakingFilm(station, Length)
+            .Glide(0, SeenFromAbove, new View(new Vector3(-0.4f, 2.6f, -5.6f), new Vector3(5.2f, 1.5f, -7.1f), 36), new View(new Vector3(0.7f, 2.4f, -5.5f), new Vector3(5.4f, 1.3f, -6.9f), 36))
+            .Glide(SeenFromAbove, Length - SeenFromAbove, new View(new Vector3(1.8f, 17, -33), new Vector3(0.9f, 1.5f, -4.5f), 40), new View(new Vector3(0.9f, 17, -32), new Vector3(0.6f, 1.7f, -4), 40))
+            .With(Steam(new Vector3(4f, 0.2f, -7.5f)))
+            .With(Steam(new Vector3(6.8f, 0.2f, -7.5f)))
+            .Add(new ActiveTrack("Doorway", doorway).On(0, Length - 0.1))
+            .Move(DoorPanel, Channel.LocalPosition, (0, (0f, 0f, 0f)), (DoorOpens, (0f, 0f, 0f)), (DoorOpens + 0.6, (0f, 0f, -0.62f)))
+            .Move(LittleStation.GuestCase, Channel.LocalPosition, (0, (0.5f, 0.9f, -0.9f)), (OutOfSteam - 0.1, (0.5f, 0.9f, -0.9f)), (OutOfSteam + 0.5, (0f, 0.12f, 0.05f)), (OutOfSteam + 0.7, (0f, 0f, 0f)))
+            .Move(LittleStation.GuestCase, Channel.LocalScale, (0, 0.01), (OutOfSteam - 0.1, 0.01), (OutOfSteam + 0.15, 1))
+            .Add(new CustomMarkerTrack("Guest", steps).Call(0, () => train.Time = 0).Mark(OutOfSteam, new CustomMarker_CallActor { callInvitedActor = true })));
     }
 
-    /// <summary>The door, and two steps on: there one can see whether somebody is home.</summary>
-    private static SceneObject Spots(PlaceFrame station, Vector3 door, Vector3 stand)
+    /// <summary>Off the train, a few steps towards the clock, and from there on the guest lives here.</summary>
+    private static SceneObject Steps()
     {
-        var towardsPlayer = new Vector3(0, 205, 0);
-        var (first, second) = (new ActionSpot { commands = [new ActionCommand(UpperBodyAction.Idle, 0.4f)] }, new ActionSpot { commands = [new ActionCommand(UpperBodyAction.Surprise, 1.6f), new ActionCommand(UpperBodyAction.Greeting, 3)] });
-        var way = new EventSpotController { navGroupId = station.Place.PlaceId, isTeleport = true, spotList = [first, second] };
-        return new SceneObject("Way out of the train", way, new CustomMarkerReceiver()).Add(
-            new SceneObject("Door", first) { LocalPosition = door, LocalEuler = new Vector3(0, 270, 0) },
-            new SceneObject("Stand", second) { LocalPosition = stand, LocalEuler = towardsPlayer });
+        var (door, light) = (
+            Spots.Stand(Door, -60, Likes.Company, Spots.Do(UpperBodyAction.Surprise)),
+            Spots.Stand(new Vector3(3.2f, LittleStation.Platform.Y, -5.6f), -62, Likes.Company, Spots.Do(UpperBodyAction.Observing, 4), Spots.Do(UpperBodyAction.Greeting)));
+        light.Object.Attach(new ArriveNewGroupBehavior { targetAction = UpperBodyAction.Greeting, destNavGroupId = StationLife.Group });
+        var way = new EventSpotController { navGroupId = StationLife.Group, isTeleport = true, spotList = [door, light] };
+        return new SceneObject("Way out of the train", way, new CustomMarkerReceiver()).Add(door.Object, light.Object);
     }
 
-    private static Particles Steam() => new(40)
+    private static SceneObject Steam(Vector3 place) => new("Steam", new Particles(60)
     {
-        Rate = 9, Burst = 16, Duration = 1.6f, Loops = false, PlaysOnStart = false, Life = (1.2f, 2.4f), Size = (0.7f, 1.7f), Area = new(1.1f, 0.2f, 0.3f), Direction = new(-0.2f, 0.8f, 0.2f),
-        Speed = (0.4f, 1.1f), Spread = 0.5f, Colors = new([new(0, Color.Hex("FFFDF8"))], [new(0, 0), new(0.15f, 0.85f), new(1, 0)]), Glow = 0.3f,
-    };
+        Rate = 16, Burst = 12, Duration = 1.6f, Loops = false, Life = (1.2f, 2.2f), Size = (0.5f, 1.1f), Area = new(0.7f, 0.2f, 0.3f), Direction = new(0, 0.6f, 0.9f), Speed = (0.5f, 1.5f), Spread = 0.4f,
+        Colors = new([new(0, Color.Hex("FFFFFF"))], [new(0, 0), new(0.15f, 0.75f), new(1, 0)]), Glow = 0.35f,
+    }) { LocalPosition = place };
+
+    private static Lazy<Mesh> Made(Action<MeshBuilder> build) => new(() =>
+    {
+        var mesh = new MeshBuilder { Detail = 0.5f };
+        using var _ = mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale);
+        build(mesh);
+        return mesh.Build();
+    });
 }

@@ -1,3 +1,4 @@
+using Tindra.Content.Films;
 using Tindra.Content.Models;
 using Tindra.Content.Places;
 
@@ -9,7 +10,7 @@ internal static class PlaceViews
     private static readonly Func<SceneObject>[] Places = [CampPlace.Build, MeadowPlace.Build, StationPlace.Build, TeaPlace.Build, PondPlace.Build, BreadPlace.Build];
 
     [Template("gallery/home view")]
-    private static SceneObject Home() => World(Places.Length).Add(SampleWorld.HomeCamera());
+    private static SceneObject Home() => World().Add(SampleWorld.HomeCamera());
 
     [Template("gallery/place 1")]
     private static SceneObject One() => View(1);
@@ -47,20 +48,33 @@ internal static class PlaceViews
     [Template("gallery/film 6")]
     private static SceneObject FilmSix() => Film(6);
 
-    /// <summary>From where the player stands when the place is in the middle.</summary>
-    private static SceneObject View(int place) => World(Places.Length).Add(Eye(PlaceMap.Center(place) + new Vector3(0, 34, -55)));
+    [Template("gallery/arrival")]
+    private static SceneObject Arrival()
+    {
+        // The game would send its latest guest.
+        var guest = TravelerModels.Show(Cast.All[3], Stance.Stand);
+        (guest.LocalPosition, guest.LocalEuler) = (PlaceMap.Center(3) + ArrivalFilm.Door, new Vector3(0, -60, 0));
+        return Film(3, ArrivalFilm.Id).Add(guest);
+    }
 
-    private static SceneObject Film(int place)
+    /// <summary>From where the player stands when the place is in the middle.</summary>
+    private static SceneObject View(int place) => World().Add(Eye(PlaceMap.Center(place) + new Vector3(0, 34, -55)));
+
+    /// <param name="number">A film of its own; the opening without it.</param>
+    private static SceneObject Film(int place, int number = 0)
     {
         var world = World(place, playsAll: false);
         var opened = world.Children[^1];
-        var (film, cameras) = (opened.Get<TravelPlace>()!.startAniDirector, opened.Get<TravelPlace>()!.cameraBox);
-        (film ?? opened.GetBelow<TravelArea>()!.startAniDirector)!.PlaysOnStart = true;
-        if (cameras is null || cameras.GetBelow<Camera>() is not { } eye)
+        var (land, area) = (opened.Get<TravelPlace>()!, opened.GetBelow<TravelArea>()!);
+        var film = number > 0 ? land.eventDirectorDictionary[number] : land.startAniDirector ?? area.startAniDirector;
+        film!.PlaysOnStart = true;
+        if (!film.Film!.Tracks.Any(static track => track.Name == DefsString.TimeLineTrackStr.SubTrack_Camera))
         {
             return world.Add(Eye(PlaceMap.Center(place) + new Vector3(0, 34, -55)));
         }
 
+        var cameras = land.cameraBox!;
+        var eye = cameras.GetBelow<Camera>()!;
         cameras.Active = true;
         eye.Object.Tag = Camera.MainTag;
         return world;
@@ -69,10 +83,12 @@ internal static class PlaceViews
     private static SceneObject Eye(Vector3 place) => new("Camera", new Camera { FieldOfView = 33 }) { Tag = Camera.MainTag, LocalPosition = place, LocalEuler = PlaceCameras.Down };
 
     /// <summary>So many places are open; those that nobody has built yet are missing.</summary>
+    /// <param name="upTo">The last open place; otherwise all that are built are open.</param>
     /// <param name="playsAll">The last one lives, too, instead of waiting for its film.</param>
-    private static SceneObject World(int open, bool playsAll = true)
+    public static SceneObject World(int? upTo = null, bool playsAll = true)
     {
-        var world = new SceneObject("World").Add(CloudShapes.Sea(), CloudShapes.Rim(), Surroundings.All());
+        var open = upTo ?? Places.Length;
+        var world = new SceneObject("World", new Nights()).Add(CloudShapes.Sea(), CloudShapes.Rim(), Surroundings.All());
         for (var place = 1; place <= PlaceMap.Count; place++)
         {
             if (place > open)
@@ -94,5 +110,17 @@ internal static class PlaceViews
         }
 
         return world;
+    }
+
+    /// <summary>Shows by night what belongs to the night; here nobody else does.</summary>
+    private sealed class Nights : Component
+    {
+        protected override void OnStarted()
+        {
+            foreach (var light in Object.AllBelow<NightSwitch>())
+            {
+                light.UpdateDayTime(Scenery.Current.Sky.Float("_DayTime"));
+            }
+        }
     }
 }

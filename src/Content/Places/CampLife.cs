@@ -1,3 +1,4 @@
+using Brambleworks.Interaction;
 using Tindra.Content.Models;
 
 namespace Tindra.Content.Places;
@@ -10,26 +11,42 @@ internal static class CampLife
     private static readonly Vector3 Pond = Ground(-4.9f, -6.2f), Fire = Ground(0, 2);
 
     /// <summary>All of it, in the space of the place.</summary>
-    public static SceneObject Build() => new SceneObject("Life").Add(
-        Strolls.Over(LampCamp.Model, Group, Place, 1, 0, -6, 8.5f),
-        Strolls.Over(LampCamp.Model, Group, Place, 2, 0, 6, 8),
-        Spots.In(
-            Group,
-            Spots.CampFire(Fire, Ground(-2.3f, 2.3f), Ground(2.1f, 2.7f), Ground(0.3f, 4.3f)),
-            Spots.Kettle(Fire, 190),
-            Spots.Bench(Ground(7.0f, 5.0f), 200),
-            Spots.Swing(Ground(6.6f, 8.4f), 200),
-            Spots.Hammock(Ground(6.5f, 1.0f), 206),
-            Spots.Telescope(Ground(-4.6f, 9.0f), 24),
-            Spots.FlowerBed(Ground(5.1f, -5.4f), 262),
-            Spots.FlowerBed(Ground(4.7f, -8.3f), 258),
-            Spots.Shore(Ground(-1.7f, -7.4f), Pond),
-            Spots.Splash(Ground(-2.0f, -5.0f), Pond),
-            Spots.LookOut(Ground(1.9f, -11.4f), 180),
-            Spots.Dance(Ground(1.4f, -3.6f), 230),
-            Spots.Music(Ground(-2.2f, -2.4f), 150),
-            Spots.Sweep(Ground(0.4f, -8.2f), 20),
-            Spots.Call(Ground(1.5f, -2.5f), 2, 3)));
+    public static SceneObject Build()
+    {
+        // Somebody helps the lamp when dusk begins.
+        var lamp = Spots.Lamp(Ground(-2.9f, 5.9f), 200);
+        return new SceneObject("Life", new NightSwitch { targetObject = lamp.Object, nightThreshold = 0.7f }).Add(
+            Strolls.Over(LampCamp.Model, Group, Place, 1, 0, -6, 8.5f),
+            Strolls.Over(LampCamp.Model, Group, Place, 2, 0, 6, 8),
+            Spots.In(
+                Group,
+                Spots.CampFire(Fire, Ground(-2.3f, 2.3f), Ground(2.1f, 2.7f), Ground(0.3f, 4.3f)),
+                Spots.Kettle(Fire, 190),
+                Spots.Bench(Ground(7.0f, 5.0f), 200),
+                Spots.Swing(Ground(6.6f, 8.4f), 200),
+                Spots.Hammock(Ground(6.5f, 1.0f), 206),
+                Spots.Telescope(Ground(-4.6f, 9.0f), 24),
+                Spots.FlowerBed(Ground(5.1f, -5.4f), 262),
+                Spots.FlowerBed(Ground(4.7f, -8.3f), 258),
+                Spots.Shore(Ground(-1.7f, -7.4f), Pond),
+                Spots.Splash(Ground(-2.0f, -5.0f), Pond),
+                Jetty(),
+                Spots.Around(Ground(-1.3f, -11f), 20, 1.3f, Likes.Company, Spots.Do(UpperBodyAction.Greeting), Spots.Do(UpperBodyAction.Observing, 6)),
+                lamp,
+                Spots.LookOut(Ground(1.9f, -11.4f), 180),
+                Spots.Dance(Ground(1.4f, -3.6f), 230),
+                Spots.Music(Ground(-2.2f, -2.4f), 150),
+                Spots.Sweep(Ground(0.4f, -8.2f), 20),
+                Spots.Call(Ground(1.5f, -2.5f), 2, 3)));
+    }
+
+    /// <summary>At the end of the boards, with the feet in the water.</summary>
+    private static ActionSpot Jetty()
+    {
+        var spot = Spots.Stand(new Vector3(-4.5f, LampCamp.Model.Height(-4.5f, -5.9f), -5.9f), 186, Likes.Water, Spots.Do(UpperBodyAction.SplashingFoot, 14));
+        spot.state = LowerBodyState.SittingChair;
+        return spot;
+    }
 
     private static Vector3 Ground(float x, float z) => LampCamp.Model.Land.At(x, z);
 }

@@ -18,8 +18,8 @@ internal static class CampPlace
         camp.Breathes(LampCamp.RidgeTent, 5.3f);
         camp.Breathes(LampCamp.RoundTent, 6.7f);
         camp.Swings(LampCamp.LightChain, 4.6f);
-        WaitForLight(camp);
         camp.Lives(CampLife.Build());
+        WaitForLight(camp);
         return camp.Build();
     }
 

@@ -20,6 +20,7 @@ internal static class MeadowPlace
         meadow.Goes(new NodeClip(11, loops: true)
             .Move(FlowerMeadow.Bees, Channel.LocalEuler, (0, (0f, 0f, 0f)), (4, (0f, 150f, 0f)), (7.5, (0f, 250f, 0f)), (11, (0f, 360f, 0f)))
             .Move(FlowerMeadow.Bees, Channel.LocalPosition, (0, (0f, 0f, 0f)), (3, (0.4f, 0.5f, -0.6f)), (6, (-0.7f, -0.2f, -1.1f)), (11, (0f, 0f, 0f))));
+        meadow.Lives(MeadowLife.Build());
         return meadow.Build();
     }
 

@@ -29,8 +29,9 @@ internal static class StationPlace
         station.Opens(Film(station));
         station.Keeper("Ding", 23);
         station.Goes(Train());
-        ArrivalFilm.AddTo(station, station.Area.loopAniDirectorList[^1], LittleStation.Platform + new Vector3(3.4f, 0, -0.9f));
         station.Swings(LittleStation.Bell, 5.1f, 7);
+        station.Lives(StationLife.Build());
+        ArrivalFilm.AddTo(station, station.Area.loopAniDirectorList[1]);
         return station.Build();
     }
 

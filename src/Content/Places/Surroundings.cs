@@ -7,6 +7,12 @@ internal static class Surroundings
 {
     private static readonly Vector3[] Crumbs = [new(-32, -4, -12), new(-46, -3, 2), new(-46, 0, 36), new(46, 0, 22), new(46, 2, 94), new(-45, 1, 95)];
 
+    private static readonly Vector3[] Lights =
+        [new(-6.8f, 5.6f, -6), new(-8.8f, 2.4f, -15), new(7.8f, 6.4f, -5), new(7.6f, -1, -18), new(3.2f, 9, 10), new(-2.4f, 10.4f, 4), new(-9.8f, 7.2f, 14), new(6.8f, 11, 21), new(22, 9, -3), new(34, 7.5f, 4), new(27, 12, 12), new(24, 9.5f, 30), new(11, 12, 38), new(-8, 11, 50), new(-24, 9, 44), new(6, 13, 62)];
+
+    /// <summary>Seconds after which all lanterns begin anew; long after the longest night.</summary>
+    private const double Night = 1200;
+
     // Below everything else, from one end of the sea of clouds to the other.
     private const float Depth = -7.5f;
 
@@ -28,7 +34,24 @@ internal static class Surroundings
             all.Add(new SceneObject("Crumb", new MeshModel(Rocks.Value[i])) { LocalPosition = Crumbs[i] });
         }
 
-        return all.Add(Swimmer());
+        return all.Add(Swimmer(), Lanterns());
+    }
+
+    /// <summary>At night paper lanterns rise between the places, each at its own pace.</summary>
+    private static SceneObject Lanterns()
+    {
+        var (lanterns, rises) = (new SceneObject("Sky lanterns") { Active = false }, new List<FilmTrack>());
+        for (var i = 0; i < Lights.Length; i++)
+        {
+            var lantern = Air.SkyLantern(Vector3.Zero, 0.85f + i % 3 * 0.15f);
+            lantern.Name = $"Lantern {i}";
+            lanterns.Add(lantern);
+            var (from, to, half) = (Lights[i] - new Vector3(1.2f, 1.5f, 0), Lights[i] + new Vector3(1.4f, 1.6f, 0.5f), 19 + i * 2.3);
+            rises.Add(new ClipTrack(lantern.Name, lanterns).Play(0, new NodeClip(half * 2, loops: true).Move(lantern.Name, Channel.LocalPosition, (0, from), (half, to), (half * 2, from)), Night));
+        }
+
+        lanterns.Attach(new FilmPlayer { Film = new Film([.. rises]) { Duration = Night }, Loop = true, PlaysOnStart = true });
+        return new SceneObject("Lanterns", new NightSwitch { targetObject = lanterns }).Add(lanterns);
     }
 
     /// <summary>Twice in four minutes it comes by, there and back; in between it rests beyond the rim.</summary>

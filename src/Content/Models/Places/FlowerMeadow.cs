@@ -6,9 +6,9 @@ public static class FlowerMeadow
     public const string Petal = "First petal", Bud = "Great bud", Bees = "Bees";
 
     /// <summary>World units from the middle of the place. The stair stands a little behind it, so that there is a lawn in front.</summary>
-    public const float StairZ = 1.2f, StairRadius = 5.7f;
+    public const float StairZ = 1.2f, StairRadius = 5.5f;
 
-    private const float Rise = 0.27f, StairWidth = 1.7f, FirstBeds = 0.43f, LastBeds = 0.36f, Walk = 0.95f;
+    private const float Rise = 0.27f, StairWidth = 1.7f, FirstBeds = 0.39f, LastBeds = 0.29f, Walk = 1.3f;
     private static readonly Hue Yellow = 0xFFDD80, Lilac = 0xC9B7F0, Stone = 0xF3E4D2, Soil = 0xA98270;
 
     /// <summary>From the lowest ring to the highest. The last one is for moonflowers.</summary>
@@ -146,7 +146,7 @@ public static class FlowerMeadow
             using var _ = mesh.At(0, 0.05f, 0.1f, pitch: 27);
             Blooms.FirstPetal(mesh, Lilac);
         }, 180, 0.98f, room: 0, lift: top, shades: false);
-        place.Light(0, StairZ, top + 1.5f, 9, static mesh => mesh.Blob(new(0.34f, 0.62f, 0.34f), d => ((Hue)0xFFE2A0).Lighter(0.4f - 0.3f * d.Y), null, 14));
+        place.Light(0, StairZ, top + 1.5f, 9, static mesh => mesh.Blob(new(0.34f, 0.62f, 0.34f), d => ((Hue)0xFFE2A0).Lighter(0.4f - 0.3f * d.Y), null, 26));
     }
 
     private static void Lawn(PlaceBuilder place)

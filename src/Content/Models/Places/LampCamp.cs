@@ -41,12 +41,12 @@ public static class LampCamp
             Furniture.Stool(place.Mesh, hue);
         }
 
-        using (place.Put(-2.9f, 5.9f, room: 0.8f))
+        using (place.Put(-2.9f, 5.9f, scale: 0.97f, room: 0.8f))
         {
             Lights.TallLamp(place.Mesh, Canvas);
         }
 
-        place.Light(-2.9f, 5.9f, lift: 5.06f);
+        place.Light(-2.9f, 5.9f, lift: 4.91f);
         using (place.Put(-1.75f, 5.0f, room: 0.6f))
         {
             Furniture.Stool(place.Mesh, 0xFFF3DC);

@@ -17,6 +17,9 @@ public static class LittleStation
 
     public static readonly Vector2 PlatformSize = new(13.8f, 3.2f);
 
+    /// <summary>One suitcase that a guest has put down and never picked up again.</summary>
+    public const string GuestCase = "Suitcase";
+
     private static readonly Hue Wall = 0xFBE9CF, Roof = 0xE07F6C;
 
     private static readonly Lazy<PlaceModel> Built = new(Build);
@@ -58,12 +61,12 @@ public static class LittleStation
         var ahead = z - Railway.ClockAhead * PlaceBuilder.ModelScale;
         place.Light(x, ahead + 0.03f, Railway.ClockHeight * PlaceBuilder.ModelScale, 8, Railway.ClockFace, 180);
         place.Part(Clock, x, ahead - 0.03f, Railway.MinuteHand, 180, room: 0, lift: Railway.ClockHeight * PlaceBuilder.ModelScale, shades: false);
-        using (place.Put(-1.6f, -2.6f, 0, room: 0.6f))
+        using (place.Put(-1.7f, -2.9f, 0, room: 0.6f))
         {
             Furniture.Stool(place.Mesh, 0x5F7FB0);
         }
 
-        place.Keeper("Ding", -1.6f, -2.6f, 214, Keepers.Tortoise, Keepers.TortoiseHead, new(0, 0.17f, 0.24f), 1.35f, lift: 0.5f);
+        place.Keeper("Ding", -1.7f, -2.9f, 208, Keepers.Tortoise, Keepers.TortoiseHead, new(0, 0.17f, 0.24f), 1.35f, lift: 0.5f);
     }
 
     private static void Waiting(PlaceBuilder place)
@@ -78,25 +81,25 @@ public static class LittleStation
         {
             var (right, ahead) = (x - Platform.X, z - Platform.Z);
             var isBoard = MathF.Abs(right) < PlatformSize.X / 2 - 0.4f && ahead > -PlatformSize.Y / 2 + 0.5f && ahead < PlatformSize.Y / 2;
-            return isBoard && !(x is > 3.1f and < 5.9f && z > -5.5f) && !(x is > 6.2f && z > -5.2f) ? Platform.Y : null;
+            return isBoard && !(x is > -0.5f and < 2.3f && z > -5.5f) && !(x is > 7f && z > -5.2f) ? Platform.Y : null;
         });
-        using (place.Put(4.5f, -4.75f, 176, 0.95f, room: 0.9f, lift: Platform.Y))
+        using (place.Put(0.9f, -4.75f, 176, 0.95f, room: 0.9f, lift: Platform.Y))
         {
             Railway.LuggageCart(place.Mesh);
         }
 
-        using (place.Put(7.3f, -4.7f, 180, 0.95f, room: 0.9f, lift: Platform.Y))
+        using (place.Put(8.1f, -4.7f, 180, 0.95f, room: 0.9f, lift: Platform.Y))
         {
             Furniture.Bench(place.Mesh, 0x9FCFB0);
         }
 
-        foreach (var x in (ReadOnlySpan<float>)[-2.5f, 2.6f])
+        foreach (var x in (ReadOnlySpan<float>)[-3.6f, 3.2f])
         {
             using var _ = place.Put(x, -4.45f, x < 0 ? 0 : 180, 0.92f, room: 0.5f, lift: Platform.Y);
             Lights.LampPost(place.Mesh);
         }
 
-        using (place.Put(1.0f, -3.45f, 184, room: 0.7f))
+        using (place.Put(4.9f, -3.3f, 184, room: 0.7f))
         {
             Railway.Timetable(place.Mesh, Roof);
         }
@@ -106,6 +109,7 @@ public static class LittleStation
             Railway.BellPost(place.Mesh);
         }
 
+        place.Part(GuestCase, 4.6f, -6.2f, static mesh => Railway.Suitcase(mesh, 0x8FC7A5), 24, room: 0, lift: Platform.Y, shades: false);
         place.Part(Bell, -7.3f - Railway.BellAside * PlaceBuilder.ModelScale, -3.2f, Railway.Bell, room: 0, lift: Railway.BellHeight * PlaceBuilder.ModelScale, shades: false);
     }
 
@@ -126,7 +130,7 @@ public static class LittleStation
             Furniture.Bench(place.Mesh, 0xF5CB74);
         }
 
-        using var _ = place.Put(4.9f, -1.0f + 0.1f, 186, 0.75f, room: 1.3f);
+        using var _ = place.Put(3.6f, -1.5f, 176, 0.75f, room: 1.3f);
         Models.Garden.FlowerBed(place.Mesh, 0xFFDD80, 0xFFF3DC, 0xF3A08F);
     }
 

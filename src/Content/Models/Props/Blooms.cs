@@ -84,7 +84,7 @@ public static class Blooms
     /// <param name="low">Where the wall begins.</param>
     public static void RoundStep(MeshBuilder mesh, float outer, float inner, float low, float high, Hue wall, Hue top)
     {
-        var sides = Math.Max(24, (int)(outer * 9));
+        var sides = Math.Max(20, (int)(outer * 6.5f));
         (float Radius, float Height, Hue Hue)[] rows =
             [(outer, low - 0.05f, wall.Darker(0.2f)), (outer, high - 0.04f, wall), (outer - 0.05f, high + 0.035f, wall.Lighter(0.4f)), (outer - 0.13f, high + 0.03f, top), (inner - 0.02f, high, top.Darker(0.05f))];
         var points = new Vector3[rows.Length, sides];
@@ -106,7 +106,8 @@ public static class Blooms
     public static void Closed(MeshBuilder mesh, Hue hue)
     {
         mesh.Sway = 0.4f;
-        mesh.Turned(5, false, 0.1f, new(0.02f, 0, 0x7DB56F), new(0.046f, 0.055f, 0x8CCB8C), new(0.022f, 0.11f, hue), new(0, 0.125f, hue.Lighter(0.2f)));
+        // There are hundreds.
+        mesh.Turned(4, false, 0.1f, new(0.034f, 0, 0x8CCB8C), new(0.042f, 0.07f, hue), new(0, 0.125f, hue));
         mesh.Sway = 0;
     }
 

@@ -283,6 +283,31 @@ public static class Railway
         mesh.Ball(0.034f, Iron, 6);
     }
 
+    /// <summary>An open door in the right side of a wagon, with warm light behind it. The frame is that of the wagon.</summary>
+    public static void Doorway(MeshBuilder mesh)
+    {
+        using var _ = mesh.At(0.325f, 0.54f, 0, turn: 90);
+        mesh.Block(0.36f, 0.56f, 0.03f, Cream, 0.01f);
+        mesh.Glow = 1.25f;
+        using (mesh.At(0, 0, 0.012f))
+        {
+            mesh.Block(0.29f, 0.50f, 0.02f, 0xFFDFA0, 0.003f);
+        }
+
+        mesh.Glow = 0;
+        using var step = mesh.At(0, -0.30f, 0.05f);
+        mesh.Block(0.34f, 0.03f, 0.10f, WoodLight, 0.008f);
+    }
+
+    /// <summary>Closes the doorway and slides along the wagon, over its own z.</summary>
+    public static void DoorPanel(MeshBuilder mesh, Hue paint)
+    {
+        using var _ = mesh.At(0.352f, 0.54f, 0, turn: 90);
+        mesh.Block(0.30f, 0.51f, 0.025f, paint, 0.012f);
+        using var pane = mesh.At(0, 0.10f, 0.012f);
+        Buildings.WindowPane(mesh, 0.13f, 0.16f);
+    }
+
     /// <summary>Where rails end: a buffer across them, facing +z.</summary>
     public static void Buffer(MeshBuilder mesh)
     {

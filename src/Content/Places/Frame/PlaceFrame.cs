@@ -1,4 +1,5 @@
 using Brambleworks.Interaction;
+using Tindra.Content.Films;
 using Tindra.Content.Models;
 
 namespace Tindra.Content.Places;
@@ -21,7 +22,9 @@ internal sealed class PlaceFrame
         Place.travelAreaDictionary.Add(id, Area);
         AreaRoot = new SceneObject("Area", Area);
         Whole = new SceneObject("Whole").Add(Land, AreaRoot);
-        Root = new SceneObject(name, Place, Camera).Add(Whole);
+        Place.cameraBox = new FilmEye().Box;
+        Place.cameraBox.Active = false;
+        Root = new SceneObject(name, Place, Camera).Add(Whole, Place.cameraBox);
     }
 
     public PlaceModel Model { get; }
@@ -63,6 +66,13 @@ internal sealed class PlaceFrame
     public void Swings(string part, float seconds, float degrees = 5) =>
         Goes(new NodeClip(seconds, loops: true).Move(part, Channel.LocalEuler, (0, (0f, 0f, 0f)), (seconds * 0.25, (degrees, 0f, 0f)), (seconds * 0.75, (-degrees, 0f, 0f)), (seconds, (0f, 0f, 0f))));
 
+    /// <summary>Something that is only there at night.</summary>
+    public void AtNight(SceneObject thing)
+    {
+        thing.Active = false;
+        Land.Add(thing, new SceneObject($"{thing.Name} by night", new NightSwitch { targetObject = thing }));
+    }
+
     /// <summary>The keeper looks about: to the lamp, to the player, and for a long time nowhere.</summary>
     public void Keeper(string name, float seconds) => Goes(new NodeClip(seconds, loops: true).Move(
         PlaceBuilder.HeadOf(name), Channel.LocalEuler,
@@ -79,9 +89,16 @@ internal sealed class PlaceFrame
     /// <summary>The film in which the place wakes.</summary>
     public void Opens(WakingFilm film)
     {
-        var player = film.Build(out var cameras);
-        (Place.startAniDirector, Place.cameraBox) = (player, cameras);
-        Root.Add(player.Object, cameras);
+        Place.startAniDirector = film.Build();
+        Root.Add(Place.startAniDirector.Object);
+    }
+
+    /// <summary>A film that the game plays by its number.</summary>
+    public void Shows(int number, WakingFilm film)
+    {
+        var player = film.Build();
+        Place.eventDirectorDictionary.Add(number, player);
+        Root.Add(player.Object);
     }
 
     /// <summary>Parts that are not there before the area opens.</summary>
@@ -97,7 +114,7 @@ internal sealed class PlaceFrame
     public void OpensArea(WakingFilm film, CamInfo view)
     {
         (Area.withPlace, Area.notUseSequenceCam, Area.camInfo) = (false, true, view);
-        Area.startAniDirector = film.Build(out _);
+        Area.startAniDirector = film.Build();
         AreaRoot.Add(Area.startAniDirector.Object);
     }
 
@@ -109,6 +126,8 @@ internal sealed class PlaceFrame
         Area.targetViewPivot = Marker("Middle", new Vector3(0, 2, 0));
         Area.levelUpEffect = Air.Joy(new Vector3(6, 0.5f, 5));
         AreaRoot.Add(Area.levelUpEffect);
+        var (width, depth, _) = PlaceMap.Size(_id);
+        AtNight(Air.Fireflies(new Vector3(width * 0.42f, 1, depth * 0.36f), 18));
         return Root;
 
         // The marker of an offer is asked for while the area is hidden.

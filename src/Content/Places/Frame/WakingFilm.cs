@@ -83,7 +83,7 @@ internal sealed class WakingFilm(PlaceFrame place, double length)
     /// <summary>Glides from one view to another. The next glide begins where this one ends, or it is a cut.</summary>
     public WakingFilm Glide(double at, double time, View from, View to)
     {
-        (_eye ??= new FilmEye()).Glide(at, time, from, to);
+        (_eye ??= new FilmEye(place.Place.cameraBox)).Glide(at, time, from, to);
         return this;
     }
 
@@ -119,8 +119,7 @@ internal sealed class WakingFilm(PlaceFrame place, double length)
         return Move(PlaceBuilder.LampLight, Channel.LocalScale, (0, Gone), (at, Gone), (at + 0.35, 1.35), (at + 0.8, 0.95), (at + 1.1, 1));
     }
 
-    /// <param name="cameras">Shown while the film needs its own camera.</param>
-    public FilmPlayer Build(out SceneObject cameras)
+    public FilmPlayer Build()
     {
         _tracks.Add(new ClipTrack("Things", place.Whole).Play(0, _wakes));
         _tracks.Add(new ActiveTrack("Air", _sky).On(0, length - 0.1));
@@ -130,8 +129,6 @@ internal sealed class WakingFilm(PlaceFrame place, double length)
             _tracks.Add(_eye.Track);
         }
 
-        cameras = _eye?.Box ?? new SceneObject("Cameras");
-        cameras.Active = false;
         var player = new FilmPlayer { Film = new Film([.. _tracks]) { Duration = length } };
         new SceneObject("Film", player).Add(_sky);
         return player;

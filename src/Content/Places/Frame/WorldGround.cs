@@ -3,7 +3,7 @@ using Tindra.Content.Models;
 namespace Tindra.Content.Places;
 
 /// <summary>The ground of all places as one graph. Places stand apart, so nobody walks from one to the next: crossings carry travelers over.</summary>
-internal static class WorldGround
+public static class WorldGround
 {
     // Between two points of the graph, in world units.
     private const float Cell = 0.5f;

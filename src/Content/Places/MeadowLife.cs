@@ -1,0 +1,80 @@
+using Brambleworks.Interaction;
+using Tindra.Content.Models;
+using static UpperBodyAction;
+
+namespace Tindra.Content.Places;
+
+/// <summary>What travelers do in the Flower meadow. Whoever comes from the camp hops over the clouds between them.</summary>
+internal static class MeadowLife
+{
+    private const int Group = 2, Place = 2, Camp = 1;
+
+    /// <summary>From one cloud to the next: so many hops.</summary>
+    private const int Hop = 5;
+
+    /// <summary>Who comes and who goes do not meet.</summary>
+    private static readonly Vector3 Aside = new(0, 0, -1.6f);
+
+    private static readonly Vector3 There = new Vector3(8.4f, 0, -1) - PlaceMap.Center(Place);
+
+    private static Vector3 Here => Ground(-6.9f, -0.9f);
+
+    public static SceneObject Build()
+    {
+        // The broad ring is higher than the lawn, so spots there take the height of the stair.
+        Vector3 second = Ground(-5.5f, -1.9f), third = Terrace(212), high = Terrace(330);
+        const float time = Hop * 1.1f;
+        return new SceneObject("Life").Add(
+            Strolls.Over(FlowerMeadow.Model, Group, Place, 1, 0, -5.6f, 6.5f, 1.8f),
+            AroundTheBud(),
+            Spots.In(
+                Group,
+                Spots.Stand(second, Spots.Facing(second, Middle), Likes.Flowers, Spots.Do(Watering, 9), Spots.Do(Smelling, 4)),
+                Spots.Stand(third, Spots.Facing(third, Middle), Likes.Flowers, Spots.Do(Smelling, 7)),
+                Spots.Stand(high, 150, Likes.Heights, Spots.Do(Observing, 8), Spots.Do(Cheering)),
+                Spots.Around(Ground(-2.7f, -7.1f), 284, 1.75f, Likes.Work, Spots.Do(Shoveling, 6), Spots.Do(Planting, 5), Spots.Do(Watering, 5)),
+                Spots.Bench(Ground(6.3f, -2.2f), 232),
+                Spots.QuietPlace(Ground(1.0f, -7.4f), 170),
+                Spots.Around(Ground(-5.3f, -5.0f), 40, 1.5f, Likes.Water, Spots.Do(SplashingHand, 5), Spots.Do(Drinking, 6)),
+                Spots.Call(Ground(0, -6.5f), Camp, 3)),
+            Steps(),
+            Crossings.RideAcross(Trampoline, time, Group, Camp, Here, There),
+            Crossings.RideAcross(Trampoline, time, Camp, Group, There + Aside, Here + Aside));
+    }
+
+    /// <summary>Small clouds between the two places, a hop apart. They carry one traveler at a time and think nothing of it.</summary>
+    private static SceneObject Steps()
+    {
+        var clouds = new CloudBuilder(12);
+        for (var step = 1; step < Hop; step++)
+        {
+            var middle = Vector3.Lerp(Here, There, step / (float)Hop) + Aside / 2 - new Vector3(0, 0.8f, 0);
+            clouds.Heap(middle, 0.85f, 1, 5);
+        }
+
+        return new SceneObject("Stepping clouds", new CloudModel([.. clouds.Puffs]));
+    }
+
+    /// <summary>Places on the broad ring, where one sits among flowers.</summary>
+    private static SceneObject AroundTheBud()
+    {
+        var points = new List<WanderingPoint>();
+        for (var degrees = 180; degrees <= 360; degrees += 36)
+        {
+            points.Add(new WanderingPoint(Place, 2, points.Count, Terrace(degrees) - Middle));
+        }
+
+        return new SceneObject("Stroll 2", new WanderingArea { groupIndex = Group, placeId = Place, areaId = 2, range = FlowerMeadow.StairRadius, wanderingPoints = points }) { LocalPosition = Middle };
+    }
+
+    private static Vector3 Middle => new(0, 0, FlowerMeadow.StairZ);
+
+    private static Vector3 Terrace(float degrees)
+    {
+        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        var reach = FlowerMeadow.Bed(4).Inner - 0.65f;
+        return Ground(cos * reach, FlowerMeadow.StairZ + sin * reach);
+    }
+
+    private static Vector3 Ground(float x, float z) => new(x, FlowerMeadow.Model.Height(x, z), z);
+}

@@ -1,0 +1,52 @@
+using Brambleworks.Interaction;
+using Tindra.Content.Models;
+using static UpperBodyAction;
+
+namespace Tindra.Content.Places;
+
+/// <summary>What travelers do at the Little station. The line takes them to the camp.</summary>
+internal static class StationLife
+{
+    public const int Group = 3;
+
+    private const int Place = 3, Camp = 1;
+
+    public static SceneObject Build()
+    {
+        var board = LittleStation.Platform.Y;
+        Vector3 welcome = Ground(3.4f, -6.2f), here = Ground(-3.2f, -6.3f), there = CampGate;
+        Vector3[] line = [here, RailLine.At(14) + Seat, RailLine.At(8) + Seat, RailLine.At(2.5f) + Seat, there];
+        return new SceneObject("Life").Add(
+            Strolls.Over(LittleStation.Model, Group, Place, 1, 0, 0, 12, 2.1f),
+            Spots.In(
+                Group,
+                Spots.Stand(welcome, 150, Likes.Company, Spots.Do(Welcoming), Spots.Do(Greeting), Spots.Do(Clapping)),
+                Spots.Bench(new Vector3(8.1f, board, -4.7f), 180),
+                Spots.Bench(Ground(5.6f, 2.4f), 190),
+                Spots.Around(new Vector3(0.9f, board, -4.75f), 200, 1.2f, Likes.Work, Spots.Do(Gifting), Spots.Do(Surprise)),
+                Spots.Stand(Ground(-6.5f, -1.9f), 0, Likes.Company, Spots.Do(Giving), Spots.Do(Greeting)),
+                Spots.Around(Ground(1.7f, 0.9f), 186, 1.3f, Likes.Games, Spots.Do(Observing, 6), Spots.Do(Surprise)),
+                Spots.FlowerBed(Ground(3.6f, -1.5f), 8),
+                Spots.LookOut(Ground(8.0f, -1.2f), 120),
+                Spots.Sweep(Ground(-0.4f, -1.2f), 30),
+                Spots.QuietPlace(Ground(2.9f, 3.6f), 196),
+                Spots.Call(Ground(-2, -3.2f), Camp, 2)),
+            Crossings.RideAcross(LineWalking, 7, Group, Camp, line),
+            Crossings.RideAcross(LineWalking, 7, Camp, Group, [.. line.Reverse()]));
+    }
+
+    /// <summary>Behind the camp's tents, where the rails end.</summary>
+    private static Vector3 CampGate
+    {
+        get
+        {
+            var (gate, camp) = (new Vector2(4.3f, 9.6f), PlaceMap.Center(Camp));
+            return new Vector3(gate.X, LampCamp.Model.Height(gate.X, gate.Y), gate.Y) + camp - PlaceMap.Center(Place);
+        }
+    }
+
+    /// <summary>Above the rails.</summary>
+    private static Vector3 Seat => new(0, 0.35f, 0);
+
+    private static Vector3 Ground(float x, float z) => new(x, LittleStation.Model.Height(x, z), z);
+}

@@ -1,0 +1,103 @@
+using Brambleworks.Interaction;
+using Tindra.Content;
+using Tindra.Content.Models;
+using Tindra.Content.Places;
+
+namespace Tindra.Tests;
+
+/// <summary>Every finished place keeps to the map: its neighbours, the player's view and the ways of travelers rely on it.</summary>
+public sealed class PlaceTests : IDisposable
+{
+    private readonly Host _host = new(new HostOptions { Seed = 1, Content = [typeof(Root).Assembly], Clock = new ManualClock(DateTime.UnixEpoch) });
+
+    private readonly List<string> _faults = [];
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void Places_have_the_size_of_the_map_and_air_around_them()
+    {
+        var outlines = WorldGround.Models.Select(place => (place.Place, Edge: place.Model.Land.Outline(96).Select(point => point + PlaceMap.Center(place.Place)).ToArray())).ToArray();
+        foreach (var (place, edge) in outlines)
+        {
+            var (width, depth, _) = PlaceMap.Size(place);
+            Assert.InRange(edge.Max(point => point.X) - edge.Min(point => point.X), width * 0.9f, width * 1.1f);
+            Assert.InRange(edge.Max(point => point.Z) - edge.Min(point => point.Z), depth * 0.9f, depth * 1.1f);
+            foreach (var (other, far) in outlines.Where(other => other.Place > place))
+            {
+                var air = edge.Min(point => far.Min(next => new Vector2(point.X - next.X, point.Z - next.Z).Length()));
+                Assert.True(air >= 4.5f, $"Only {air:F1} between {place} and {other}");
+            }
+        }
+    }
+
+    /// <summary>When a place is in the middle of the picture, those before it leave its ground free.</summary>
+    [Fact]
+    public void No_place_covers_the_ground_of_another()
+    {
+        foreach (var (place, model) in WorldGround.Models)
+        {
+            var (center, eye) = (PlaceMap.Center(place), PlaceMap.Preview(place).pos);
+            foreach (var (other, before) in WorldGround.Models.Where(other => PlaceMap.Center(other.Place).Z < center.Z))
+            {
+                var points = before.Meshes.SelectMany(static mesh => mesh.Vertices.Select(static vertex => vertex.Position))
+                    .Concat(before.Parts.Values.SelectMany(static part => part.Mesh.Vertices.Select(vertex => vertex.Position + part.Place)));
+                var covered = points.Count(point => Covers(point + PlaceMap.Center(other)));
+                Assert.True(covered == 0, $"{covered} corners of place {other} stand before the ground of place {place}");
+            }
+
+            bool Covers(Vector3 point)
+            {
+                var way = point - eye;
+                var far = (center.Y - eye.Y) / way.Y;
+                var seen = eye + way * far - center;
+                return way.Y < 0 && far > 1 && model.Land.Part(seen.X, seen.Z) < 0.9f;
+            }
+        }
+    }
+
+    [Fact]
+    public void Travelers_find_ground_under_all_that_they_do()
+    {
+        Walk.Replace(WorldGround.Data);
+        foreach (var (id, model) in WorldGround.Models)
+        {
+            var row = CSVDataManager.Instance.GetTravelPlaceData(id)!;
+            var place = Assets.Load<SceneObject>($"{row.assets_bundle}/{row.prefab}")!;
+            Assert.NotNull(Assets.Load<TravelAreaPreview>($"{row.assets_bundle}/Preview/{row.prefab}_Preview"));
+            place.LocalPosition = PlaceMap.Center(id);
+
+            var strolls = place.AllBelow<WanderingArea>();
+            var points = strolls.Sum(static area => area.wanderingPoints.Count);
+            if (points < 10)
+            {
+                _faults.Add($"Place {id} has only {points} points to stop at");
+            }
+
+            foreach (var area in strolls)
+            {
+                Assert.Equal((id, id), (area.groupIndex, area.placeId));
+                foreach (var point in area.wanderingPoints)
+                {
+                    CheckGround($"stroll {point.pointId} of place {id}", area.Object.Position + point.position);
+                }
+            }
+
+            foreach (var spot in place.AllBelow<ActionSpot>().Where(static spot => spot.Object.Parent?.Get<GateSpotController>() is null || spot.Object.Name == "Leaving"))
+            {
+                CheckGround(spot.Object.Path, spot.Object.Position);
+            }
+        }
+
+        Assert.True(_faults.Count == 0, string.Join('\n', _faults));
+    }
+
+    private void CheckGround(string what, Vector3 point)
+    {
+        var ground = Walk.Nearest(point);
+        if (Vector3.Distance(point, ground) > 0.4f)
+        {
+            _faults.Add($"{what}: {point} is {Vector3.Distance(point, ground):F2} off the ground");
+        }
+    }
+}
