@@ -18,6 +18,13 @@ public class ShopManager : SingletonMB<ShopManager>
 
     public void BuyShopProductList(ShopProductData[] list) { }
 
-    /// <summary>Every midnight: what a subscription brings, and new offers.</summary>
-    public void SubscriptionInfoInit() { }
+    /// <summary>When play begins and every midnight: the day's mails are asked for, so that the mailbox can say that there are new ones.</summary>
+    public void SubscriptionInfoInit()
+    {
+        if (MailDataController.Instance is { } mails)
+        {
+            mails.RequesstMailInfo(true);
+            mails.SetGetMailInfo(true);
+        }
+    }
 }

@@ -23,7 +23,6 @@ internal static class MailScreen
     {
         var row = new MailBoxSlot { mailText = Body("", Align.MiddleLeft), timeText = Label("", Align.MiddleLeft) };
         row.mailText.Size = 21;
-        row.mailText.Cuts = true;
         var (gift, frames) = Gift(row, 108);
         (row.normalObj, row.recipeObj) = ([frames.Normal], [frames.Recipe]);
         var open = PlainButton("local_mail_open", row.OnClickBtnGetReward, width: 132, height: 74);
@@ -31,8 +30,8 @@ internal static class MailScreen
         (row.enableRewardObj, row.disableRewardObj) = (open.Object, opened.Object);
         var badge = Badge();
         row.notificationObj = badge.Object;
-        var card = ListRow(gift, Column(4, row.mailText.Sized(0, 84), Row(6, Icon(Signs.Clock, 22), row.timeText)), null).Add(open, opened, badge);
-        card.With(row, new ButtonEX(row.OnClickBtnDetail));
+        var card = ListRow(gift, Column(4, row.mailText, Row(6, Icon(Signs.Clock, 22), row.timeText)), null).Add(open, opened, badge);
+        card.FitHeight().With(row, new ButtonEX(row.OnClickBtnDetail));
         return row;
     }
 
