@@ -70,6 +70,25 @@ public sealed class OptionTests : IDisposable
         Assert.Equal(3, LocalUserInfo.Instance.User.adPoint);
     }
 
+    [Fact]
+    public void Whoever_signs_out_can_sign_in_again()
+    {
+        _game.Until(() => WASServerClient.Instance.IsConnectNetwork(), "the server");
+        LocalUserInfo.Instance.User.adPoint = 3;
+        Open();
+        _game.Tap("Sign out");
+        _game.Until(() => _game.Text.Contains("Everything here is cleared"), "the question");
+        _game.Tap("Not now");
+        _game.Wait(1);
+        _game.Tap("Sign in");
+        _game.Until(() => _game.Text.Contains("This profile has places already."), "the profile");
+        LocalUserInfo.Instance.User.adPoint = 9;
+        _game.Tap("All right");
+        _game.Start();
+        Assert.True(PlatformManager.Instance.IsLogin());
+        Assert.Equal(3, LocalUserInfo.Instance.User.adPoint);
+    }
+
     private void Open()
     {
         UIManager.Instance.Show(E_UIType.OptionUI);

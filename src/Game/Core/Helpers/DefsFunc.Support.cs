@@ -45,6 +45,10 @@ public static partial class DefsFunc
         $"User ID : ?user_app_id={UserId}\nDevice : {App.Device.Model}\nOS : {App.Device.System}\nGame Ver : {App.Device.Version}";
 
     /// <summary>Without an address to write to, the player can at least copy what we would ask for.</summary>
-    private static void ShowContact(string title) => UIManager.Instance.Show(E_UIType.CommonPopUpUI, new UIParamCommonData(
-        title, Facts, false, Text("local_common_copy"), Text("local_common_close"), () => App.Copy(Facts), null));
+    private static void ShowContact(string title)
+    {
+        var facts = $"User ID :\n{UserId}\nOS : {App.Device.System}\nGame Ver : {App.Device.Version}";
+        UIManager.Instance.Show(E_UIType.CommonPopUpUI, new UIParamCommonData(
+            title, facts, false, Text("local_common_copy"), Text("local_common_close"), () => App.Copy(facts), null));
+    }
 }

@@ -41,6 +41,9 @@ public partial class OptionUI : UIBase
         _InfoInit();
     }
 
+    /// <summary>Whoever comes back from the question about signing out may be signed out.</summary>
+    public override void OnUpdateUI(UIData update_data) => _UpdateLogInOutButton();
+
     /// <summary>The list of languages closes first.</summary>
     public override void Close()
     {
