@@ -1,3 +1,5 @@
+using Brambleworks.Actor;
+using Brambleworks.Interaction;
 using DefsValue;
 using Tindra.Content.Places;
 
@@ -26,7 +28,7 @@ internal static class IntroFilm
             .Glide(15.3, Clearing - 15.3, new(new(0.8f, 6.6f, -5), Lamp, 24), new(new(0.2f, 6.4f, -4), Lamp, 22))
             .Glide(Clearing, Length - Clearing, new(new(-1, 8, -14), Lamp with { Y = 5 }, 33), home);
 
-        var receiver = new SceneObject("Receiver", new CustomMarkerReceiver());
+        var receiver = Wanderer();
         var (words, lines) = Words((1, 3.2), (4.6, 3.1), (8.2, 6.6), (15.4, 2.2));
         var player = new FilmPlayer
         {
@@ -43,12 +45,32 @@ internal static class IntroFilm
     private static CustomMarkerTrack Moments(SceneObject receiver)
     {
         var moments = new CustomMarkerTrack("Moments", receiver);
+        moments.Call(0, () =>
+        {
+            receiver.SetParent(null);
+            ShowFirstTraveler(false);
+        });
+        moments.Call(Clearing, static () => ShowFirstTraveler(true)).Mark(Clearing, new CustomMarker_CallActor());
         moments.Mark(0, new CustomMarker_ChangeWeather { weatherType = WeatherType.Rain });
         moments.Mark(0, new CustomMarker_BlackScreen { isFadeIn = false, waitTime = 0.8f, fadeTime = 1.4f });
         moments.Mark(Clearing + 0.2, new CustomMarker_ChangeWeather { weatherType = WeatherType.Sunny });
         moments.Mark(Length - 2, new CustomMarker_ShowAndHideUI { uIType = E_UIType.TitleUI });
         return moments;
     }
+
+    /// <summary>When it clears, somebody comes up the path to see who is home. The way outlives the film: whoever is on it must not go with it.</summary>
+    private static SceneObject Wanderer()
+    {
+        var (path, fire) = (new ActionSpot { commands = [new ActionCommand(UpperBodyAction.Idle, 0.2f)] }, new ActionSpot { commands = [new ActionCommand(UpperBodyAction.Greeting, 3)] });
+        var way = new EventSpotController { isTeleport = true, spotList = [path, fire] };
+        return new SceneObject("Somebody comes", way, new CustomMarkerReceiver()).Add(
+            new SceneObject("Path", path) { LocalPosition = new Vector3(1, 0.1f, -13.2f) },
+            new SceneObject("Fire", fire) { LocalPosition = new Vector3(0.4f, 0.1f, -4.6f), LocalEuler = new Vector3(0, 190, 0) });
+    }
+
+    /// <summary>Far off in the rain a fox looks up. Nobody sees it yet.</summary>
+    private static void ShowFirstTraveler(bool isThere) =>
+        TravelerController.Instance?.GetFirstActor()?.Object.SetLayer(isThere ? Layers.Default : Layers.ModelView, withChildren: true);
 
     /// <summary>The first narration, a line a breath.</summary>
     private static (SceneObject Words, IEnumerable<FilmTrack> Lines) Words(params ReadOnlySpan<(double At, double Time)> breaths)

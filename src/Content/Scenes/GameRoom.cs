@@ -28,6 +28,7 @@ internal static class GameRoom
             Camerawork.Eye(),
             Camerawork.Clouds(),
             Surroundings.All(),
+            AirOfCamp.Build(),
         ];
     }
 

@@ -35,6 +35,7 @@ public sealed class OpeningRoadTests : IDisposable
         {
             _game.Wait(film.Duration / 2 - 1);
             Assert.False(Screens.canvasScaler.Enabled);
+            Assert.True(_game.Host.Stage.Find<NotMoveCloudBox>()!.GetCloud(Meadow - 1)!.LocalPosition.Y < -10);
             Assert.Same(place.cameraBox!.GetBelow<Camera>(), Scenery.Current.WorldCamera);
         }
 

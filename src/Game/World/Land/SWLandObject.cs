@@ -34,6 +34,12 @@ public partial class SWLandObject : BaseSwLandObject
 
     public void DoStartAni(bool openPlace, Action? onComplete)
     {
+        if (openPlace)
+        {
+            // Its cloud leaves, whoever has opened it.
+            CameraManager.Instance.ChangeBasicCloudPos(TravelAreaController.Instance.OpenTravelPlaceCount);
+        }
+
         if (startAniDirector is null)
         {
             if (openPlace)
