@@ -59,6 +59,8 @@ internal static class SideColumns
         return strip.With(
             slot,
             hud._menuSkillInfo,
+            new MenuBoostingInfoUI(),
+            new TweenPart("Show", TweenKind.Fade) { From = 0, Duration = 0.3 },
             new LineGroup(vertical: false) { Padding = new Edges(6, 0, 16, 2), Spacing = new Vector2(6), Align = Align.MiddleLeft },
             new TweenPart("Open", TweenKind.Scale) { From = 0.8, Duration = 0.25, Ease = Ease.OutBack });
     }
