@@ -208,6 +208,7 @@ public sealed partial class Host : IDisposable
         }
 
         Paused = paused;
+        Voices.Hold(paused);
         Stage.Tell(paused ? static part => part.OnPaused(true) : static part => part.OnPaused(false));
         if (paused)
         {

@@ -1,8 +1,129 @@
 namespace Tindra.Engine;
 
+/// <summary>All voices of one run, their recordings and the way to the speakers. Without speakers everything goes on in silence.</summary>
 public sealed class Voices : IDisposable
 {
-    public void Dispose() { }
+    // Seconds without a request after which a device has gone to sleep, or was pulled out.
+    private const double Asleep = 0.5;
 
-    internal void Step(double elapsed) => _ = elapsed;
+    // Seconds of a recording that are fetched from the disk ahead of time.
+    private const int Ahead = 4;
+    private const double StepBack = 0.35;
+    private readonly List<Voice> _playing = [];
+    private readonly List<Mixer> _mixers = [];
+    private Speakers? _speakers;
+    private long _rendered;
+    private double _quiet;
+    private double _sinceFetch;
+
+    internal Voices() { }
+
+    /// <summary>What is heard. Tests take their samples here.</summary>
+    public Mix Mix { get; } = new();
+
+    public Recordings Recordings { get; } = new();
+
+    /// <summary>Lets the game be heard. A computer without a sound device is no error.</summary>
+    public void Open()
+    {
+        if (_speakers is null && (_speakers = Speakers.Open(Mix, out var problem)) is null)
+        {
+            Log.Info($"There is no sound: {problem}");
+        }
+    }
+
+    /// <summary>From now on its groups make way for each other.</summary>
+    public void Add(Mixer mixer) => _mixers.Add(mixer);
+
+    public void Remove(Mixer mixer) => _mixers.Remove(mixer);
+
+    public void Dispose()
+    {
+        _speakers?.Dispose();
+        Recordings.Dispose();
+    }
+
+    internal void Hold(bool hold) => Mix.Held = hold;
+
+    internal void Begin(Voice voice, Playback playback)
+    {
+        playback.Recording = Recordings.Find(playback.Clip);
+        playback.Coming = playback.Recording is null && Recordings.Ask(playback.Clip);
+        voice.Tune(Camera.Main?.Object);
+        if (!_playing.Contains(voice))
+        {
+            _playing.Add(voice);
+        }
+
+        Mix.Add(playback);
+    }
+
+    internal void Step(double elapsed)
+    {
+        Recordings.LogProblems();
+        MakeWay((float)elapsed);
+        var ear = _playing.Count > 0 ? Camera.Main?.Object : null;
+        _sinceFetch += elapsed;
+        var fetches = _sinceFetch > Ahead / 2;
+        for (var i = _playing.Count - 1; i >= 0; i--)
+        {
+            var voice = _playing[i];
+            if (voice.HasEnded)
+            {
+                _playing.RemoveAt(i);
+                continue;
+            }
+
+            voice.Tune(ear);
+            voice.Supply(Recordings, fetches ? Ahead : 0);
+        }
+
+        _sinceFetch = fetches ? 0 : _sinceFetch;
+        Advance(elapsed);
+    }
+
+    /// <summary>Somebody has to move the time of all sounds: the device, or else the game.</summary>
+    private void Advance(double elapsed)
+    {
+        if (Mix.Rendered != _rendered)
+        {
+            (_rendered, _quiet) = (Mix.Rendered, 0);
+            return;
+        }
+
+        _quiet += elapsed;
+        if (_speakers is null || _quiet > Asleep)
+        {
+            Mix.Skip(elapsed);
+        }
+    }
+
+    private void MakeWay(float elapsed)
+    {
+        const float speed = 5;
+        foreach (var mixer in _mixers)
+        {
+            foreach (var group in mixer.Groups)
+            {
+                if (group.Front is { } front)
+                {
+                    var aim = IsHeard(group) ? (float)StepBack : 1;
+                    front.Way += (aim - front.Way) * Math.Min(1, elapsed * speed);
+                }
+            }
+        }
+    }
+
+    private bool IsHeard(MixerGroup group)
+    {
+        foreach (var voice in _playing)
+        {
+            if (voice.Group == group && voice.IsPlaying)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
 }

@@ -1,0 +1,168 @@
+namespace Tindra.Engine;
+
+/// <summary>One clip on its way out. The game's thread turns the knobs, whoever mixes reads them and moves on.</summary>
+internal sealed unsafe class Playback(SoundClip clip, double start, double delay, bool loop, int priority)
+{
+    // Written by the game.
+    public volatile Recording? Recording;
+    public volatile float Left;
+    public volatile float Right;
+    public volatile float Speed = 1;
+    public volatile bool Paused;
+    public volatile bool Stopped;
+
+    /// <summary>It will be recorded in a moment: a loop waits for that.</summary>
+    public volatile bool Coming;
+
+    // Written by the mix.
+    private double _seconds = start;
+    private double _delay = delay;
+    private float _left;
+    private float _right;
+    private volatile bool _ended;
+
+    public SoundClip Clip => clip;
+
+    public int Priority => priority;
+
+    public bool Ended => _ended;
+
+    /// <summary>Where it is in the clip.</summary>
+    public double Seconds => Volatile.Read(ref _seconds);
+
+    /// <summary>Goes on without being heard.</summary>
+    public void Skip(double seconds)
+    {
+        if (Stopped)
+        {
+            _ended = true;
+        }
+
+        if (_ended || Paused)
+        {
+            return;
+        }
+
+        if (_delay > 0)
+        {
+            _delay -= seconds;
+            if (_delay > 0)
+            {
+                return;
+            }
+
+            seconds = -_delay;
+        }
+
+        if (!(loop && Coming && Recording is null))
+        {
+            Move(Seconds + seconds * Speed);
+        }
+    }
+
+    /// <summary>Adds the next moment to what others play.</summary>
+    /// <param name="output">Both channels in turn.</param>
+    public void Play(Span<float> output)
+    {
+        var frames = output.Length / 2;
+        if (Recording is not { } sound || _delay > 0 || Still)
+        {
+            (_left, _right) = (0, 0);
+            Skip((double)frames / Mix.Rate);
+            return;
+        }
+
+        // Every change takes one block, so that nothing clicks.
+        var isLast = Stopped || Paused;
+        var (left, right) = isLast ? (0, 0) : (Left, Right);
+        var (stepLeft, stepRight) = ((left - _left) / frames, (right - _right) / frames);
+        var step = (double)Speed * sound.Rate / Mix.Rate;
+        var at = Seconds * sound.Rate;
+        var whole = Math.Round(at);
+        if (step == 1 && Math.Abs(at - whole) < 0.01 && whole + frames < sound.Frames)
+        {
+            var from = sound.Samples + (long)whole * 2;
+            for (var i = 0; i < output.Length; i += 2)
+            {
+                output[i] += from[i] * (_left += stepLeft);
+                output[i + 1] += from[i + 1] * (_right += stepRight);
+            }
+        }
+        else
+        {
+            Stretch(output, sound, at, step, stepLeft, stepRight);
+        }
+
+        (_left, _right) = (left, right);
+        if (Stopped)
+        {
+            _ended = true;
+        }
+
+        Move(Seconds + frames * step / sound.Rate);
+    }
+
+    /// <summary>Silent already, and to stay so.</summary>
+    private bool Still => _left == 0 && _right == 0 && (Paused || Stopped || Left == 0 && Right == 0);
+
+    /// <summary>Reads between the samples: four neighbors give the curve.</summary>
+    private void Stretch(Span<float> output, Recording sound, double at, double step, float stepLeft, float stepRight)
+    {
+        for (var i = 0; i < output.Length; i += 2)
+        {
+            var before = (int)at;
+            if (before >= sound.Frames)
+            {
+                if (!loop)
+                {
+                    return;
+                }
+
+                at %= sound.Frames;
+                before = (int)at;
+            }
+
+            var share = (float)(at - before);
+            short* first = Frame(sound, before - 1), second = Frame(sound, before), third = Frame(sound, before + 1), fourth = Frame(sound, before + 2);
+            output[i] += Curve(first[0], second[0], third[0], fourth[0], share) * (_left += stepLeft);
+            output[i + 1] += Curve(first[1], second[1], third[1], fourth[1], share) * (_right += stepRight);
+            at += step;
+        }
+    }
+
+    private short* Frame(Recording sound, int frame)
+    {
+        if ((uint)frame >= (uint)sound.Frames)
+        {
+            frame = loop ? (frame + sound.Frames) % sound.Frames : Math.Clamp(frame, 0, sound.Frames - 1);
+        }
+
+        return sound.Samples + (long)frame * 2;
+    }
+
+    private static float Curve(float a, float b, float c, float d, float share)
+    {
+        var rise = (c - a) * 0.5f;
+        var bend = a - 2.5f * b + 2 * c - 0.5f * d;
+        var twist = (d - a) * 0.5f + (b - c) * 1.5f;
+        return ((twist * share + bend) * share + rise) * share + b;
+    }
+
+    private void Move(double seconds)
+    {
+        if (seconds >= clip.Seconds)
+        {
+            if (loop)
+            {
+                seconds %= clip.Seconds;
+            }
+            else
+            {
+                _ended = true;
+                seconds = clip.Seconds;
+            }
+        }
+
+        Volatile.Write(ref _seconds, seconds);
+    }
+}

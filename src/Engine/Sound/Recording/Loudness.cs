@@ -1,0 +1,43 @@
+namespace Tindra.Engine;
+
+/// <summary>How loud people find a sound: its energy without the deepest notes and with a little more of the high ones, over the parts that are heard.</summary>
+public static class Loudness
+{
+    private const double Window = 0.1;
+
+    // What is so many decibels below the loudest moment does not count.
+    private const double Gate = 10;
+
+    /// <summary>Decibels below full scale; minus infinity for silence.</summary>
+    public static float Of(Tape tape)
+    {
+        var length = Math.Max(1, Math.Min(tape.Frames, (int)(Window * tape.Rate)));
+        var energies = new double[(tape.Frames + length - 1) / length];
+        Add(tape.Left, tape.Rate, length, energies);
+        Add(tape.Right, tape.Rate, length, energies);
+        var most = energies.Max();
+        var (sum, count) = (0.0, 0);
+        foreach (var energy in energies)
+        {
+            if (energy > most * Math.Pow(10, -Gate / 10))
+            {
+                sum += energy;
+                count++;
+            }
+        }
+
+        return most <= 0 ? float.NegativeInfinity : (float)(10 * Math.Log10(sum / count / length / 2));
+    }
+
+    private static void Add(float[] samples, int rate, int length, double[] energies)
+    {
+        // The weighting of broadcast loudness: a shelf of 4 dB above 1.7 kHz, nothing below 38 Hz.
+        var shelf = Biquad.HighShelf(1682, 4, rate);
+        var low = Biquad.HighPass(38, 0.5f, rate);
+        for (var i = 0; i < samples.Length; i++)
+        {
+            double heard = low.Next(shelf.Next(samples[i]));
+            energies[i / length] += heard * heard;
+        }
+    }
+}

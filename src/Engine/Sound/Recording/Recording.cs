@@ -1,0 +1,104 @@
+using System.IO.MemoryMappedFiles;
+using System.Runtime.InteropServices;
+
+namespace Tindra.Engine;
+
+/// <summary>The samples of a clip: two channels in turn, 16 bits each. They lie in memory or in a file that is read as it is played.</summary>
+internal sealed unsafe class Recording : IDisposable
+{
+    private const int Header = 32;
+    private const uint Mark = 0x444E5354;
+    private const int PageBytes = 4096;
+    private readonly short[]? _kept;
+    private readonly MemoryMappedFile? _file;
+    private readonly MemoryMappedViewAccessor? _view;
+
+    public Recording(short[] pinned, int rate)
+    {
+        _kept = pinned;
+        (Rate, Frames) = (rate, pinned.Length / 2);
+        Samples = (short*)Marshal.UnsafeAddrOfPinnedArrayElement(pinned, 0);
+    }
+
+    private Recording(MemoryMappedFile file, MemoryMappedViewAccessor view, int rate, int frames)
+    {
+        (_file, _view, Rate, Frames) = (file, view, rate, frames);
+        byte* start = null;
+        view.SafeMemoryMappedViewHandle.AcquirePointer(ref start);
+        Samples = (short*)(start + view.PointerOffset + Header);
+    }
+
+    public short* Samples { get; }
+
+    public int Rate { get; }
+
+    public int Frames { get; }
+
+    /// <summary>Nothing when the file is missing or not whole.</summary>
+    public static Recording? Open(string path)
+    {
+        var file = new FileInfo(path);
+        if (!file.Exists || file.Length <= Header)
+        {
+            return null;
+        }
+
+        var mapped = MemoryMappedFile.CreateFromFile(path, FileMode.Open, null, 0, MemoryMappedFileAccess.Read);
+        var view = mapped.CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read);
+        var (mark, rate, frames) = (view.ReadUInt32(0), view.ReadInt32(4), view.ReadInt32(8));
+        if (mark == Mark && rate is >= 8000 and <= 192000 && frames > 0 && file.Length == Header + frames * 4L)
+        {
+            return new Recording(mapped, view, rate, frames);
+        }
+
+        view.Dispose();
+        mapped.Dispose();
+        return null;
+    }
+
+    /// <summary>The file appears whole or not at all.</summary>
+    public static void Save(string path, short[] samples, int rate)
+    {
+        var unfinished = path + ".new";
+        using (var file = File.Create(unfinished))
+        {
+            Span<byte> header = stackalloc byte[Header];
+            header.Clear();
+            MemoryMarshal.Write(header, Mark);
+            MemoryMarshal.Write(header[4..], rate);
+            MemoryMarshal.Write(header[8..], samples.Length / 2);
+            file.Write(header);
+            file.Write(MemoryMarshal.AsBytes<short>(samples));
+        }
+
+        File.Move(unfinished, path, overwrite: true);
+    }
+
+    /// <summary>Fetches what will be played next from the disk, so that the sound never waits for it.</summary>
+    public void Fetch(int fromFrame, int frames)
+    {
+        if (_view is null)
+        {
+            return;
+        }
+
+        var end = Math.Min(fromFrame + (long)frames, Frames) * 2;
+        for (var at = fromFrame * 2L; at < end; at += PageBytes / sizeof(short))
+        {
+            _ = Volatile.Read(ref Samples[at]);
+        }
+    }
+
+    /// <summary>Only when nobody plays it any more.</summary>
+    public void Dispose()
+    {
+        if (_view is not null)
+        {
+            _view.SafeMemoryMappedViewHandle.ReleasePointer();
+            _view.Dispose();
+            _file!.Dispose();
+        }
+
+        GC.KeepAlive(_kept);
+    }
+}

@@ -1,5 +1,0 @@
-/// <summary>The music.</summary>
-public partial class BGMController : Component
-{
-    public void StartBGM() { }
-}
