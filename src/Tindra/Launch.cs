@@ -25,6 +25,7 @@ internal static class Launch
             }
         };
 
+        Content.Root.Hear(host);
         using var doors = new DesktopDoors();
         host.Device.Doors = doors;
         using var server = options.Connect ? null : new GameServer(ServerOptions(options));

@@ -13,6 +13,9 @@ switch (args)
         return 0;
     case ["travelers"]:
         return TravelerSpeed.Run();
+    case ["sound"]:
+        SoundSpeed.Print();
+        return 0;
     case ["world"]:
         return WorldMeasure.Run();
     default:
@@ -21,6 +24,7 @@ switch (args)
             measure space    ways, contacts and the game server
             measure travelers  24 travelers at large, without drawing
             measure interface    a full screen: opened, painted, shown
+            measure sound    recording, opening and mixing
             measure world    a frame of the Lamp camp with sixteen travelers, 720 x 1280, medium quality
             """);
         return 2;

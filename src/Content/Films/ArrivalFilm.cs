@@ -1,6 +1,7 @@
 using Brambleworks.Interaction;
 using Tindra.Content.Models;
 using Tindra.Content.Places;
+using Tindra.Content.Sounds;
 
 namespace Tindra.Content.Films;
 
@@ -36,6 +37,7 @@ internal static class ArrivalFilm
             .Move(DoorPanel, Channel.LocalPosition, (0, (0f, 0f, 0f)), (DoorOpens, (0f, 0f, 0f)), (DoorOpens + 0.6, (0f, 0f, -0.62f)))
             .Move(LittleStation.GuestCase, Channel.LocalPosition, (0, (0.5f, 0.9f, -0.9f)), (OutOfSteam - 0.1, (0.5f, 0.9f, -0.9f)), (OutOfSteam + 0.5, (0f, 0.12f, 0.05f)), (OutOfSteam + 0.7, (0f, 0f, 0f)))
             .Move(LittleStation.GuestCase, Channel.LocalScale, (0, 0.01), (OutOfSteam - 0.1, 0.01), (OutOfSteam + 0.15, 1))
+            .Add(new SoundTrack().Play(0, Heard.As("Arrival")))
             .Add(new CustomMarkerTrack("Guest", steps).Call(0, () => train.Time = 0).Mark(OutOfSteam, new CustomMarker_CallActor { callInvitedActor = true })));
     }
 

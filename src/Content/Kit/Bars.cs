@@ -16,7 +16,7 @@ public static partial class Kit
         var button = new ButtonEX(click);
         var disc = Element(new Image { Sprite = new CardPaper(Theme.Paper, 37, 5) }, icon.Sized(46, 46)).Sized(74, 74).Named("Event").With(button, new UIButtonScale());
         disc.Add(Tag(text).Pinned(Align.LowerCenter, 0, -15));
-        return button;
+        return button.Sounds();
     }
 
     /// <summary>The bar at the lower edge of the screen.</summary>
@@ -40,7 +40,7 @@ public static partial class Kit
         var size = chosen ? 78 : 60;
         badge?.Pinned(Align.UpperRight, -7, -4);
         Element(new TouchArea(), tile, icon.Sized(size, size).At(0, chosen ? 39 : 20).Add(badge), text.Sized(126, 0).At(0, -37)).Named("Tab").Sized(0, 132).With(button);
-        return button;
+        return button.Sounds();
     }
 
     /// <summary>Good news across the screen; it fades out towards the sides.</summary>

@@ -17,7 +17,15 @@ public static partial class Kit
     }
 
     /// <summary>A whole screen. It catches no pointers itself: what lies between its parts belongs to the world.</summary>
-    public static SceneObject Screen(Component screen, params ReadOnlySpan<SceneObject?> children) => Element(screen, children).With(new Group()).Filling().Object;
+    public static SceneObject Screen(Component screen, params ReadOnlySpan<SceneObject?> children)
+    {
+        if (screen is UIBase { uiOpenType: UI.UIOpenType.Popup, openSoundPrefab: null } popup)
+        {
+            popup.Sounds("Open", "Close");
+        }
+
+        return Element(screen, children).With(new Group()).Filling().Object;
+    }
 
     /// <summary>Darkens what lies behind and keeps pointers from it.</summary>
     public static Image Veil(float strength = 0.3f) => Element(new Image { Sprite = new PlainPaper(Theme.Ink.WithAlpha(strength)) }).Named("Veil").Filling().Apart();

@@ -15,7 +15,7 @@ public static partial class Kit
         button.PressedSprite = new ButtonPaper(color, radius, Pressed: true);
         button.DisabledSprite = new ButtonPaper(Theme.Disabled, radius);
         face.With(button, new UIButtonScale());
-        return button;
+        return button.Sounds();
     }
 
     /// <summary>One line of text on it. Sand for the safe choice, blue for the wished one.</summary>
@@ -49,7 +49,7 @@ public static partial class Kit
         var button = new ButtonEX(click);
         icon.CatchesPointer = true;
         icon.Sized(size, size).With(button, new UIButtonScale());
-        return button;
+        return button.Sounds();
     }
 
     /// <summary>Paper with an icon, round, for the counters' row and the corners of cards.</summary>
@@ -57,6 +57,6 @@ public static partial class Kit
     {
         var button = new ButtonEX(click);
         Element(new Image { Sprite = new CardPaper(Theme.Paper, size / 2) }, icon.Sized(size * 0.7f, size * 0.7f)).Sized(size, size).Named("PaperButton").With(button, new UIButtonScale());
-        return button;
+        return button.Sounds();
     }
 }

@@ -18,7 +18,7 @@ public static partial class Kit
         var button = new ButtonEX(click);
         on = Groove(Theme.Good, Knob().Pinned(Align.MiddleRight, 3)).Filling().Untouched().Object;
         SwitchFace(Knob().Pinned(Align.MiddleLeft, 3), on).With(button);
-        return button;
+        return button.Sounds("Switch");
     }
 
     /// <summary>A switch whose knob glides: 0 is off, 1 is on. The game moves it.</summary>
@@ -27,9 +27,10 @@ public static partial class Kit
         var knob = Knob();
         var lit = Groove(Theme.Good).Filling().Untouched();
         lit.Alpha = 0;
-        var slider = new Slider { Handle = knob.Rect, Interactable = false };
+        var (slider, button) = (new Slider { Handle = knob.Rect, Interactable = false }, new ButtonEX(click));
         slider.Changed.Always(share => lit.Alpha = share);
-        SwitchFace(lit, Element(new Group(), knob).Filling(new Edges(21, 0))).With(slider, new ButtonEX(click));
+        SwitchFace(lit, Element(new Group(), knob).Filling(new Edges(21, 0))).With(slider, button);
+        button.Sounds("Switch");
         return slider;
     }
 
@@ -67,7 +68,7 @@ public static partial class Kit
         var button = new ButtonEX(click ?? (static () => { }));
         (text.Font, text.Size) = (Font.Title, 21);
         Element(new TouchArea(), tile.Filling(), text.Filling()).Sized(width, 38).Named("Choice").With(button);
-        return button;
+        return button.Sounds("Switch");
     }
 
     /// <summary>The white tile of the chosen one.</summary>

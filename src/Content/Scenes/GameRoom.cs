@@ -1,5 +1,6 @@
 using Scene;
 using Tindra.Content.Places;
+using Tindra.Content.Sounds;
 
 namespace Tindra.Content.Scenes;
 
@@ -29,6 +30,7 @@ internal static class GameRoom
             Camerawork.Clouds(),
             Surroundings.All(),
             AirOfCamp.Build(),
+            new("News", new MessageSounds()),
         ];
     }
 

@@ -1,4 +1,6 @@
+using Brambleworks.Sound;
 using DefsValue;
+using Tindra.Content.Sounds;
 
 namespace Tindra.Content.Scenes;
 
@@ -30,10 +32,18 @@ internal static class Heavens
             fogColor = Over(static light => light.SkyLow),
             waterShallowColor = Always(isRain ? "A9D3D9" : "A9E4E4"),
             waterDeapColor = Always(isRain ? "76ACC4" : "6FC3D6"),
-            effectPrefab = type == WeatherType.Rainbow ? Maker.Of(RainbowInSky.Build) : null,
+            effectPrefab = type switch { WeatherType.Rainbow => Maker.Of(RainbowInSky.Build), WeatherType.Rain => Maker.Of(Drumming), _ => null },
         };
 
         Gradient Over(Func<DayLight, Color> color) => DayLight.Over(light => color(isRain ? light.InRain() : light));
+    }
+
+    /// <summary>Rain is drawn with the sky; this is what one hears of it.</summary>
+    private static AttachObject Drumming()
+    {
+        var rain = new AttachObject();
+        _ = new SceneObject("Rain", rain, new AudioEventController { soundTemplate = Heard.As("Rain"), playType = SoundPlayType.AtEnable, stopWhenDisabled = true });
+        return rain;
     }
 
     private static Gradient Always(string hex) => new((0, hex));

@@ -14,7 +14,7 @@ internal static class StartRoom
         new("Localization", Languages.Build()),
         new("Save", new LocalUserInfo()),
         new("Touch", new TouchManager()),
-        Sound(),
+        SoundRoom.Build(),
         new("Ads", new AdManager()),
         new("Scenes", new global::Scene.SceneManager()),
         new("Messages", new MessageManager()),
@@ -27,15 +27,4 @@ internal static class StartRoom
         new("Attribution", new AttributionManager()),
         new("Blank", new Camera { ClearColor = Theme.Paper, Mask = 0, Order = -100 }),
     ];
-
-    private static SceneObject Sound()
-    {
-        var manager = new SoundManager
-        {
-            volumeController = new VolumeController(),
-            ambientController = new AmbientSoundController(),
-            bgmController = new BGMController(),
-        };
-        return new SceneObject("Sound", manager, manager.volumeController, manager.ambientController, manager.bgmController);
-    }
 }

@@ -30,9 +30,6 @@ internal static class NotYet
     /// <summary>Shortcuts to those pages.</summary>
     public static E_QuickMenuType[] Shortcuts => Pages.Contains(E_MainMenuType.Talent) ? [E_QuickMenuType.TalentLevelUp] : [];
 
-    /// <summary>The music player of the top bar, with the button that turns to it.</summary>
-    public static readonly bool MusicPlayer = true;
-
     /// <summary>The button, or nothing while its screen is missing: <c>PlainButton("Shop", OpenShop).To(E_UIType.ShopUI)</c>.</summary>
     public static T? To<T>(this T button, E_UIType screen) where T : Component => Screens.Contains(screen) ? null : button;
 }

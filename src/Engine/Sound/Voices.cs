@@ -8,8 +8,11 @@ public sealed class Voices : IDisposable
 
     // Seconds of a recording that are fetched from the disk ahead of time.
     private const int Ahead = 4;
-    private const double StepBack = 0.35;
+
+    // What is left of music that makes way.
+    private const float StepBack = 0.35f;
     private readonly List<Voice> _playing = [];
+    private readonly List<Playback> _new = [];
     private readonly List<Mixer> _mixers = [];
     private Speakers? _speakers;
     private long _rendered;
@@ -24,12 +27,15 @@ public sealed class Voices : IDisposable
     public Recordings Recordings { get; } = new();
 
     /// <summary>Lets the game be heard. A computer without a sound device is no error.</summary>
-    public void Open()
+    /// <returns>Whether there is one.</returns>
+    public bool Open()
     {
         if (_speakers is null && (_speakers = Speakers.Open(Mix, out var problem)) is null)
         {
             Log.Info($"There is no sound: {problem}");
         }
+
+        return _speakers is not null;
     }
 
     /// <summary>From now on its groups make way for each other.</summary>
@@ -45,17 +51,16 @@ public sealed class Voices : IDisposable
 
     internal void Hold(bool hold) => Mix.Held = hold;
 
+    /// <summary>It is heard from the end of this frame on: until then its volume and side may still be turned.</summary>
     internal void Begin(Voice voice, Playback playback)
     {
         playback.Recording = Recordings.Find(playback.Clip);
         playback.Coming = playback.Recording is null && Recordings.Ask(playback.Clip);
-        voice.Tune(Camera.Main?.Object);
+        _new.Add(playback);
         if (!_playing.Contains(voice))
         {
             _playing.Add(voice);
         }
-
-        Mix.Add(playback);
     }
 
     internal void Step(double elapsed)
@@ -79,6 +84,12 @@ public sealed class Voices : IDisposable
         }
 
         _sinceFetch = fetches ? 0 : _sinceFetch;
+        foreach (var playback in _new)
+        {
+            Mix.Add(playback);
+        }
+
+        _new.Clear();
         Advance(elapsed);
     }
 
@@ -107,7 +118,7 @@ public sealed class Voices : IDisposable
             {
                 if (group.Front is { } front)
                 {
-                    var aim = IsHeard(group) ? (float)StepBack : 1;
+                    var aim = IsHeard(group) ? StepBack : 1;
                     front.Way += (aim - front.Way) * Math.Min(1, elapsed * speed);
                 }
             }

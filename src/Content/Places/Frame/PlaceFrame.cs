@@ -1,6 +1,7 @@
 using Brambleworks.Interaction;
 using Tindra.Content.Films;
 using Tindra.Content.Models;
+using Tindra.Content.Sounds;
 
 namespace Tindra.Content.Places;
 
@@ -128,6 +129,11 @@ internal sealed class PlaceFrame
         AreaRoot.Add(Area.levelUpEffect);
         var (width, depth, _) = PlaceMap.Size(_id);
         AtNight(Air.Fireflies(new Vector3(width * 0.42f, 1, depth * 0.36f), 18));
+        if (PlaceEvents.Area(_id) is { } sounds)
+        {
+            AreaRoot.Add(new SceneObject("Sounds", sounds));
+        }
+
         return Root;
 
         // The marker of an offer is asked for while the area is hidden.

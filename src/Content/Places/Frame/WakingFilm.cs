@@ -1,5 +1,6 @@
 using Tindra.Content.Films;
 using Tindra.Content.Models;
+using Tindra.Content.Sounds;
 
 namespace Tindra.Content.Places;
 
@@ -21,6 +22,7 @@ internal sealed class WakingFilm(PlaceFrame place, double length)
     private readonly NodeClip _leaves = new(length);
     private readonly SceneObject _sky = new("Air") { Active = false };
     private readonly List<FilmTrack> _tracks = [];
+    private readonly SoundTrack _sounds = new();
     private FilmEye? _eye;
 
     /// <summary>Grows out of the ground and lands softly.</summary>
@@ -28,6 +30,7 @@ internal sealed class WakingFilm(PlaceFrame place, double length)
     public WakingFilm Grow(string part, double at, double time = 0.9)
     {
         _wakes.Move(part, Channel.LocalScale, (0, Gone), (at, Gone), (at + time * 0.55, (0.94f, 1.12f, 0.94f)), (at + time * 0.78, (1.05f, 0.94f, 1.05f)), (at + time, 1));
+        _sounds.Play(at + time * 0.5, Heard.As("Grow"));
         return this;
     }
 
@@ -35,6 +38,7 @@ internal sealed class WakingFilm(PlaceFrame place, double length)
     public WakingFilm Unfold(string part, double at, double time = 1.2)
     {
         _wakes.Move(part, Channel.LocalScale, (0, (0.9f, 0.03f, 0.9f)), (at, (0.9f, 0.03f, 0.9f)), (at + time * 0.6, (0.97f, 1.1f, 0.97f)), (at + time * 0.8, (1.03f, 0.96f, 1.03f)), (at + time, 1));
+        _sounds.Play(at + time * 0.2, Heard.As("Unfold"));
         return this;
     }
 
@@ -71,6 +75,7 @@ internal sealed class WakingFilm(PlaceFrame place, double length)
         heap.Heap(Vector3.Zero, size, 1, 8);
         var name = $"Cloud {_sky.Children.Count}";
         _sky.Add(new SceneObject(name, new CloudModel([.. heap.Puffs])) { LocalPosition = place });
+        _sounds.Play(at, Heard.As("Clouds"));
         _leaves.Move(name, Channel.LocalPosition, (0, place), (at, place), (at + time, place + away)).Move(name, Density, (0, 1), (at + time * 0.35, 1), (at + time, 0));
         if (shrinks != 1)
         {
@@ -115,12 +120,14 @@ internal sealed class WakingFilm(PlaceFrame place, double length)
         var stars = Air.Stars();
         stars.LocalPosition = place;
         _sky.Add(stars);
+        _sounds.Play(at, Heard.As("LampCall"));
         _tracks.Add(new FilmTrack("Stars").Call(at + 0.25, stars.Get<Particles>()!.Restart));
         return Move(PlaceBuilder.LampLight, Channel.LocalScale, (0, Gone), (at, Gone), (at + 0.35, 1.35), (at + 0.8, 0.95), (at + 1.1, 1));
     }
 
     public FilmPlayer Build()
     {
+        _tracks.Add(_sounds);
         _tracks.Add(new ClipTrack("Things", place.Whole).Play(0, _wakes));
         _tracks.Add(new ActiveTrack("Air", _sky).On(0, length - 0.1));
         _tracks.Add(new ClipTrack("Clouds", _sky).Play(0, _leaves));

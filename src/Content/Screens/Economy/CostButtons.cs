@@ -1,3 +1,5 @@
+using Tindra.Content.Sounds;
+
 namespace Tindra.Content.Screens.Economy;
 
 /// <summary>Buttons that pay. The game sets the price and greys them out when it cannot be paid.</summary>
@@ -22,6 +24,7 @@ internal static class CostButtons
             button,
             state,
             new CustomButtonScale(),
+            new CustomButtonSound { audioEvent = Heard.As("Paid") },
             new LineGroup(vertical: true) { Padding = new Edges(12, 4, 12, 10), Spacing = new Vector2(2), Align = Align.MiddleCenter });
         return button;
     }

@@ -9,7 +9,7 @@ internal static class RewardPopups
     [Template("prefabs/ui/menu/MoneyRewardUI_Offline")]
     private static SceneObject Away()
     {
-        var screen = new MoneyRewardUI_Offline { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, outFocus = true };
+        var screen = new MoneyRewardUI_Offline { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, outFocus = true }.Sounds("Reward", "Close");
         var title = Title("local_offline_title");
         (title.Wraps, title.Size) = (true, 29);
         return Screen(screen,
@@ -30,7 +30,7 @@ internal static class RewardPopups
     [Template("prefabs/ui/menu/MoneyRewardUI_GiftGold")]
     private static SceneObject Whale()
     {
-        var screen = new MoneyRewardUI_GiftGold { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, outFocus = true };
+        var screen = new MoneyRewardUI_GiftGold { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, outFocus = true }.Sounds("Whale", "Close");
         return Screen(screen,
             Veil().Fades(),
             Popup(Icon(Menus.Whale),

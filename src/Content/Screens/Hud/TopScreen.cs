@@ -14,13 +14,13 @@ internal static class TopScreen
     private static SceneObject Build()
     {
         var (gold, hearts, ruby, tickets) = (Counters.Gold(), Counters.Hearts(), Counters.Ruby(), Counters.Tickets());
-        var screen = new TopUI { uiOpenType = UIOpenType.Menu, uIDepthType = UIDepthType.High, BGMPlayerUI = new BGMPlayerUI() };
-        screen.moneyUI = Row(12, gold, hearts, ruby, tickets).Named("Balances").Sized(NotYet.MusicPlayer ? 688 : 624, 52).Pinned(Align.UpperLeft, 16, Edge).Object;
+        var screen = new TopUI { uiOpenType = UIOpenType.Menu, uIDepthType = UIDepthType.High, BGMPlayerUI = MusicPlayer.Build() };
+        screen.moneyUI = Row(12, gold, hearts, ruby, tickets).Named("Balances").Sized(624, 52).Pinned(Align.UpperLeft, 16, Edge).Object;
         gold.Sized(0, 52);
-        screen.musicButtonObj = NotYet.MusicPlayer ? null : PaperButton(Icon(Menus.Music), screen.OnClickToggle).Named("Music").Pinned(Align.UpperRight, 16, Edge).Object;
+        screen.musicButtonObj = PaperButton(Icon(Menus.Music), screen.OnClickToggle).Named("Music").Pinned(Align.UpperRight, 16, Edge).Object;
         screen.moneyAcquireIconEffectUi = Gains.Flights(gold.Object, hearts.Object, ruby.Object, tickets.Object);
         screen.travelerCntInfo = GuestCount.Build().Pinned(Align.UpperCenter, 0, Edge + 62);
-        var player = Element(screen.BGMPlayerUI).Sized(624, 52).Pinned(Align.UpperLeft, 16, Edge).Hidden();
+        var player = screen.BGMPlayerUI.Sized(624, 52).Pinned(Align.UpperLeft, 16, Edge).Hidden();
         var bar = Element(new Group(), screen.moneyUI, player, screen.travelerCntInfo).Named("Bar").Filling();
         return Screen(screen, bar.SlidesDown(), screen.musicButtonObj, screen.moneyAcquireIconEffectUi);
     }

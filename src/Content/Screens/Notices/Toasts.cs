@@ -8,7 +8,7 @@ internal static class Toasts
     [Template("prefabs/ui/menu/SystemMessageUI")]
     private static SceneObject Toast()
     {
-        var screen = new SystemMessageUI { uiOpenType = UIOpenType.Menu, uIDepthType = UIDepthType.High, forceTop = true, priority = Priorities.Toast };
+        var screen = new SystemMessageUI { uiOpenType = UIOpenType.Menu, uIDepthType = UIDepthType.High, forceTop = true, priority = Priorities.Toast }.Sounds("Refused", null);
         var text = screen.messageText = Body();
         text.Color = Color.White;
         var strip = Paper(new PlainPaper(Theme.Ink.WithAlpha(0.86f), 30), 560, 0, new Edges(30, 18), text).Named("Body").Untouched().At(0, -280);

@@ -11,7 +11,7 @@ internal static class ResultScreen
     [Template("prefabs/ui/menu/CommonResultUI")]
     private static SceneObject Build()
     {
-        var screen = new CommonResultUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, IsTouchCanOff = true };
+        var screen = new CommonResultUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, IsTouchCanOff = true }.Sounds("Reward", "Close");
         screen._commonResultUI_Bases = [ResultPanels.Traveler(), ResultPanels.Place(), ResultPanels.Landmark(), null];
         var card = StitchedCard(CardWidth).Named("Body").Pinned(Align.LowerCenter, 0, 160);
         foreach (var panel in screen._commonResultUI_Bases)

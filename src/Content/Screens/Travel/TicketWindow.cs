@@ -24,7 +24,7 @@ internal static class TicketWindow
         // Above, room for the halves of the first one to lean; below, for the back button.
         list.ticketListContentTr.Padding = new Edges(0, 24, 0, 100);
         list.scroll = Scroll(list.ticketListContentTr);
-        var screen = new TravelerUI { uiOpenType = UIOpenType.Menu, uIDepthType = UIDepthType.Middle, _ticketList = list, _canvasGroup = new Group() };
+        var screen = new TravelerUI { uiOpenType = UIOpenType.Menu, uIDepthType = UIDepthType.Middle, _ticketList = list, _canvasGroup = new Group() }.Sounds("Open", "Close");
         var page = Page(150,
             Row(14, Icon(Menus.Ticket, 54), Title("local_ticket_title").FitWidth(), Space(0, 1)).Sized(0, 56),
             Element(list, list.scroll.Filling()));
@@ -46,7 +46,7 @@ internal static class TicketWindow
         left.Tears(-1);
         right.Tears(1);
         ticket.disableImgObj = Plain(Theme.Paper.WithAlpha(0.5f), LeftWidth + RightWidth, Height - 32, 0).Object;
-        ticket.tearEffectObj = Element(new Burst { Sprites = [Scrap], Count = 22, Size = 15, Speed = 300, AutoPlay = true }).At(LeftWidth / 2 - RightWidth / 2, 0).Object;
+        ticket.tearEffectObj = Element(new Burst { Sprites = [Scrap], Count = 22, Size = 15, Speed = 300, AutoPlay = true }).At(LeftWidth / 2 - RightWidth / 2, 0).Appears("Ticket").Object;
         ticket.ticketButton = new ButtonEX();
         return Element(ticket, left.Untouched(), right.Untouched(), ticket.disableImgObj, ticket.tearEffectObj)
             .Named("Ticket").Sized(LeftWidth + RightWidth, Height).With(new TouchArea(), ticket.ticketButton, new UIButtonScale());

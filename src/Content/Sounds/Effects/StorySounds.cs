@@ -63,6 +63,14 @@ internal static class StorySounds
         hand.Play(Sung.Pad with { Gain = 0.14f }, 0.5, "C5", 0.5f, 1.4);
     }, room: 1.6);
 
+    /// <summary>Up, and softly down on its feet.</summary>
+    public static readonly SoundClip Grow = Effect.Of("story/grow", 0.7, static hand =>
+    {
+        hand.Glide(0, 0.16, 240, 520, 0.3f, 0, 0.6f, 0.2f);
+        hand.Play(Struck.Kalimba, 0.14, "C5", 0.5f);
+        hand.Play(Struck.Wood with { Gain = 0.5f }, 0.14, "C4", 0.5f);
+    });
+
     public static readonly SoundClip Rainbow = Effect.Of("story/rainbow", 2.8, static hand =>
     {
         hand.Run(Struck.Glockenspiel, 0, 0.1, "C6 D6 E6 G6 A6 C7 D7", 0.4f);

@@ -8,16 +8,17 @@ internal static class TravelSounds
     /// <summary>Steam, one bell, a door, a suitcase that is put down.</summary>
     public static readonly SoundClip Arrival = Effect.Of("travel/arrival", 4.6, static hand =>
     {
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < 3; i++)
         {
-            hand.Breathe(0.1 + i * (0.3 + i * 0.04), 0.32, 900, 500, 0.7f, 0.55f - i * 0.06f, 0.12f, -0.3f);
+            hand.Breathe(i * (0.22 + i * 0.04), 0.3, 900, 500, 0.7f, 0.55f - i * 0.1f, 0.12f, -0.3f);
         }
 
-        hand.Breathe(1.5, 1.5, 2600, 1300, 0.6f, 0.4f, 0.08f, -0.25f);
-        hand.Play(Struck.Bell, 1.9, "C5", 0.45f, pan: 0.35f);
-        hand.Play(Struck.Wood, 2.8, "A3", 0.7f);
-        hand.Breathe(2.82, 0.3, 240, 420, 4, 0.24f);
-        hand.Play(Struck.Wood, 3.5, "D3", 0.8f, pan: 0.15f);
+        hand.Breathe(0.8, 1.6, 2600, 1300, 0.6f, 0.34f, 0.08f, -0.25f);
+        hand.Play(Struck.Bell, 1.05, "C5", 0.45f, pan: 0.35f);
+        hand.Play(Struck.Wood, 1.5, "A3", 0.7f);
+        hand.Breathe(1.52, 0.3, 240, 420, 4, 0.24f);
+        // The suitcase stands.
+        hand.Play(Struck.Wood, 2.35, "D3", 0.8f, pan: 0.15f);
     }, room: 1.1);
 
     public static readonly SoundClip Steam = Effect.Of("travel/steam", 1.4, static hand => hand.Breathe(0, 1.35, 3000, 1400, 0.6f, 0.5f, 0.07f), room: 0.6);

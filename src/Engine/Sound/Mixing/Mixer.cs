@@ -58,7 +58,7 @@ public sealed class Mixer(MixerGroup master)
 
     public MixerGroup Master => master;
 
-    internal IReadOnlyList<MixerGroup> Groups => _groups;
+    internal List<MixerGroup> Groups => _groups;
 
     /// <summary>The first group of that name, the master last.</summary>
     public MixerGroup? Find(string name) => _groups.Find(group => group.Name == name);

@@ -108,10 +108,9 @@ internal sealed unsafe class Playback(SoundClip clip, double start, double delay
     /// <summary>Reads between the samples: four neighbors give the curve.</summary>
     private void Stretch(Span<float> output, Recording sound, double at, double step, float stepLeft, float stepRight)
     {
-        for (var i = 0; i < output.Length; i += 2)
+        while (output.Length > 0)
         {
-            var before = (int)at;
-            if (before >= sound.Frames)
+            if (at >= sound.Frames)
             {
                 if (!loop)
                 {
@@ -119,15 +118,43 @@ internal sealed unsafe class Playback(SoundClip clip, double start, double delay
                 }
 
                 at %= sound.Frames;
-                before = (int)at;
             }
 
+            // Away from both ends all four lie side by side.
+            var inside = at < 1 ? 0 : (int)Math.Clamp((sound.Frames - 3 - at) / step, 0, output.Length / 2);
+            if (inside > 0)
+            {
+                Glide(output[..(inside * 2)], sound.Samples, at, step, stepLeft, stepRight);
+                at += inside * step;
+                output = output[(inside * 2)..];
+                continue;
+            }
+
+            var before = (int)at;
             var share = (float)(at - before);
             short* first = Frame(sound, before - 1), second = Frame(sound, before), third = Frame(sound, before + 1), fourth = Frame(sound, before + 2);
-            output[i] += Curve(first[0], second[0], third[0], fourth[0], share) * (_left += stepLeft);
-            output[i + 1] += Curve(first[1], second[1], third[1], fourth[1], share) * (_right += stepRight);
+            output[0] += Curve(first[0], second[0], third[0], fourth[0], share) * (_left += stepLeft);
+            output[1] += Curve(first[1], second[1], third[1], fourth[1], share) * (_right += stepRight);
             at += step;
+            output = output[2..];
         }
+    }
+
+    private void Glide(Span<float> output, short* samples, double at, double step, float stepLeft, float stepRight)
+    {
+        // Places as whole numbers: 32 bits for the frame, 32 for the way to the next.
+        var (place, move) = ((long)(at * (1L << 32)), (long)(step * (1L << 32)));
+        var (left, right) = (_left, _right);
+        for (var i = 0; i < output.Length; i += 2)
+        {
+            var from = samples + ((place >> 32) - 1) * 2;
+            var share = (uint)place * (1f / (1L << 32));
+            output[i] += Curve(from[0], from[2], from[4], from[6], share) * (left += stepLeft);
+            output[i + 1] += Curve(from[1], from[3], from[5], from[7], share) * (right += stepRight);
+            place += move;
+        }
+
+        (_left, _right) = (left, right);
     }
 
     private short* Frame(Recording sound, int frame)

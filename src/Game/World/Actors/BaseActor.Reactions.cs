@@ -1,4 +1,5 @@
 using Brambleworks.Interaction;
+using Brambleworks.Sound;
 
 namespace Brambleworks.Actor;
 
@@ -46,6 +47,7 @@ public partial class BaseActor
         {
             step.Object.SetParent(null);
             step.Object.Position = Object.Position;
+            step.Get<AmbientAudioController>()?.Play();
         }
     }
 

@@ -1,0 +1,34 @@
+using Tindra.Content.Icons;
+
+namespace Tindra.Content.Screens.Hud;
+
+/// <summary>What is playing, how far it is, and the way to the next piece.</summary>
+internal static class MusicPlayer
+{
+    private static readonly Sprite Next = new("Next piece", static pen =>
+    {
+        pen.Cut("M12 14 L34 32 L12 50Z", Hues.Teal, 4);
+        pen.Cut("M32 14 L54 32 L32 50Z", Hues.Teal, 4);
+    });
+
+    public static BGMPlayerUI Build()
+    {
+        var player = new BGMPlayerUI { title = Text("", Font.Title, 22, Theme.Ink), currentTIme = Time(), duration = Time(), playingSlider = Progress() };
+        var back = IconButton(Icon(Next), player.OnPrev, 40).Named("Previous");
+        back.Object.LocalEuler = new Vector3(0, 0, 180);
+        var middle = Column(0, player.title, Row(8, player.currentTIme, player.playingSlider, player.duration));
+        var row = Row(12, back, middle, IconButton(Icon(Next), player.OnNext, 40).Named("Next")).Filling(new Edges(14, 2));
+        return Element(player, Element(new Image { Sprite = new CardPaper(Theme.Paper, 26) }).Filling().Untouched(), row);
+    }
+
+    private static Label Time() => Text("00:00", Font.Label, 16, Theme.InkSoft).Sized(50, 20);
+
+    /// <summary>Only shown: a piece is heard as it was written.</summary>
+    private static Slider Progress()
+    {
+        var bar = Element(new Image { Sprite = new BarPaper(Theme.Blue) }).Filling().Untouched();
+        var slider = new Slider { Bar = bar };
+        Element(new Image { Sprite = new PlainPaper(Theme.PaperShade.Darker(0.07f), 100) }, bar).Sized(0, 10).Named("Progress").Untouched().With(slider);
+        return slider;
+    }
+}

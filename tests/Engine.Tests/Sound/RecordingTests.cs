@@ -1,0 +1,55 @@
+namespace Tindra.Tests;
+
+public sealed class RecordingTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("sounds").FullName;
+    private int _played;
+
+    [Fact]
+    public void A_sound_is_recorded_once_and_again_when_its_recipe_changes()
+    {
+        var clip = new SoundClip("test/wave", 0.2, Play);
+        Record(clip, "1");
+        Record(clip, "1");
+        Assert.Equal(1, _played);
+
+        Record(clip, "2");
+        Assert.Equal(2, _played);
+        var file = Assert.Single(Directory.GetFiles(_folder));
+
+        // A file that was cut off is no recording.
+        File.WriteAllBytes(file, File.ReadAllBytes(file)[..^100]);
+        Record(clip, "2");
+        Assert.Equal(3, _played);
+    }
+
+    [Fact]
+    public void A_recipe_that_fails_is_silent_and_named()
+    {
+        using var host = new Host();
+        var (bad, good) = (new SoundClip("test/bad", 0.1, static _ => throw new FormatException("no such note")), new SoundClip("test/good", 0.1, Play));
+        host.Voices.Recordings.Begin([bad, good], "", null);
+        Assert.True(SpinWait.SpinUntil(() => host.Voices.Recordings.Left == 0, 10_000));
+        Assert.True(host.Voices.Recordings.IsReady(good));
+        host.Step(0.01);
+        Assert.Contains(host.Journal.Lines, static line => line.Text.Contains("test/bad") && line.Text.Contains("no such note"));
+    }
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    private void Record(SoundClip clip, string edition)
+    {
+        using var host = new Host();
+        host.Voices.Recordings.Begin([clip], edition, _folder);
+        Assert.True(SpinWait.SpinUntil(() => host.Voices.Recordings.IsReady(clip), 10_000));
+    }
+
+    private void Play(Tape tape)
+    {
+        Interlocked.Increment(ref _played);
+        for (var i = 0; i < tape.Frames; i++)
+        {
+            tape.Left[i] = tape.Right[i] = MathF.Sin(i * 0.05f);
+        }
+    }
+}

@@ -1,0 +1,80 @@
+using System.Diagnostics;
+using Tindra.Content.Sounds;
+
+namespace Tindra.Measure;
+
+/// <summary>How long a first start records, how soon a later one has everything, and what fifty voices cost.</summary>
+internal static class SoundSpeed
+{
+    private const int Voices = 50;
+
+    public static void Print()
+    {
+        var folder = Directory.CreateTempSubdirectory("tindra-sounds").FullName;
+        using (var host = new Host())
+        {
+            var start = Stopwatch.GetTimestamp();
+            host.Voices.Recordings.Begin(SoundShelf.All, SoundShelf.Edition, folder);
+            var early = SoundShelf.Interface.Append(SoundShelf.Music[0]).ToArray();
+            Line("Record the first piece and the interface", 4000, Until(start, () => Array.TrueForAll(early, host.Voices.Recordings.IsReady)));
+            Line("Record everything", 20000, Until(start, () => host.Voices.Recordings.Left == 0));
+        }
+
+        using (var host = new Host())
+        {
+            var start = Stopwatch.GetTimestamp();
+            host.Voices.Recordings.Begin(SoundShelf.All, SoundShelf.Edition, folder);
+            Line("Open everything at a later start", 100, Until(start, () => host.Voices.Recordings.Left == 0));
+            Mix(host);
+        }
+
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private static void Mix(Host host)
+    {
+        var clips = SoundShelf.Music.Concat(SoundShelf.Places).ToArray();
+        for (var i = 0; i < Voices; i++)
+        {
+            // Half of them at another pitch than their own.
+            var voice = new Voice { Clip = clips[i % clips.Length], Loop = true, Volume = 0.1f, Pitch = i % 2 == 0 ? 1 : 1.07f };
+            host.Scenes.Add(new SceneObject("Voice", voice));
+            voice.Play();
+        }
+
+        host.Step(1 / 60.0);
+        var buffer = new float[Tindra.Engine.Mix.Rate / 100 * 2];
+        var allocated = GC.GetAllocatedBytesForCurrentThread();
+        var best = double.MaxValue;
+        for (var second = 0; second < 20; second++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            Second(host, buffer);
+            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
+
+        Line("Mix 50 voices for a second", 50, best);
+        Console.WriteLine($"{"Allocated meanwhile",-44} {GC.GetAllocatedBytesForCurrentThread() - allocated,8} bytes");
+    }
+
+    private static void Second(Host host, float[] buffer)
+    {
+        for (var i = 0; i < 100; i++)
+        {
+            host.Voices.Mix.Render(buffer);
+        }
+    }
+
+    private static double Until(long start, Func<bool> done)
+    {
+        while (!done())
+        {
+            Thread.Sleep(5);
+        }
+
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    private static void Line(string what, double most, double took) =>
+        Console.WriteLine($"{what,-44} {took,8:0.00} ms   {(took <= most ? "ok" : "TOO SLOW")} (at most {most})");
+}
