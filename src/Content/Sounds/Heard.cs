@@ -39,9 +39,14 @@ internal static class Heard
     });
 
     /// <summary>What a traveler does, heard from where it happens.</summary>
-    public static SceneObject Close(float volume, params SoundClip[] clips) => Event(clips[0].Name, new AudioEvent
+    public static SceneObject Close(float volume, params SoundClip[] clips) => Close(volume, loop: false, clips);
+
+    /// <summary>The same as long as the traveler goes on.</summary>
+    public static SceneObject Working(float volume, SoundClip clip) => Close(volume, loop: true, clip);
+
+    private static SceneObject Close(float volume, bool loop, params SoundClip[] clips) => Event(clips[0].Name, new AudioEvent
     {
-        layers = [.. clips.Select(clip => new AudioLayer { clip = clip, volume = volume, pitch = 0.95f, randomPitch = 0.12f })],
+        layers = [.. clips.Select(clip => new AudioLayer { clip = clip, volume = volume, loop = loop, pitch = 0.95f, randomPitch = 0.12f, fadeOutTime = loop ? 0.3f : 0 })],
         mixerGroup = MixerGroupType.Ambient,
         maxPlaybackCount = 4,
         randomNoRepeat = true,

@@ -6,7 +6,7 @@ namespace Tindra.Content.Sounds;
 /// <summary>News that one hears. Whoever posts them need not know that they have a sound.</summary>
 internal sealed class MessageSounds : Component
 {
-    private static readonly Dictionary<eMESSAGE_CODE, string> News = new()
+    private static readonly IReadOnlyDictionary<eMESSAGE_CODE, string> News = new Dictionary<eMESSAGE_CODE, string>
     {
         [eMESSAGE_CODE.TravelAreaLevelUpEffect] = "LevelUp",
         [eMESSAGE_CODE.BaseCampTalentLevelUp] = "LevelUp",

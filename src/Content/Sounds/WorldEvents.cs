@@ -40,7 +40,7 @@ internal static class WorldEvents
     private static SceneObject Splash() => Close(0.6f, StepSounds.Splash);
 
     [Template(Folder + "Water")]
-    private static SceneObject Water() => Close(0.7f, ToolSounds.Water);
+    private static SceneObject Water() => Working(0.7f, ToolSounds.Water);
 
     [Template(Folder + "Cast")]
     private static SceneObject Cast() => Close(0.7f, ToolSounds.Cast);
@@ -49,10 +49,10 @@ internal static class WorldEvents
     private static SceneObject Cup() => Close(0.6f, ToolSounds.Cup);
 
     [Template(Folder + "Stir")]
-    private static SceneObject Stir() => Close(0.7f, ToolSounds.Stir);
+    private static SceneObject Stir() => Working(0.7f, ToolSounds.Stir);
 
     [Template(Folder + "Sweep")]
-    private static SceneObject Sweep() => Close(0.6f, ToolSounds.Sweep);
+    private static SceneObject Sweep() => Working(0.6f, ToolSounds.Sweep);
 
     [Template(Folder + "Swish")]
     private static SceneObject Swish() => Close(0.6f, ToolSounds.Swish);
@@ -67,7 +67,7 @@ internal static class WorldEvents
     private static SceneObject Umbrella() => Close(0.6f, ToolSounds.Umbrella);
 
     [Template(Folder + "Dig")]
-    private static SceneObject Dig() => Close(0.6f, ToolSounds.Dig);
+    private static SceneObject Dig() => Working(0.6f, ToolSounds.Dig);
 
     [Template(Folder + "Knock")]
     private static SceneObject Knock() => Close(0.6f, ToolSounds.Knock);

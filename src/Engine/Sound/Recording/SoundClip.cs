@@ -6,9 +6,11 @@ namespace Tindra.Engine;
 /// <param name="record">Plays the sound. Runs on a background thread, at most once for each edition of the recipes.</param>
 public sealed class SoundClip(string name, double seconds, Action<Tape> record)
 {
-    public string Name => name;
+    private readonly Action<Tape> _record = record;
 
-    public double Seconds => seconds;
+    public string Name { get; } = name;
+
+    public double Seconds { get; } = seconds;
 
     /// <summary>Samples a second. Sounds without much above half of it may have fewer.</summary>
     public int Rate { get; init; } = Mix.Rate;
@@ -22,11 +24,11 @@ public sealed class SoundClip(string name, double seconds, Action<Tape> record)
     /// <summary>Plays the recipe now, and brings it to its loudness.</summary>
     public Tape Record()
     {
-        var tape = new Tape(seconds, Rate, Loops);
-        record(tape);
+        var tape = new Tape(Seconds, Rate, Loops);
+        _record(tape);
         tape.Finish(Level);
         return tape;
     }
 
-    public override string ToString() => name;
+    public override string ToString() => Name;
 }
