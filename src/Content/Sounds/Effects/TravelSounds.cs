@@ -14,11 +14,11 @@ internal static class TravelSounds
         }
 
         hand.Breathe(0.8, 1.6, 2600, 1300, 0.6f, 0.34f, 0.08f, -0.25f);
-        hand.Play(Struck.Bell, 1.05, "C5", 0.45f, pan: 0.35f);
-        hand.Play(Struck.Wood, 1.5, "A3", 0.7f);
-        hand.Breathe(1.52, 0.3, 240, 420, 4, 0.24f);
+        hand.Play(Struck.Bell, 1.4, "C5", 0.45f, pan: 0.35f);
+        hand.Play(Struck.Wood, 0.72, "A3", 0.7f);
+        hand.Breathe(0.74, 0.5, 240, 420, 4, 0.24f);
         // The suitcase stands.
-        hand.Play(Struck.Wood, 2.35, "D3", 0.8f, pan: 0.15f);
+        hand.Play(Struck.Wood, 2.05, "D3", 0.8f, pan: 0.15f);
     }, room: 1.1);
 
     public static readonly SoundClip Steam = Effect.Of("travel/steam", 1.4, static hand => hand.Breathe(0, 1.35, 3000, 1400, 0.6f, 0.5f, 0.07f), room: 0.6);
