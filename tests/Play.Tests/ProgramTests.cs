@@ -1,0 +1,66 @@
+using SkiaSharp;
+
+namespace Tindra.Tests;
+
+/// <summary>The real program in a real window.</summary>
+public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualScreen>, IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("tindra-").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [WindowFact]
+    public void A_new_player_says_yes_and_sees_the_story_begin()
+    {
+        var picture = Path.Combine(_folder, "picture.png");
+        using var player = new Player(screen.Display, "--data", _folder, "--play", $"3 tap 220 797; 14 picture {picture}; 14.5 quit");
+        Assert.Equal(0, player.Finish());
+        Assert.DoesNotContain("Error", player.Said);
+        Assert.True(Colors(picture) > 2000, "The picture is nearly empty");
+    }
+
+    [WindowFact]
+    public void A_second_start_on_the_same_folder_is_refused_in_a_sentence()
+    {
+        using var first = new Player(screen.Display, "--data", _folder, "--play", "60 quit");
+        var wait = DateTime.UtcNow.AddSeconds(60);
+        while (Directory.GetFiles(_folder).Length == 0 && DateTime.UtcNow < wait)
+        {
+            Thread.Sleep(100);
+        }
+
+        using var second = new Player(screen.Display, "--data", _folder, "--play", "1 quit");
+        Assert.Equal(1, second.Finish());
+        Assert.Contains("already", second.Said);
+        Assert.DoesNotContain("   at ", second.Said);
+    }
+
+    [Fact]
+    public void Without_a_display_it_says_what_is_missing()
+    {
+        if (!OperatingSystem.IsLinux())
+        {
+            return;
+        }
+
+        using var player = new Player("", "--data", _folder);
+        Assert.Equal(1, player.Finish());
+        Assert.Contains("no display", player.Said);
+    }
+
+    /// <summary>How many different colours stand on a grid over the picture.</summary>
+    private static int Colors(string path)
+    {
+        using var picture = SKBitmap.Decode(path);
+        var seen = new HashSet<SKColor>();
+        for (var x = 0; x < picture.Width; x += 6)
+        {
+            for (var y = 0; y < picture.Height; y += 6)
+            {
+                seen.Add(picture.GetPixel(x, y));
+            }
+        }
+
+        return seen.Count;
+    }
+}
