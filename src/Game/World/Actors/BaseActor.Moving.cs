@@ -252,13 +252,19 @@ public partial class BaseActor
         }
     }
 
-    private bool IsGoingTo(InteractiveObject one)
+    /// <param name="only">Right now, not some time later.</param>
+    internal bool IsGoingTo(InteractiveObject one, bool only = false)
     {
         foreach (var command in _moveCommandStack)
         {
             if (command.subject == (IInteractiveElement)one)
             {
                 return true;
+            }
+
+            if (only)
+            {
+                return false;
             }
         }
 

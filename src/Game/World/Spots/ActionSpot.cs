@@ -16,7 +16,7 @@ public class ActionSpot : BaseSpot
     /// <summary>Travelers stop somewhere in this circle first, and come onto the spot when it is theirs. 0 sends them straight onto it.</summary>
     internal float waitingRange = 2;
 
-    private BaseActor? _interacted;
+    private BaseActor? _interacted, _expected;
     private BaseSpot? _parent;
     private Action<BaseActor, UpperBodyAction, float>? _started;
     private Action<BaseActor, UpperBodyAction>? _ended;
@@ -25,6 +25,9 @@ public class ActionSpot : BaseSpot
 
     /// <summary>Who holds the spot. Whoever has gone for good holds nothing.</summary>
     public BaseActor? Holder => _interacted.Alive() ? _interacted : null;
+
+    /// <summary>Somebody is on the way. Others who pass by leave the spot alone, or they would crowd around it.</summary>
+    public bool IsAwaited => _expected.Alive() && _expected.IsGoingTo(this, only: true);
 
     public override void SetParent(BaseSpot parent)
     {
@@ -54,7 +57,11 @@ public class ActionSpot : BaseSpot
         }
     }
 
-    public override void RequestMovement(BaseActor actor) => _RequestMovement(this, actor);
+    public override void RequestMovement(BaseActor actor)
+    {
+        _expected = actor;
+        _RequestMovement(this, actor);
+    }
 
     /// <param name="spot">Who speaks for this spot and learns of the arrival.</param>
     /// <param name="actor">Who is sent here.</param>

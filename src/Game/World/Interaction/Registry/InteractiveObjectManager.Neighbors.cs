@@ -19,7 +19,7 @@ public partial class InteractiveObjectManager
             // The distance first: it is the cheapest question, and this one is asked by every walker in every frame.
             var range = one.IntractionRange;
             if (range > 0 && Vector3.DistanceSquared(one.Object.Position, place) <= (range + reach) * (range + reach)
-                && one != checkor && one.IsInteractable && checkor.CheckinteractionInterval(one))
+                && one != checkor && one.IsInteractable && one is not ActionSpot { IsAwaited: true } && checkor.CheckinteractionInterval(one))
             {
                 return one;
             }
