@@ -17,6 +17,7 @@ internal static class BreadPlace
         var field = new PlaceFrame(Id, "Bread field", BreadField.Model);
         field.Opens(Film(field));
         field.Keeper("Bit", 13);
+        field.AtNight(Air.Sparks(BreadField.OnOven(GreatOven.ChimneyTop)));
         SmokeRings(field);
         field.Lives(BreadLife.Build());
         return field.Build();

@@ -35,7 +35,7 @@ internal static class PondPlace
     private static NodeClip Visits()
     {
         var round = new NodeClip(96, loops: true);
-        (double Time, float Degrees)[] stops = [(0, StillPond.TrayFrom), (8, StillPond.TrayFrom), (22, 322), (30, 322), (42, 345), (50, 345), (64, 285), (72, 262), (80, 262), (92, StillPond.TrayFrom), (96, StillPond.TrayFrom)];
+        (double Time, float Degrees)[] stops = [(0, StillPond.TrayFrom), (8, StillPond.TrayFrom), (22, 240), (30, 240), (42, 216), (50, 216), (64, 244), (72, 268), (80, 268), (92, StillPond.TrayFrom), (96, StillPond.TrayFrom)];
         var rest = StillPond.OnWater(0, StillPond.TrayFrom, StillPond.TrayReach);
         var places = new List<(double, Amount)>();
         for (var i = 0; i + 1 < stops.Length; i++)
@@ -71,7 +71,7 @@ internal static class PondPlace
             .Add(new ActiveTrack("Steam", steam).On(Gathered, Length - Gathered))
             .Unfold(StillPond.Towels, 5.2)
             .Grow(StillPond.Buckets, 6.2)
-            .Move(StillPond.Tray, Channel.LocalPosition, (0, (3.2f, 0f, 1.2f)), (4.5, (3.2f, 0f, 1.2f)), (9.5, (0f, 0f, 0f)))
+            .Move(StillPond.Tray, Channel.LocalPosition, (0, (2.8f, 0f, 0.5f)), (4.5, (2.8f, 0f, 0.5f)), (9.5, (0f, 0f, 0f)))
             .Light(9.2, StillPond.OnWater(2, 0, 0));
     }
 }

@@ -6,12 +6,12 @@ public static class StillPond
     public const string Tray = "Floating tray", Towels = "Towel line", Buckets = "Bucket tower";
 
     /// <summary>Where on the widest basin the tray rests, in degrees and as a part of the way to the rim.</summary>
-    public const float TrayFrom = 287, TrayReach = 0.83f;
+    public const float TrayFrom = 262, TrayReach = 0.83f;
 
     /// <summary>Rocks at the shore; their board reaches over the water.</summary>
     public static readonly Vector3 DivingStone = new(5.6f, 0, -3.0f);
 
-    public const float DivingTurn = -58;
+    public const float DivingTurn = -100;
 
     /// <summary>From the shore over stones up to the rim of the middle basin, where feet stand.</summary>
     private static readonly Vector3[] Steps = [new(-7.1f, 0, -2.0f), new(-5.7f, 0.36f, -1.35f), new(-4.5f, 0.56f, -1.1f), new(-3.4f, 1.07f, -0.6f)];
@@ -164,7 +164,7 @@ public static class StillPond
             place.Close(Basins[0].X + side * 1.75f, Basins[0].Z, 5.25f);
         }
 
-        foreach (var (degrees, part, scale) in ((float, float, float)[])[(226, 0.86f, 1.3f), (233, 0.76f, 1f), (316, 0.84f, 1.2f), (70, 0.93f, 1.2f), (150, 0.90f, 1.2f)])
+        foreach (var (degrees, part, scale) in ((float, float, float)[])[(340, 0.86f, 1.3f), (349, 0.75f, 1f), (332, 0.93f, 0.9f), (70, 0.93f, 1.2f), (150, 0.90f, 1.2f)])
         {
             using var _ = place.Mesh.At(OnWater(0, degrees, part) + new Vector3(0, 0.03f, 0), degrees * 3, scale * PlaceBuilder.ModelScale);
             Garden.LilyPad(place.Mesh, scale > 1.1f);
@@ -220,7 +220,7 @@ public static class StillPond
             Furniture.Bench(place.Mesh, Teal);
         }
 
-        place.Keeper("Dip", -1.0f, -5.3f, 205, Keepers.Duck, Keepers.DuckHead, new(0, 0.30f, 0.10f), 1.45f, lift: 0.36f);
+        place.Keeper("Dip", 1.3f, -5.05f, 200, Keepers.Duck, Keepers.DuckHead, new(0, 0.30f, 0.10f), 1.45f, lift: 0.36f);
     }
 
     private static void Greenery(PlaceBuilder place)

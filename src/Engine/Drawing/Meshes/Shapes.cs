@@ -63,11 +63,14 @@ public static class Shapes
         // One more row at each end closes the bar.
         var rows = path.Length + 2;
         var points = new Vector3[rows, sides];
+        var aside = Vector3.Zero;
         for (var row = 0; row < rows; row++)
         {
             var index = Math.Clamp(row - 1, 0, path.Length - 1);
             var along = Vector3.Normalize(path[Math.Min(index + 1, path.Length - 1)] - path[Math.Max(index - 1, 0)]);
-            var aside = Vector3.Normalize(Vector3.Cross(along, MathF.Abs(along.Y) > 0.9f ? Vector3.UnitZ : Vector3.UnitY));
+            // Each ring turns as little as it can from the one before, or bends would wring the bar.
+            aside -= along * Vector3.Dot(aside, along);
+            aside = Vector3.Normalize(aside.LengthSquared() > 0.01f ? aside : Vector3.Cross(along, MathF.Abs(along.Y) > 0.9f ? Vector3.UnitZ : Vector3.UnitY));
             var over = Vector3.Cross(aside, along);
             var size = row == 0 || row == rows - 1 ? 0 : radius(index / (path.Length - 1f));
             for (var side = 0; side < sides; side++)
