@@ -63,10 +63,11 @@ public sealed class TestGame : IDisposable
         return this;
     }
 
-    /// <summary>Boots and touches the title.</summary>
+    /// <summary>Boots and touches the title. The first film does not play: it would be most of the work of most tests.</summary>
     public TestGame Play()
     {
-        Boot();
+        Boot(static () => Main.Instance.isTutorialSkip = true);
+        Main.Instance.isTutorialSkip = false;
         Start();
         return this;
     }

@@ -14,6 +14,9 @@ internal static class ArrivalFilm
     // Seconds.
     private const double Length = 5, DoorOpens = 0.7, OutOfSteam = 1.5, SeenFromAbove = 3;
 
+    /// <summary>In the rounds of the train: it is on its way to the camp, and nothing stands between the player and the guest.</summary>
+    private const double TrainLeaves = 20;
+
     private const string DoorPanel = "Door";
 
     /// <summary>In front of the first wagon's door, from the middle of the station.</summary>
@@ -38,7 +41,7 @@ internal static class ArrivalFilm
             .Move(LittleStation.GuestCase, Channel.LocalPosition, (0, (0.5f, 0.9f, -0.9f)), (OutOfSteam - 0.1, (0.5f, 0.9f, -0.9f)), (OutOfSteam + 0.5, (0f, 0.12f, 0.05f)), (OutOfSteam + 0.7, (0f, 0f, 0f)))
             .Move(LittleStation.GuestCase, Channel.LocalScale, (0, 0.01), (OutOfSteam - 0.1, 0.01), (OutOfSteam + 0.15, 1))
             .Add(new SoundTrack().Play(0, Heard.As("Arrival")))
-            .Add(new CustomMarkerTrack("Guest", steps).Call(0, () => train.Time = 0).Mark(OutOfSteam, new CustomMarker_CallActor { callInvitedActor = true })));
+            .Add(new CustomMarkerTrack("Guest", steps).Call(0, () => train.Time = 0).Call(SeenFromAbove, () => train.Time = TrainLeaves).Mark(OutOfSteam, new CustomMarker_CallActor { callInvitedActor = true })));
     }
 
     /// <summary>Off the train, a few steps towards the clock, and from there on the guest lives here.</summary>

@@ -110,6 +110,28 @@ public sealed class PlayersCameraTests : IDisposable
     }
 
     [Fact]
+    public void The_traveler_looked_at_last_is_remembered_until_there_is_a_favorite()
+    {
+        var (view, store, told) = (Cameras.targetViewController, _game.Host.Stores.Protected, 0);
+        var fenni = TravelerController.Instance.GetFirstActor()!;
+        Assert.Same(fenni, view.GetTargetViewButtonActor());
+        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.TravelerFavoritesUpdate, _ => told++);
+        view.StartTargetView(TargetViewTargetType.Traveler, fenni.Object, fenni.targetViewOffset, null);
+        Assert.Equal((1, 1), (told, store.Get("TARGET_VIEW_ACTOR_ID", 0)));
+        store.Set("TARGET_FAVORITES_ACTOR_ID", 1);
+        view.StartTargetView(TargetViewTargetType.Traveler, fenni.Object, fenni.targetViewOffset, null);
+        Assert.Equal(1, told);
+
+        // Somebody else takes the camera: it stays where it is, and the view can begin again.
+        Cameras.AllStopCameraMove();
+        Assert.False(view.IsTargetView);
+        Assert.Same(fenni, view.targetActor);
+        view.StartTargetView(TargetViewTargetType.Traveler, fenni.Object, fenni.targetViewOffset, null);
+        _game.Wait(2.2);
+        Assert.Equal(CameraStateType.TargetView, Cameras.CurrentCamera!.cameraStateType);
+    }
+
+    [Fact]
     public void Clouds_lie_on_what_is_not_open_and_make_room()
     {
         var box = _game.Host.Stage.Find<NotMoveCloudBox>()!;
