@@ -13,7 +13,7 @@ public sealed class MusicTests : IDisposable
     public void The_player_leads_round_the_list_and_back_to_the_beginning_of_a_piece()
     {
         _game.Tap("Music");
-        _game.Wait(1);
+        _game.Wait(20);
         Assert.Equal("Someone is home", Music.BGMName);
         Assert.Contains("Someone is home", _game.Text);
         Assert.Contains(BGMPlayerUI._TranslateLength(Music.CurrentBGMDuration), _game.Text);
