@@ -4,7 +4,7 @@ using static UpperBodyAction;
 
 namespace Tindra.Content.Places;
 
-/// <summary>What travelers do at the Little station. The line takes them to the camp.</summary>
+/// <summary>What travelers do at the Little station. Rail scooters take them to the camp.</summary>
 internal static class StationLife
 {
     public const int Group = 3;
@@ -14,8 +14,7 @@ internal static class StationLife
     public static SceneObject Build()
     {
         var board = LittleStation.Platform.Y;
-        Vector3 welcome = Ground(3.4f, -6.2f), here = Ground(-3.2f, -6.3f), there = CampGate;
-        Vector3[] line = [here, RailLine.At(14) + Seat, RailLine.At(8) + Seat, RailLine.At(2.5f) + Seat, there];
+        var welcome = Ground(3.4f, -6.2f);
         return new SceneObject("Life").Add(
             Strolls.Over(LittleStation.Model, Group, Place, 1, 0, 0, 12, 2.1f),
             Spots.In(
@@ -31,8 +30,22 @@ internal static class StationLife
                 Spots.Sweep(Ground(-0.4f, -1.2f), 30),
                 Spots.QuietPlace(Ground(2.9f, 3.6f), 196),
                 Spots.Call(Ground(-2, -3.2f), Camp, 2)),
-            Crossings.RideAcross(LineWalking, 7, Group, Camp, line),
-            Crossings.RideAcross(LineWalking, 7, Camp, Group, [.. line.Reverse()]));
+            Vehicle.Across(Railway.RailScooter, 7.5f, Group, Camp, onRails: true, [Ground(-3.2f, -6.3f), .. Rail(-1, 15.2f, 2.6f), CampGate]),
+            Vehicle.Across(Railway.RailScooter, 7.5f, Camp, Group, onRails: true, [CampGate + new Vector3(1.5f, 0.1f, 0), .. Rail(1, 2.6f, 15.2f), Ground(-1.7f, -6.3f)]));
+    }
+
+    /// <summary>Points on top of one rail.</summary>
+    /// <param name="side">-1 left, 1 right of a train that drives to the camp.</param>
+    /// <param name="from">World units from the end of the line at the camp.</param>
+    /// <param name="to">The same.</param>
+    private static IEnumerable<Vector3> Rail(int side, float from, float to)
+    {
+        const int points = 5;
+        for (var i = 0; i < points; i++)
+        {
+            var way = float.Lerp(from, to, i / (points - 1f));
+            yield return RailLine.At(way) + Vector3.Transform(new Vector3(side * 0.48f, 0.62f, 0), Turn.Euler(0, RailLine.Heading(way), 0));
+        }
     }
 
     /// <summary>Behind the camp's tents, where the rails end.</summary>
@@ -44,9 +57,6 @@ internal static class StationLife
             return new Vector3(gate.X, LampCamp.Model.Height(gate.X, gate.Y), gate.Y) + camp - PlaceMap.Center(Place);
         }
     }
-
-    /// <summary>Above the rails.</summary>
-    private static Vector3 Seat => new(0, 0.35f, 0);
 
     private static Vector3 Ground(float x, float z) => new(x, LittleStation.Model.Height(x, z), z);
 }

@@ -204,6 +204,16 @@ public static class Blooms
         mesh.Sway = 0;
     }
 
+    public static void Butterfly(MeshBuilder mesh, Hue wings)
+    {
+        mesh.Bar(new(0, 0, -0.07f), new(0, 0.01f, 0.08f), 0.013f, 0x5B4550, 5);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            mesh.TwoSided(new(0, 0.01f, 0.05f), new(side * 0.16f, 0.10f, 0.13f), new(side * 0.13f, 0.08f, -0.01f), wings);
+            mesh.TwoSided(new(0, 0.01f, 0.02f), new(side * 0.13f, 0.08f, -0.01f), new(side * 0.10f, 0.06f, -0.11f), wings.Lighter(0.3f));
+        }
+    }
+
     /// <summary>Three bees on their way around the frame's origin.</summary>
     public static void Bees(MeshBuilder mesh, float reach)
     {

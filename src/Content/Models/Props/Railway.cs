@@ -308,6 +308,26 @@ public static class Railway
         Buildings.WindowPane(mesh, 0.13f, 0.16f);
     }
 
+    /// <summary>A plank on two wheels for one, on a single rail: who is in no hurry need not wait for the train. Its rider sits at the frame's ground, ahead is +z.</summary>
+    public static void RailScooter(MeshBuilder mesh)
+    {
+        using (mesh.At(0, -0.035f, 0))
+        {
+            mesh.Block(0.22f, 0.05f, 0.74f, 0xE07F6C, 0.018f);
+        }
+
+        foreach (var z in (ReadOnlySpan<float>)[-0.25f, 0.25f])
+        {
+            using var _ = mesh.At(0, -0.115f, z, roll: 90);
+            mesh.Turned(10, false, 0, new(0, -0.035f, 0xEDBE68), new(0.075f, -0.04f, Iron), new(0.085f, 0, Iron), new(0.075f, 0.04f, Iron), new(0, 0.035f, 0xEDBE68));
+        }
+
+        mesh.Bar(new(0, -0.02f, 0.33f), new(0, 0.40f, 0.37f), 0.016f, Iron, 5);
+        mesh.Bar(new(-0.14f, 0.40f, 0.37f), new(0.14f, 0.40f, 0.37f), 0.02f, WoodDark, 6);
+        mesh.Bar(new(0, -0.02f, -0.35f), new(0, 0.52f, -0.38f), 0.011f, Cream, 4);
+        Camp.Pennant(mesh, new(0, 0.45f, -0.38f), 0xFFD872);
+    }
+
     /// <summary>Where rails end: a buffer across them, facing +z.</summary>
     public static void Buffer(MeshBuilder mesh)
     {

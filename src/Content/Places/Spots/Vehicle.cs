@@ -16,12 +16,19 @@ internal sealed class Vehicle : TargetActionBehavior
     private Vector3 _from;
     private float _since, _back;
 
+    /// <summary>It looks along its track, on the way back too, instead of hanging straight.</summary>
+    internal bool turns;
+
     /// <summary>Seconds for the way back.</summary>
     internal float returns = 6;
 
     /// <param name="build">In traveler heights; the rider sits at its ground.</param>
     /// <inheritdoc cref="Crossings.RideAcross"/>
-    public static SceneObject Across(Action<MeshBuilder> build, float seconds, int group, int toGroup, params Vector3[] track)
+    public static SceneObject Across(Action<MeshBuilder> build, float seconds, int group, int toGroup, params Vector3[] track) => Across(build, seconds, group, toGroup, false, track);
+
+    /// <param name="onRails">It turns with its track.</param>
+    /// <inheritdoc cref="Across(Action{MeshBuilder}, float, int, int, Vector3[])"/>
+    public static SceneObject Across(Action<MeshBuilder> build, float seconds, int group, int toGroup, bool onRails, params Vector3[] track)
     {
         var gate = Crossings.RideAcross(UpperBodyAction.Whealing, seconds, group, toGroup, track);
         var leaving = gate.Get<GateSpotController>()!.destinations[0].Object;
@@ -31,8 +38,8 @@ internal sealed class Vehicle : TargetActionBehavior
             build(mesh);
         }
 
-        var thing = new SceneObject("Vehicle", new MeshModel(mesh.Build())) { LocalPosition = track[0], LocalEuler = new Vector3(0, Spots.Facing(track[0], track[^1]), 0) };
-        leaving.Attach(new Vehicle { targetAction = UpperBodyAction.Whealing, _thing = thing, _track = leaving.GetBelow<BezierSpline>()!, returns = seconds });
+        var thing = new SceneObject("Vehicle", new MeshModel(mesh.Build())) { LocalPosition = track[0], LocalEuler = new Vector3(0, Spots.Facing(track[0], track[onRails ? 1 : ^1]), 0) };
+        leaving.Attach(new Vehicle { targetAction = UpperBodyAction.Whealing, _thing = thing, _track = leaving.GetBelow<BezierSpline>()!, returns = seconds, turns = onRails });
         return new SceneObject("Ride").Add(gate, thing);
     }
 
@@ -45,15 +52,27 @@ internal sealed class Vehicle : TargetActionBehavior
         if (_rider is { } rider)
         {
             _since += TimeManager.Instance.deltaTime;
-            _thing.Position = Vector3.Lerp(_from, rider.Position, MathF.Min(1, _since / Boarding));
+            Move(Vector3.Lerp(_from, rider.Position, MathF.Min(1, _since / Boarding)), 1);
         }
         else if (_back > 0)
         {
             _back = MathF.Max(0, _back - TimeManager.Instance.deltaTime / returns);
             if (_track.GetGroupIndexProgress(_track.GetTotalDistance() * Land.SmoothStep(0, 1, _back), out var piece, out var share))
             {
-                _thing.Position = _track.GetSplineGroupPosition(piece, share);
+                Move(_track.GetSplineGroupPosition(piece, share), -1);
             }
         }
+    }
+
+    /// <param name="ahead">-1 on the way back.</param>
+    private void Move(Vector3 place, float ahead)
+    {
+        var way = (place - _thing.Position) * ahead;
+        if (turns && way.X * way.X + way.Z * way.Z > 1e-6f)
+        {
+            _thing.Rotation = Turn.Look(way, _thing.Rotation);
+        }
+
+        _thing.Position = place;
     }
 }

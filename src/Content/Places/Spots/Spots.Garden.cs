@@ -1,0 +1,29 @@
+using Brambleworks.Interaction;
+using Tindra.Content.Models;
+using static UpperBodyAction;
+
+namespace Tindra.Content.Places;
+
+/// <summary>What lives among flowers.</summary>
+internal static partial class Spots
+{
+    private static readonly Lazy<Mesh> ButterflyMesh = new(static () =>
+    {
+        var mesh = new MeshBuilder { Detail = 0.5f };
+        using var _ = mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale);
+        Blooms.Butterfly(mesh, 0xC9B7F0);
+        return mesh.Build();
+    });
+
+    /// <summary>Runs after a butterfly. It is always let go.</summary>
+    /// <param name="range">How far the butterfly strays. All of it should be free ground.</param>
+    /// <inheritdoc cref="Stand"/>
+    public static ActionSpot Hunt(Vector3 place, float turn, float range)
+    {
+        var spot = Stand(place, turn, Likes.Games, Do(Hunting, 12), Do(Surprise));
+        var butterfly = new SceneObject("Butterfly", new MeshModel(ButterflyMesh.Value), new RandomRangeMovement { range = range, heightRange = 0.5f, repeatRate = 2.5f }) { LocalPosition = new Vector3(0, 1.9f, 0) };
+        spot.Object.Attach(new PathMovementBehavior { targetAction = Hunting, destinationTransform = butterfly });
+        spot.Object.Add(butterfly);
+        return spot;
+    }
+}
