@@ -42,6 +42,11 @@ internal static class CampPlace
         .Cloud(new Vector3(7, 3, 8), 3f, 0.9, new Vector3(9, -3, 3))
         .Unfold(LampCamp.RidgeTent, 2.4)
         .Unfold(LampCamp.RoundTent, 4.2)
-        .Grow(LampCamp.LightChain, 6)
+        .Grow(LampCamp.LightChain, 5.8)
+        .Stars(2.9, new Vector3(-5.9f, 2.6f, 2.6f))
+        .Stars(4.7, new Vector3(0.4f, 5, 9.5f))
+        .Stars(7.3, new Vector3(-2.9f, 5.9f, 5.9f))
+        // It burns already. It only likes what it sees.
+        .Move(PlaceBuilder.LampLight, Channel.LocalScale, (0, 1), (7, 1), (7.4, 1.4), (8, 0.95), (8.4, 1))
         .With(Air.Drips(new Vector3(8, 5, 10)));
 }

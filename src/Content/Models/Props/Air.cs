@@ -40,7 +40,7 @@ public static class Air
     /// <summary>What still falls from the leaves after rain.</summary>
     public static SceneObject Drips(Vector3 area) => new("Drips", new Particles(60)
     {
-        Rate = 14, Duration = 4, Loops = false, Life = (0.7f, 1), Size = (0.06f, 0.1f), Area = area, Direction = new(0, -1, 0), Speed = (1, 2), Spread = 0.03f, Pull = new(0, -9, 0),
+        Rate = 30, Duration = 4, Loops = false, Life = (0.7f, 1), Size = (0.09f, 0.16f), Area = area, Direction = new(0, -1, 0), Speed = (1, 2), Spread = 0.03f, Pull = new(0, -9, 0),
         Shape = ParticleShape.Disc, Colors = new((0, "CFEFF8")), Glow = 0.7f, HeadStart = 0.5f,
     }) { LocalPosition = new(0, area.Y, 0) };
 

@@ -117,12 +117,16 @@ internal sealed class WakingFilm(PlaceFrame place, double length)
     /// <param name="place">Where the light is.</param>
     public WakingFilm Light(double at, Vector3 place)
     {
+        _sounds.Play(at, Heard.As("LampCall"));
+        return Stars(at + 0.25, place).Move(PlaceBuilder.LampLight, Channel.LocalScale, (0, Gone), (at, Gone), (at + 0.35, 1.35), (at + 0.8, 0.95), (at + 1.1, 1));
+    }
+
+    public WakingFilm Stars(double at, Vector3 place)
+    {
         var stars = Air.Stars();
         stars.LocalPosition = place;
         _sky.Add(stars);
-        _sounds.Play(at, Heard.As("LampCall"));
-        _tracks.Add(new FilmTrack("Stars").Call(at + 0.25, stars.Get<Particles>()!.Restart));
-        return Move(PlaceBuilder.LampLight, Channel.LocalScale, (0, Gone), (at, Gone), (at + 0.35, 1.35), (at + 0.8, 0.95), (at + 1.1, 1));
+        return Add(new FilmTrack("Stars").Call(at, stars.Get<Particles>()!.Restart));
     }
 
     public FilmPlayer Build()
