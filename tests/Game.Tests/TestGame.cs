@@ -10,8 +10,6 @@ namespace Tindra.Tests;
 /// </summary>
 public sealed class TestGame : IDisposable
 {
-    private const double Frame = 1 / 60.0;
-
     private readonly GameServer _server;
 
     /// <summary>A new player who has agreed to the terms. It is noon, so that no test meets midnight by chance.</summary>
@@ -29,6 +27,9 @@ public sealed class TestGame : IDisposable
     public Host Host { get; }
 
     public ManualClock Clock { get; }
+
+    /// <summary>Seconds of one step. Tests of many minutes take longer ones, at most 0.1.</summary>
+    public double Frame { get; set; } = 1 / 60.0;
 
     /// <summary>Warnings and errors so far.</summary>
     public IEnumerable<string> Troubles => Host.Journal.Lines.Where(line => line.Kind != LogKind.Info).Select(line => $"{line.Kind}: {line.Text}\n{line.Trace}");
@@ -116,15 +117,22 @@ public sealed class TestGame : IDisposable
     /// <summary>Clicks an element, found by its name or by what is written on it. Fails when another element covers it.</summary>
     public void Tap(string element) => Tap(Find(element));
 
-    public void Tap(SceneObject element)
+    public void Tap(SceneObject element) => Assert.True(TryTap(element), $"{element.Path} cannot be tapped: {Host.Pointer.Over?.Path ?? "nothing"} is there");
+
+    /// <returns>False when the element has gone, or another one covers it.</returns>
+    public bool TryTap(SceneObject element)
     {
         var rect = element.Rect!;
         var at = rect.ToScreen((rect.Low + rect.High) / 2);
         Host.Pointer.Move(at.X, at.Y);
         Step();
-        var hit = Host.Pointer.Over;
-        Assert.True(hit is not null && IsPart(hit, element), $"{element.Path} cannot be tapped: {hit?.Path ?? "nothing"} is there");
+        if (Host.Pointer.Over is not { } hit || !IsPart(hit, element))
+        {
+            return false;
+        }
+
         Click();
+        return true;
     }
 
     /// <summary>Clicks a place on the screen, in units from the lower left corner.</summary>
@@ -167,18 +175,15 @@ public sealed class TestGame : IDisposable
         Host.Quit();
         Step();
         Clock.Add(secondsLater);
-        var next = new TestGame(Clock, _server);
-        Copy(Host.Stores.Plain, next.Host.Stores.Plain);
-        Copy(Host.Stores.Protected, next.Host.Stores.Protected);
-        return next;
+        return Next();
+    }
 
-        static void Copy(SettingsStore from, SettingsStore to)
-        {
-            foreach (var key in from.Keys)
-            {
-                to.Set(key, from.Get(key, ""));
-            }
-        }
+    /// <summary>The game is killed, a second after it last wrote to the disk, and the program is started again.</summary>
+    public TestGame Kill()
+    {
+        var next = Next();
+        Wait(1);
+        return next;
     }
 
     /// <summary>A visible element of that name, or with that text.</summary>
@@ -191,6 +196,23 @@ public sealed class TestGame : IDisposable
     }
 
     public void Dispose() => Host.Dispose();
+
+    /// <summary>The program, before it starts, with everything that is stored by now.</summary>
+    private TestGame Next()
+    {
+        var next = new TestGame(Clock, _server) { Frame = Frame };
+        Copy(Host.Stores.Plain, next.Host.Stores.Plain);
+        Copy(Host.Stores.Protected, next.Host.Stores.Protected);
+        return next;
+
+        static void Copy(SettingsStore from, SettingsStore to)
+        {
+            foreach (var key in from.Keys)
+            {
+                to.Set(key, from.Get(key, ""));
+            }
+        }
+    }
 
     private static bool IsPart(SceneObject one, SceneObject whole)
     {

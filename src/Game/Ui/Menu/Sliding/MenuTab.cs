@@ -7,7 +7,7 @@ public class MenuTab : Component
     private TweenPart[] _closeTween = [];
     private Action<int>? _CallbackBottomMenuTabButton;
     private MenuButton? _currentMenu;
-    private Routine? _closing;
+    private Sequence? _closing;
     private bool _bOpen;
 
     /// <param name="callback">Gets the index of every tab that is chosen.</param>
@@ -30,7 +30,7 @@ public class MenuTab : Component
         }
 
         _bOpen = true;
-        _closing?.Stop();
+        _closing?.Kill();
         Object.Active = true;
         _openTween.Restart();
     }
@@ -49,7 +49,8 @@ public class MenuTab : Component
         if (Object.IsLive)
         {
             _closeTween.Restart();
-            _closing = Run(Leave());
+            // No routine: the whole screen may be switched off before the exit ends.
+            _closing = this.Sequence().Interval(_closeTween.Length()).Call(() => Object.Active = false);
         }
         else
         {
@@ -105,11 +106,5 @@ public class MenuTab : Component
         _currentMenu = tab;
         tab.SelectTab(true);
         return true;
-    }
-
-    private IEnumerable<Wait> Leave()
-    {
-        yield return Next.While(_closeTween.IsPlaying);
-        Object.Active = false;
     }
 }

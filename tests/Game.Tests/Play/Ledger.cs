@@ -1,0 +1,47 @@
+using DefsValue;
+using Message;
+
+namespace Tindra.Tests;
+
+/// <summary>A book of what a player sees come in and pays. The wallet must agree with it at every moment: then nothing is lost and nothing is paid twice.</summary>
+internal sealed class Ledger
+{
+    private BigInteger _gold, _hearts;
+
+    /// <param name="before">The book of the session before, which the save has to agree with.</param>
+    public Ledger(Ledger? before)
+    {
+        var wallet = MoneyDataController.Instance;
+        (_gold, _hearts) = before is null ? (wallet.GetTotalLocalGold(), wallet.GetTotalLocalHeart()) : (before._gold, before._hearts);
+        Check();
+        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.MoneyAcquireEffect, message => Enter(((MoneyAcquireEffect)message).moneyType, ((MoneyAcquireEffect)message).value));
+        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.MoneyAcquireIconEffect, message =>
+        {
+            var gain = (MoneyAcquireIconEffect)message;
+            Enter(gain.moneyType, gain.isUpdateMoney ? gain.value : 0);
+        });
+    }
+
+    public void Pay(E_MoneyType money, BigInteger price) => Enter(money, -price);
+
+    public void Check()
+    {
+        var wallet = MoneyDataController.Instance;
+        Assert.Equal((_gold, _hearts), (wallet.GetTotalLocalGold(), wallet.GetTotalLocalHeart()));
+        Assert.InRange(wallet.GetTotalGold(), 0, _gold);
+        Assert.InRange(wallet.GetTotalHeart(), 0, _hearts);
+    }
+
+    private void Enter(E_MoneyType money, BigInteger amount)
+    {
+        switch (money)
+        {
+            case E_MoneyType.Gold:
+                _gold += amount;
+                break;
+            case E_MoneyType.Heart:
+                _hearts += amount;
+                break;
+        }
+    }
+}
