@@ -50,7 +50,11 @@ public abstract class MoneyDisplay : Component
         if (_counting)
         {
             StopCount();
-            UpdateImmediateMoney();
+            // At the end of the game the wallet may have gone first.
+            if (MoneyDataController.CheckInstance)
+            {
+                UpdateImmediateMoney();
+            }
         }
     }
 
