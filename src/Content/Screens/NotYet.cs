@@ -19,7 +19,6 @@ internal static class NotYet
         E_UIType.PictureUI,
         E_UIType.QuestUI,
         E_UIType.ShopUI,
-        E_UIType.TargetViewDetailUI,
         E_UIType.TravelerBookUI,
         E_UIType.TravelerDetailUI,
     ];
