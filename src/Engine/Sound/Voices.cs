@@ -9,6 +9,9 @@ public sealed class Voices : IDisposable
     // Seconds of a recording that are fetched from the disk ahead of time.
     private const int Ahead = 4;
 
+    // Milliseconds that a device needs to play what it has.
+    private const int LastBreath = 40;
+
     // What is left of music that makes way.
     private const float StepBack = 0.35f;
     private readonly List<Voice> _playing = [];
@@ -45,7 +48,14 @@ public sealed class Voices : IDisposable
 
     public void Dispose()
     {
-        _speakers?.Dispose();
+        if (_speakers is not null)
+        {
+            // The last sounds fade, or the end would click.
+            Hold(true);
+            Thread.Sleep(LastBreath);
+            _speakers.Dispose();
+        }
+
         Recordings.Dispose();
     }
 
@@ -111,7 +121,8 @@ public sealed class Voices : IDisposable
 
     private void MakeWay(float elapsed)
     {
-        const float speed = 5;
+        // Shares of the way in a second: gone quickly, back slowly.
+        const float away = 5, back = 1.2f;
         foreach (var mixer in _mixers)
         {
             foreach (var group in mixer.Groups)
@@ -119,7 +130,7 @@ public sealed class Voices : IDisposable
                 if (group.Front is { } front)
                 {
                     var aim = IsHeard(group) ? StepBack : 1;
-                    front.Way += (aim - front.Way) * Math.Min(1, elapsed * speed);
+                    front.Way += (aim - front.Way) * Math.Min(1, elapsed * (aim < front.Way ? away : back));
                 }
             }
         }

@@ -17,7 +17,7 @@ internal static class MusicPlayer
         var back = IconButton(Icon(Next), player.OnPrev, 40).Named("Previous");
         back.Object.LocalEuler = new Vector3(0, 0, 180);
         var middle = Column(0, player.title, Row(8, player.currentTIme, player.playingSlider, player.duration));
-        var row = Row(12, back, middle, IconButton(Icon(Next), player.OnNext, 40).Named("Next")).Filling(new Edges(14, 2));
+        var row = Row(12, back, middle, IconButton(Icon(Next), player.OnNext, 40).Named("Next")).Filling(new Edges(14, 1, 14, 7));
         return Element(player, Element(new Image { Sprite = new CardPaper(Theme.Paper, 26) }).Filling().Untouched(), row);
     }
 

@@ -1,7 +1,6 @@
 using SoundFlow.Abstracts;
 using SoundFlow.Abstracts.Devices;
 using SoundFlow.Backends.MiniAudio;
-using SoundFlow.Backends.MiniAudio.Enums;
 using SoundFlow.Enums;
 using SoundFlow.Structs;
 
@@ -18,23 +17,10 @@ internal sealed class Speakers : IDisposable
     /// <summary>Nothing, with the reason, where there is no device.</summary>
     public static Speakers? Open(Mix mix, out string problem)
     {
-        // Some Linux systems offer a sound server that is not running.
-        return Open(mix, null, out problem) ?? (OperatingSystem.IsLinux() ? Open(mix, [MiniAudioBackend.Alsa], out problem) : null);
-    }
-
-    public void Dispose()
-    {
-        _device.Stop();
-        _device.Dispose();
-        _engine.Dispose();
-    }
-
-    private static Speakers? Open(Mix mix, MiniAudioBackend[]? backends, out string problem)
-    {
         MiniAudioEngine? engine = null;
         try
         {
-            engine = new MiniAudioEngine(backends);
+            engine = new MiniAudioEngine();
             var format = new AudioFormat { Format = SampleFormat.F32, Channels = 2, Layout = ChannelLayout.Stereo, SampleRate = Mix.Rate };
             var device = engine.InitializePlaybackDevice(null, format, null);
             device.MasterMixer.AddComponent(new Source(engine, format, mix));
@@ -49,6 +35,13 @@ internal sealed class Speakers : IDisposable
             problem = failure.Message;
             return null;
         }
+    }
+
+    public void Dispose()
+    {
+        _device.Stop();
+        _device.Dispose();
+        _engine.Dispose();
     }
 
     private sealed class Source(AudioEngine engine, AudioFormat format, Mix mix) : SoundComponent(engine, format)

@@ -74,18 +74,12 @@ internal sealed unsafe class Recording : IDisposable
         File.Move(unfinished, path, overwrite: true);
     }
 
-    /// <summary>Fetches what will be played next from the disk, so that the sound never waits for it.</summary>
+    /// <summary>Fetches what will be played next from the disk, on another thread, so that nobody waits for it.</summary>
     public void Fetch(int fromFrame, int frames)
     {
-        if (_view is null)
+        if (_view is not null)
         {
-            return;
-        }
-
-        var end = Math.Min(fromFrame + (long)frames, Frames) * 2;
-        for (var at = fromFrame * 2L; at < end; at += PageBytes / sizeof(short))
-        {
-            _ = Volatile.Read(ref Samples[at]);
+            ThreadPool.UnsafeQueueUserWorkItem(static part => part.Sound.Touch(part.From, part.Frames), (Sound: this, From: fromFrame, Frames: frames), preferLocal: false);
         }
     }
 
@@ -100,5 +94,31 @@ internal sealed unsafe class Recording : IDisposable
         }
 
         GC.KeepAlive(_kept);
+    }
+
+    private void Touch(int fromFrame, int frames)
+    {
+        var (file, held) = (_view!.SafeMemoryMappedViewHandle, false);
+        try
+        {
+            // The run may be ending: the samples stay until this is done.
+            file.DangerousAddRef(ref held);
+            var end = Math.Min(fromFrame + (long)frames, Frames) * 2;
+            for (var at = fromFrame * 2L; at < end; at += PageBytes / sizeof(short))
+            {
+                _ = Volatile.Read(ref Samples[at]);
+            }
+        }
+        catch (ObjectDisposedException)
+        {
+            // It has ended.
+        }
+        finally
+        {
+            if (held)
+            {
+                file.DangerousRelease();
+            }
+        }
     }
 }

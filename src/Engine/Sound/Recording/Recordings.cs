@@ -8,6 +8,9 @@ namespace Tindra.Engine;
 public sealed class Recordings : IDisposable
 {
     private const int Players = 2;
+
+    // Milliseconds.
+    private const int Patience = 100;
     private readonly ConcurrentDictionary<SoundClip, Recording> _ready = new();
     private readonly ConcurrentQueue<string> _problems = new();
     private readonly LinkedList<SoundClip> _waiting = [];
@@ -70,7 +73,8 @@ public sealed class Recordings : IDisposable
         _ended = true;
         foreach (var thread in _threads)
         {
-            thread.Join();
+            // A whole piece may take seconds. The player has closed the game: it is recorded next time.
+            thread.Join(Patience);
         }
 
         foreach (var recording in _ready.Values)
