@@ -9,7 +9,7 @@ internal static class SoundPages
     private static SceneObject Music() => Shelf(1, 640, 240, SoundShelf.Music);
 
     [Template("gallery/sounds/effects")]
-    private static SceneObject Effects() => Shelf(5, 124, 104, SoundShelf.Effects);
+    private static SceneObject Effects() => Shelf(6, 100, 96, SoundShelf.Effects);
 
     [Template("gallery/sounds/places")]
     private static SceneObject Places() => Shelf(2, 320, 84, SoundShelf.Places);

@@ -1,6 +1,6 @@
 namespace Tindra.Content.Gallery;
 
-/// <summary>What a sound looks like: its wave, and below it how strong each pitch is at each moment, deep ones at the bottom.</summary>
+/// <summary>What a sound looks like: its wave with its loudness, and below it how strong each pitch is at each moment, deep ones at the bottom.</summary>
 internal sealed record SoundPicture(SoundClip Clip) : Drawing
 {
     private const int Window = 2048;
@@ -16,6 +16,7 @@ internal sealed record SoundPicture(SoundClip Clip) : Drawing
         var wave = height * 0.36f;
         pen.Fill(0, 0, width, height, 8, Theme.Paper);
         PaintWave(pen, tape, width, wave);
+        PaintLoudness(pen, tape, width, wave);
         PaintPitches(pen, tape, width, wave, height);
     }
 
@@ -32,6 +33,25 @@ internal sealed record SoundPicture(SoundClip Clip) : Drawing
             }
 
             pen.Fill(x, height / 2 * (1 - most) - 0.5f, x + 1, height / 2 * (1 - least) + 0.5f, 0, Theme.Ad);
+        }
+    }
+
+    /// <summary>A line of how loud it is: full scale at the top of the field, 48 decibels less at the bottom.</summary>
+    private static void PaintLoudness(Pen pen, Tape tape, float width, float height)
+    {
+        const float range = 48;
+        var window = Math.Min(tape.Frames, Math.Max(tape.Rate / 10, tape.Frames / 80));
+        for (var x = 0; x < width; x++)
+        {
+            var from = Math.Clamp((int)(x / width * tape.Frames) - window / 2, 0, tape.Frames - window);
+            var energy = 1e-12;
+            for (var i = from; i < from + window; i += 4)
+            {
+                energy += (tape.Left[i] * tape.Left[i] + tape.Right[i] * tape.Right[i]) * 2 / window;
+            }
+
+            var y = height * Math.Min(1, -10 * (float)Math.Log10(energy) / range);
+            pen.Fill(x, y - 0.75f, x + 1, y + 0.75f, 0, Theme.Buy);
         }
     }
 

@@ -82,5 +82,13 @@ internal static class ToolSounds
         hand.Play(Struck.Wood, 0.2, "F4", 0.5f);
     }, room: 0.4);
 
-    public static readonly SoundClip Strum = Effect.Of("tool/strum", 2, static hand => hand.Run(Strings.Guitar, 0, 0.035, "G3 D4 G4 B4 D5", 0.5f), room: 0.8);
+    public static readonly SoundClip Strum = Effect.Of("tool/strum", 2, static hand =>
+    {
+        var at = 0.0;
+        foreach (var note in new[] { "G3", "D4", "G4", "B4", "D5" })
+        {
+            hand.Play(Strings.Guitar, at, note, 0.5f, held: 1.4);
+            at += 0.035;
+        }
+    }, room: 0.8);
 }

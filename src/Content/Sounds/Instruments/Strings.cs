@@ -6,7 +6,10 @@ internal sealed record Strings(double Fades, float Body) : Instrument
     public static readonly Strings Ukulele = new(1.3, 420) { Soft = 0.5f, Pluck = 0.32f, Knock = 0.22f, Room = 0.2f };
     public static readonly Strings Guitar = new(2.6, 210) { Soft = 0.42f, Pluck = 0.2f, Knock = 0.18f, Room = 0.22f };
     public static readonly Strings DoubleBass = new(1.7, 105) { Soft = 0.95f, Pluck = 0.3f, Knock = 0.25f, Damper = 0.12, Room = 0.12f };
-    public static readonly Strings FeltPiano = new(5.5, 190) { Soft = 0.85f, Pluck = 0.13f, Knock = 0.2f, Touch = 0.006, Pair = 0.0007f, Damper = 0.3, Room = 0.34f };
+    public static readonly Strings FeltPiano = new(5.5, 190) { Soft = 0.85f, Pluck = 0.13f, Knock = 0.2f, Touch = 0.006, Pair = 0.0007f, Damper = 0.4, Room = 0.34f };
+
+    // Nobody misses a tone that is so soft beside the others.
+    private const float Faint = 0.005f;
 
     /// <summary>How quickly the tones get softer upwards.</summary>
     public float Soft { get; init; }
@@ -42,6 +45,11 @@ internal sealed record Strings(double Fades, float Body) : Instrument
             }
 
             var gain = MathF.Abs(MathF.Sin(n * MathF.PI * Pluck)) / MathF.Pow(n, 1 + soft) * note.Force * 1.6f;
+            if (gain < Faint * note.Force)
+            {
+                continue;
+            }
+
             var fades = rings / (1 + 0.28 * (n - 1) + 0.02 * (n - 1) * (n - 1)) / (1 + hertz / 6000);
             // The first string gives the attack, the second one sings on.
             sound.Ring(note.Rate, hertz * (1 - Pair), gain * 0.6f, fades * 0.45);

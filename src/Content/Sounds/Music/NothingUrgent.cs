@@ -12,7 +12,7 @@ internal static class NothingUrgent
     private const string Verse = "C Am F G C F G C";
 
     private static readonly Instrument Ukulele = Strings.Ukulele with { Gain = 0.23f, Pan = -0.32f };
-    private static readonly Instrument Clarinet = Sung.Clarinet with { Gain = 0.3f, Pan = 0.08f };
+    private static readonly Instrument Clarinet = Sung.Clarinet with { Gain = 0.25f, Pan = 0.08f };
     private static readonly Instrument Second = Sung.Clarinet with { Gain = 0.17f, Pan = 0.3f };
     private static readonly Instrument Glockenspiel = Struck.Glockenspiel with { Gain = 0.17f, Pan = 0.36f };
     private static readonly Instrument Brushes = new Brush { Gain = 0.42f, Pan = 0.1f, Room = 0.15f };
@@ -25,7 +25,7 @@ internal static class NothingUrgent
         // The day begins.
         score.Play(Clarinet, 0, Theme, 0.58f);
         score.Play(Clarinet, 4, Answer, 0.62f);
-        score.Accompany(Ukulele, 0, Verse, picked, "G3", 0.5f);
+        score.Accompany(Ukulele, 0, Verse, picked, "G3", 0.5f, pedal: true);
         score.Accompany(Ukulele, 8, Verse, waltz, "G3", 0.52f, strum: 0.012);
         score.Play(Clarinet, 8, Theme, 0.64f);
         score.Play(Clarinet, 12, Answer, 0.66f);
@@ -46,12 +46,12 @@ internal static class NothingUrgent
         score.Play(Glockenspiel, 32, Theme, 0.8f, shift: 12);
         score.Play(Glockenspiel, 36, Answer, 0.82f, shift: 12);
         score.Play(Second, 32, "E4:6 | C4:4 E4:2 | F4:6 | G4:4 B4:2 | E4:6 | F4:4 A4:2 | G4:4 F4:2 | E4:6", 0.6f);
-        score.Accompany(Ukulele, 32, Verse, picked, "G3", 0.54f);
+        score.Accompany(Ukulele, 32, Verse, picked, "G3", 0.54f, pedal: true);
         score.Beat(Brushes, 32, 8, "d:2 t:2 r:2", 0.36f);
 
         // A bench in the sun.
         const string bench = "Am F C G Am F Dm7 G7";
-        score.Accompany(Ukulele, 40, bench, picked, "G3", 0.58f);
+        score.Accompany(Ukulele, 40, bench, picked, "G3", 0.58f, pedal: true);
         score.Play(Clarinet, 40, "r:6 | r:6 | r:6 | r:6 | A4:2 B4:2 E5:2 | C5:4 A4:2 | D5:3 C5:1 A4:2 | B4:6", 0.56f);
         score.Play(Glockenspiel, 40, "r:2 C6:2 E6:2 | r:2 A5:2 C6:2 | r:2 G5:2 C6:2 | D6:6", 0.5f);
 
@@ -66,7 +66,7 @@ internal static class NothingUrgent
         score.Accompany(Ukulele, 56, "F Fm C Am Dm7 G7 C C", waltz, "G3", 0.54f, strum: 0.012);
 
         // Nothing urgent.
-        score.Accompany(Ukulele, 64, "F C F C Dm7 G C G7", picked, "G3", 0.48f);
+        score.Accompany(Ukulele, 64, "F C F C Dm7 G C G7", picked, "G3", 0.48f, pedal: true);
         score.Play(Clarinet, 64, "r:6 | G4:2 A4:2 E5:2 | r:6 | G4:2 A4:2 C5:2 | D5:4 C5:2 | B4:6 | C5:6 | r:6", 0.52f);
         score.Play(Glockenspiel, 64, "C6:2 D6:2 A6:2 | r:6 | C6:2 D6:2 F6:2 | r:6 | r:6 | r:6 | r:2 E6:2 G6:2", 0.5f);
     }

@@ -28,7 +28,7 @@ internal static class PlatformThree
         // The platform, still empty: somebody whistles.
         score.Play(Whistle, 0, Theme, 0.62f, shift: 12);
         score.Play(Whistle, 4, Answer, 0.64f, shift: 12);
-        score.Accompany(Guitar, 0, Verse, picked, "E3", 0.5f);
+        score.Accompany(Guitar, 0, Verse, picked, "E3", 0.5f, pedal: true);
         score.Accompany(Bass, 4, "G C D7 G", "1:8", "E1", 0.5f);
 
         // It moves.
@@ -59,7 +59,7 @@ internal static class PlatformThree
 
         // A tunnel with a lamp in it.
         const string tunnel = "Em C G D Em C Am7 D";
-        score.Accompany(Guitar, 40, tunnel, picked, "E3", 0.54f);
+        score.Accompany(Guitar, 40, tunnel, picked, "E3", 0.54f, pedal: true);
         score.Accompany(Bass, 40, tunnel, "1:8", "E1", 0.52f);
         score.Play(Melodica, 40, "r:8 | r:8 | r:8 | r:8 | E4:2 F#4:2 B4:4 | G4:2 A4:2 E5:4 | C5:2 B4:2 A4:2 G4:2 | A4:6 r:2", 0.56f);
         score.Play(Whistle, 40, "B5:6 r:2 | G5:2 A5:2 E6:4 | D6:4 B5:4 | A5:6 r:2", 0.5f);
@@ -76,7 +76,7 @@ internal static class PlatformThree
         // The engine cools down.
         const string cools = "C G C G Am7 D G D7";
         score.Play(Melodica, 56, "E5:4 C5:4 | D5:6 r:2 | E5:3 D5:1 C5:2 E5:2 | D5:6 r:2 | C5:4 A4:4 | F#4:4 A4:4 | G4:8 | r:8", 0.56f);
-        score.Accompany(Guitar, 56, cools, picked, "E3", 0.48f);
+        score.Accompany(Guitar, 56, cools, picked, "E3", 0.48f, pedal: true);
         score.Accompany(Bass, 56, cools, "1:8", "E1", 0.48f);
         score.Beat(Brushes, 56, 4, "d:2 t:2 d:2 t:2", 0.3f);
     }

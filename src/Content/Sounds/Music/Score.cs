@@ -32,20 +32,21 @@ internal sealed class Score(Tape tape, double tempo, int eighths, int seed)
     /// <param name="legato">How much of its length a note is held.</param>
     public void Play(Instrument instrument, int bar, string notes, float force = 0.7f, int shift = 0, double legato = 0.96)
     {
-        foreach (var written in Bars(notes))
+        var written = Bars(notes);
+        for (var i = 0; i < written.Length; i++)
         {
+            // A phrase rises to its middle and settles.
+            var swell = force * (0.94f + 0.1f * MathF.Sin(MathF.PI * (i + 0.5f) / written.Length));
             var at = 0;
-            foreach (var (names, length) in Notes(written, notes))
+            foreach (var (names, length) in Notes(written[i], notes))
             {
                 foreach (var name in names)
                 {
-                    Sound(instrument, bar, at, length * legato, Pitch.Of(name) + shift, force);
+                    Sound(instrument, bar + i, at, length * legato, Pitch.Of(name) + shift, swell);
                 }
 
                 at += length;
             }
-
-            bar++;
         }
     }
 
@@ -57,8 +58,8 @@ internal sealed class Score(Tape tape, double tempo, int eighths, int seed)
     /// <param name="lowest">No root lies below this note.</param>
     /// <param name="force">0 to 1.</param>
     /// <param name="strum">Seconds between the strings of one stroke.</param>
-    /// <param name="legato">How much of its length a note is held.</param>
-    public void Accompany(Instrument instrument, int bar, string chords, string figure, string lowest, float force = 0.5f, double strum = 0, double legato = 1)
+    /// <param name="pedal">Every note rings until the chord changes.</param>
+    public void Accompany(Instrument instrument, int bar, string chords, string figure, string lowest, float force = 0.5f, double strum = 0, bool pedal = false)
     {
         var ground = Pitch.Of(lowest);
         var up = false;
@@ -70,7 +71,7 @@ internal sealed class Score(Tape tape, double tempo, int eighths, int seed)
                 for (var i = 0; i < degrees.Length; i++)
                 {
                     var key = chord.Key(int.Parse(degrees[i], CultureInfo.InvariantCulture), ground);
-                    Sound(instrument, bar, at, length * legato, key, force, strum * (up ? degrees.Length - 1 - i : i));
+                    Sound(instrument, bar, at, pedal ? eighths - at : length, key, force, strum * (up ? degrees.Length - 1 - i : i));
                 }
 
                 // The hand comes back from below.
