@@ -47,8 +47,8 @@ public sealed class CounterTests : IDisposable
     }
 
     [Theory]
-    [InlineData(3, "1", "2")]
-    [InlineData(100, "20", "40")]
+    [InlineData(3, "3", "2")]
+    [InlineData(100, "100", "40")]
     [InlineData(-1, "-1", "-1")]
     public void Few_things_are_counted_up_and_spent_at_once(int change, string first, string second)
     {

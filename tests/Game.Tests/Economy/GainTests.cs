@@ -43,6 +43,16 @@ public sealed class GainTests : IDisposable
         Assert.Equal((150, 150), (_wallet.GetTotalLocalGold(), _wallet.GetTotalGold()));
     }
 
+    [Fact]
+    public void A_text_alone_pays_nothing()
+    {
+        MessageManager.Instance.PostMessage(new Message.MoneyAcquireTextEffect(default, E_MoneyType.Gold, 5, 40), false);
+        Assert.Equal("+40", UIManager.Instance.uiCanvas.AllBelow<MoneyAcquireTextSlot>(withInactive: false).Single()._text.Text);
+        _stage.Wait(1.2);
+        Assert.Empty(UIManager.Instance.uiCanvas.AllBelow<MoneyAcquireTextSlot>(withInactive: false));
+        Assert.Equal(100, _wallet.GetTotalLocalGold());
+    }
+
     private static void Fly(int gain, bool isUpdateMoney = true) =>
         MessageSender.Instance.MoneyAcquireIconEffect(E_MoneyType.Gold, gain, default, 5, true, isUpdateMoney, false);
 }

@@ -68,6 +68,13 @@ public sealed class HeartTests : IDisposable
         boost.StartBoosting(20);
         boost.StartBoosting(20);
         Assert.Equal(40, boost.RemainBoostingTime, 3);
+
+        // What the player watches meanwhile takes no time from it.
+        boost.ViewAd();
+        _stage.Away(30);
+        boost.CheckFocusViewAd();
+        boost.CheckFocusViewAd();
+        Assert.Equal(40, boost.RemainBoostingTime, 3);
         _stage.Wait(39.9);
         Assert.Equal(WeatherType.Rainbow, WeatherController.Instance.CurrentWeartherType);
         Assert.True(boost.IsBoosting);

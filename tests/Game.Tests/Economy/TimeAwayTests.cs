@@ -68,6 +68,20 @@ public sealed class TimeAwayTests : IDisposable
         Assert.Equal(State.RewardAble, Reward.RewardState);
     }
 
+    [Fact]
+    public void Time_away_with_the_popup_open_is_paid_too()
+    {
+        Return(1000);
+        Reward.OpenUI();
+        Return(600);
+        Reward.GetOfflineReward(false);
+        Assert.Equal((10_000, 600), (Hearts, _stage.Save.User.offlineReward));
+        Return(0);
+        Reward.OpenUI();
+        Reward.GetOfflineReward(false);
+        Assert.Equal((16_000, 0), (Hearts, _stage.Save.User.offlineReward));
+    }
+
     private void Return(int seconds)
     {
         _stage.Save.User.lastUpdate = GameTimerNow - seconds;

@@ -60,7 +60,10 @@ internal static class TicketWindow
         var known = Photo(ticket.tindraImg, 126);
         ticket.tindraLineImg = Element(new Image { Sprite = new LinePaper(Theme.InkFaint, 19, 3) }, Icon(Menus.Travelers, 70)).Sized(126, 126).Untouched().Object;
         ticket.markImg = Icon((Sprite?)null, 36).Pinned(Align.UpperRight, -8, -8);
-        return Element(new Group(), known, ticket.tindraLineImg, ticket.markImg).Sized(126, 126);
+        ticket.baseCampLevelTxt = Text("", Font.Label, 17, Color.White);
+        var camp = Row(4, Icon(Menus.Camp, 24), ticket.baseCampLevelTxt.FitWidth()).FitWidth();
+        ticket.baseCampImg = Plain(Theme.Ink.WithAlpha(0.6f), 112, 30, 15).Add(camp).Pinned(Align.LowerCenter, 0, 6).Untouched().Object;
+        return Element(new Group(), known, ticket.tindraLineImg, ticket.markImg, ticket.baseCampImg).Sized(126, 126);
     }
 
     private static LineGroup Person(TravelerUI_Ticket ticket, bool isVip)
@@ -71,10 +74,9 @@ internal static class TicketWindow
         ticket.titleText = Column(2, Heading("local_ticket_random"), Note("local_ticket_random_desc")).Object;
         ticket.detailValueTxt = Number("", 20, Align.MiddleLeft);
         ticket.detailValueTxt.Color = Theme.Income;
-        ticket.baseCampImg = Icon(Menus.Camp, 24).Object;
         var worth = Row(5, Icon(Menus.Coin, 24), Icon(Menus.Heart, 24), ticket.detailValueTxt);
         ticket.vipSkillTxt = isVip ? Note("") : null;
-        return Column(4, ticket.titleText, name, ticket.vipSkillTxt, Row(5, ticket.baseCampImg, condition), worth);
+        return Column(4, ticket.titleText, name, ticket.vipSkillTxt, condition, worth);
     }
 
     private static Label Note(string text)

@@ -14,6 +14,9 @@ public partial class BaseCampController : SingletonMB<BaseCampController>, IGame
 
     public int EnvLevel { get; private set; }
 
+    /// <summary>Kept in the save; nothing changes it.</summary>
+    public int Tier { get; private set; }
+
     /// <summary>Price of the next level.</summary>
     public BigInteger NeedHeart => _needHeart;
 
@@ -34,11 +37,14 @@ public partial class BaseCampController : SingletonMB<BaseCampController>, IGame
 
     public bool IsMaxEnvLevel() => _bMaxLevel;
 
+    /// <summary>What a tier brings. There is none.</summary>
+    public IReadOnlyList<RewardInfo> GetRewardInfos() => [];
+
     public void AddBaseCampObject(BaseCampObject baseCamp) => BaseCamp = baseCamp;
 
     public void Init()
     {
-        EnvLevel = LocalUserInfo.Instance.BaseCamp.envLevel;
+        (Tier, EnvLevel) = (LocalUserInfo.Instance.BaseCamp.tier, LocalUserInfo.Instance.BaseCamp.envLevel);
         InitTalents();
         _UpdateEnvLevelData();
         var bus = MessageManager.Instance;
@@ -82,7 +88,7 @@ public partial class BaseCampController : SingletonMB<BaseCampController>, IGame
         LogManager.Milestone(AttributionLogToken.ENVIRONMENT_LEVEL_UP, AnalyticsLogToken.ENVIRONMENT_LEVEL_UP, EnvLevel - 1);
         _UpdateEnvLevelData();
         _UpdateBaseCampAlarm();
-        LocalUserInfo.Instance.SaveBaseCampData(LocalUserInfo.Instance.BaseCamp.tier, EnvLevel);
+        LocalUserInfo.Instance.SaveBaseCampData(Tier, EnvLevel);
         MessageSender.Instance.BaseCampEnvLevelUp();
         QuestController.Instance.UpdateQuest(E_QuestTermType.EnvironmentLevel, 0);
         _CheckTalentLevelUpAble();

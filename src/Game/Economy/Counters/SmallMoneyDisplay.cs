@@ -1,3 +1,4 @@
+using System.Globalization;
 using Brambleworks;
 
 /// <summary>Ruby or tickets: few enough to count up in five frames. What was spent is gone at once.</summary>
@@ -42,6 +43,8 @@ public abstract class SmallMoneyDisplay(eMESSAGE_CODE news) : MoneyDisplay
             var steps = Math.Min(Steps, change);
             _step = change / steps;
             Count(steps);
+            // The first frame already shows the whole balance.
+            _moneyValue.Text = Balance.ToString(CultureInfo.InvariantCulture);
         }
     }
 

@@ -19,6 +19,7 @@ public partial class MoneyAcquireIconEffectUI : Component, IGameRoutineLateUpdat
     {
         GamePlayManager.Instance.AddRegistRoutine(this);
         MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.MoneyAcquireIconEffect, _OnMoneyAcquireIconEffect);
+        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.MoneyAcquireTextEffect, _OnMoneyAcquireTextEffect);
     }
 
     public void Execute(float fElapsed)
@@ -37,24 +38,27 @@ public partial class MoneyAcquireIconEffectUI : Component, IGameRoutineLateUpdat
         if (MessageManager.CheckInstance)
         {
             MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.MoneyAcquireIconEffect, _OnMoneyAcquireIconEffect);
+            MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.MoneyAcquireTextEffect, _OnMoneyAcquireTextEffect);
         }
     }
 
     private void _OnMoneyAcquireIconEffect(IMessage message)
     {
         var gain = (MoneyAcquireIconEffect)message;
-        if (gain.value <= 0 || Counter(gain.moneyType) is not { } counter)
+        if (gain.value <= 0)
         {
             return;
         }
 
-        if (gain.isUpdateMoney)
+        // What has no counter flies to the middle of the screen and is worth nothing there.
+        var counter = Counter(gain.moneyType);
+        if (gain.isUpdateMoney && counter is not null)
         {
             DefsFunc.GetRewardAcquire(DefsFunc.CreateRewardInfo(Reward(gain.moneyType), gain.value, 0), bAfterEffectAcquire: true);
         }
 
         var start = gain.isNotConvertStartPosition ? gain.vStartPosition : _graphicsContainer.ToLocal(gain.vStartPosition);
-        var end = _graphicsContainer.ToLocal(counter.Position);
+        var end = counter is null ? default : _graphicsContainer.ToLocal(counter.Position);
         var icons = (int)BigInteger.Min(Math.Max(1, gain.effectCount), gain.value);
         var share = gain.value / icons;
         for (var i = 0; i < icons; i++)
@@ -65,9 +69,19 @@ public partial class MoneyAcquireIconEffectUI : Component, IGameRoutineLateUpdat
 
         if (!gain.isEmptyText)
         {
-            Take<MoneyAcquireTextSlot>(_objectTextPool).Init(gain.moneyType, gain.value, Flat(start), _objectTextPool.ReturnObject);
+            ShowText(gain.moneyType, gain.value, start);
         }
     }
+
+    /// <summary>The amount alone.</summary>
+    private void _OnMoneyAcquireTextEffect(IMessage message)
+    {
+        var gain = (MoneyAcquireTextEffect)message;
+        ShowText(gain.moneyType, gain.value, gain.vStartPosition);
+    }
+
+    private void ShowText(E_MoneyType money, BigInteger value, Vector3 place) =>
+        Take<MoneyAcquireTextSlot>(_objectTextPool).Init(money, value, Flat(place), _objectTextPool.ReturnObject);
 
     private static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
 

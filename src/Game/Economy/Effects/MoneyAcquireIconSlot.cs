@@ -20,9 +20,9 @@ public class MoneyAcquireIconSlot : Component, IPoolObject
     /// <param name="start">In the units of the layer, as the end.</param>
     /// <param name="end">Where it lands.</param>
     /// <param name="index">Even ones swing out to the left, odd ones to the right.</param>
-    /// <param name="counter">Feels the landing.</param>
+    /// <param name="counter">Feels the landing, if there is one.</param>
     /// <param name="onReturnIconUI">Takes it back.</param>
-    public void Init(E_MoneyType moneyType, BigInteger value, Vector2 start, Vector2 end, int index, SceneObject counter, Action<IPoolObject> onReturnIconUI)
+    public void Init(E_MoneyType moneyType, BigInteger value, Vector2 start, Vector2 end, int index, SceneObject? counter, Action<IPoolObject> onReturnIconUI)
     {
         (_moneyType, _value, _counter, _onReturnIconUI) = (moneyType, value, counter, onReturnIconUI);
         _icon.Sprite = DefsFunc.GetMoneyIcon(moneyType);

@@ -3,6 +3,7 @@ public partial class HeartBoostingHandler
 {
     // Seconds of the game's clock.
     private double _boostingEndTime;
+    private double? _viewAdStartTime;
 
     public bool IsBoosting { get; private set; }
 
@@ -52,6 +53,28 @@ public partial class HeartBoostingHandler
             IsBoosting = false;
             MessageSender.Instance.HeartBoostingStop();
             WeatherController.Instance.StartChangeWeather(WeatherType.Sunny);
+        }
+    }
+
+    /// <summary>The player begins to watch something.</summary>
+    public void ViewAd()
+    {
+        if (IsBoosting)
+        {
+            _viewAdStartTime = GameTimer.Instance.CurrentTime;
+        }
+    }
+
+    /// <summary>The player is back. The happy time goes on for as long as that took.</summary>
+    public void CheckFocusViewAd()
+    {
+        if (IsBoosting && _viewAdStartTime is { } start)
+        {
+            _viewAdStartTime = null;
+            if (GameTimer.Instance.CurrentTime - start is > 0 and var seconds)
+            {
+                StartBoosting((float)seconds);
+            }
         }
     }
 

@@ -66,13 +66,15 @@ public partial class HeartProductFactory
             _listObject.Remove(last.Object);
         }
 
-        var traveler = TravelerController.Instance.GetEmptyTraveler(_listObject);
-        if (traveler is not null)
+        if (TravelerController.Instance.GetEmptyTraveler(_listObject) is { } traveler)
         {
             _listObject.Add(traveler.Object);
+            unit.SetReadyProduct(traveler);
         }
-
-        unit.Begin(traveler);
+        else
+        {
+            unit.SetWait();
+        }
     }
 
     /// <summary>A heart lies at the traveler's feet.</summary>

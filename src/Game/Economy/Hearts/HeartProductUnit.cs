@@ -14,6 +14,7 @@ public class HeartProductUnit(HeartProductData row, HeartProductFactory factory)
         Wait = 1,
         InProduct = 2,
         CompleteProduct = 3,
+        Max = 4,
     }
 
     // Seconds until it asks again for a free traveler.
@@ -32,8 +33,11 @@ public class HeartProductUnit(HeartProductData row, HeartProductFactory factory)
 
     public BaseActor? Target { get; private set; }
 
-    /// <summary>Begins a term with this traveler, or waits for one.</summary>
-    public void Begin(BaseActor? traveler) => (Target, State, _fProductTime) = (traveler, traveler is null ? E_State.Wait : E_State.InProduct, 0);
+    /// <summary>Nobody is free.</summary>
+    public void SetWait() => (Target, State, _fProductTime) = (null, E_State.Wait, 0);
+
+    /// <summary>Begins a term with this traveler.</summary>
+    public void SetReadyProduct(BaseActor traveler) => (Target, State, _fProductTime) = (traveler, E_State.InProduct, 0);
 
     /// <summary>The heart lies there.</summary>
     public void SetCompleteProduct() => (State, _fProductTime) = (E_State.CompleteProduct, 0);

@@ -9,8 +9,22 @@ public abstract partial class MoneyTimeReward
         Complete = 3,
     }
 
+    public enum E_RewardType
+    {
+        None = -1,
+        Offline = 0,
+        GiftGold = 1,
+        GiftHeart = 2,
+        TimeGold = 3,
+    }
+
     // Icons that fly to the counter.
     protected const int Icons = 5;
+
+    /// <summary>Told after every look at the state, also when it is the old one.</summary>
+    public event Action<E_RewardState>? onChangeState;
+
+    public virtual E_RewardType RewardType => E_RewardType.None;
 
     public E_RewardState RewardState { get; protected set; }
 
@@ -35,6 +49,8 @@ public abstract partial class MoneyTimeReward
             RewardState = eState;
             UpdateQuickButton();
         }
+
+        onChangeState?.Invoke(RewardState);
     }
 
     protected static void SaveLocalData() => LocalUserInfo.Instance.SaveLocalData(false, 0);

@@ -17,6 +17,8 @@ public partial class MoneyTimeReward_GiftGold : MoneyTimeReward
     private bool _bSyncTime;
     private SceneObject? _calf;
 
+    public override E_RewardType RewardType => E_RewardType.GiftGold;
+
     /// <summary>What the popup offers.</summary>
     public BigInteger GiftGold => _giftGold;
 

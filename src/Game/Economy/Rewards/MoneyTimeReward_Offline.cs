@@ -11,8 +11,13 @@ public partial class MoneyTimeReward_Offline : MoneyTimeReward
     // Seconds away that are not paid yet.
     private int _curOfflineTime;
 
+    // Those of them that the popup has offered.
+    private int _offeredTime;
+
     // The clock can be trusted, and the time before this run has been counted.
     private bool _bSyncTime;
+
+    public override E_RewardType RewardType => E_RewardType.Offline;
 
     public BigInteger GetGoldRewardValue() => _goldRewardValue;
 
@@ -86,6 +91,7 @@ public partial class MoneyTimeReward_Offline : MoneyTimeReward
     {
         var (wallet, seconds) = (MoneyDataController.Instance, PaidSeconds(Math.Min(_curOfflineTime, MaxTime)));
         (_goldRewardValue, _heartRewardValue) = (wallet.GetGoldPerSecond() * seconds, wallet.GetBaseHeartProduct() * seconds);
+        _offeredTime = _curOfflineTime;
         UIManager.Instance.Show(E_UIType.MoneyRewardUI_Offline, new UIParamUIMoneyReward(this));
     }
 
@@ -101,8 +107,9 @@ public partial class MoneyTimeReward_Offline : MoneyTimeReward
         var times = bViewAds ? 2 : 1;
         MessageSender.Instance.MoneyAcquireIconEffect(E_MoneyType.Gold, _goldRewardValue * times, default, Icons, true, true, false);
         MessageSender.Instance.MoneyAcquireIconEffect(E_MoneyType.Heart, _heartRewardValue * times, new Vector3(0, 30, 0), Icons, true, true, false);
-        (_goldRewardValue, _heartRewardValue, _curOfflineTime) = (0, 0, 0);
-        LocalUserInfo.Instance.SaveOfflineReward(0);
+        // Whoever left again with the popup open keeps that time for the next one.
+        (_goldRewardValue, _heartRewardValue, _curOfflineTime, _offeredTime) = (0, 0, _curOfflineTime - _offeredTime, 0);
+        LocalUserInfo.Instance.SaveOfflineReward(_curOfflineTime);
         ChangeRewardState(E_RewardState.Complete);
     }
 

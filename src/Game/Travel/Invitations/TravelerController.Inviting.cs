@@ -37,14 +37,13 @@ public partial class TravelerController
         }
 
         UpdateTravelerData();
+        Show(guest, vipData);
         MessageSender.Instance.ChangeRuby();
         MessageSender.Instance.TravelerVisit(vipData.id, true);
         if (bSaveServer)
         {
             WASServerClient.Instance.UpdateUserInfo(static _ => { });
         }
-
-        Show(guest, vipData);
     }
 
     private void _InviteNormalTraveler(int id)
@@ -57,10 +56,10 @@ public partial class TravelerController
 
         Pay(row);
         UpdateTravelerData();
+        Show(guest, row);
         MessageSender.Instance.TravelerVisit(id, false);
         QuestController.Instance.UpdateQuest(E_QuestTermType.TravelerInvitation, 0);
         WASServerClient.Instance.UpdateUserInfo(static _ => { });
-        Show(guest, row);
     }
 
     /// <returns>Null when the traveler is here already or has no body. Then nothing has changed, and nothing may be paid.</returns>

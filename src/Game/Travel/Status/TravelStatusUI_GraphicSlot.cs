@@ -17,10 +17,15 @@ public class TravelStatusUI_GraphicSlot : WorldPositionFollow
     {
         if (_travelElement is not null)
         {
+            // An area that waits has no term that runs.
+            _slider.Object.Active = _travelElement.IsCooltime();
             _slider.Fill = _travelElement.GetCooltimeRate();
             base.Execute(fElapsed);
         }
     }
+
+    /// <summary>Wakes an area that waits.</summary>
+    public void OnClickChangeCoolTime() => _travelElement?.ChangeState(TravelElement.E_State.Cooltime);
 
     public override void Remove()
     {

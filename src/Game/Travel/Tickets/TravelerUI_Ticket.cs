@@ -20,8 +20,9 @@ public partial class TravelerUI_Ticket : Component
     /// <summary>Gold and ruby.</summary>
     internal Image[] priceMoneyImg = [];
 
-    /// <summary>Beside a condition about the camp.</summary>
+    /// <summary>With a condition about the camp.</summary>
     internal SceneObject baseCampImg = null!;
+    internal Label baseCampLevelTxt = null!;
     internal Image markImg = null!;
 
     /// <summary>Instead of a name and a face on the ticket for somebody.</summary>
@@ -138,6 +139,7 @@ public partial class TravelerUI_Ticket : Component
         if (type == E_TravelerInviteConditionType.BaseCampLevel)
         {
             getConditionTxt.SetLocalizedText("local_achieve_travelarea_level", value);
+            baseCampLevelTxt.Text = $"Level {value}";
         }
         else
         {
