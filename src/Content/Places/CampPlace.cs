@@ -19,6 +19,8 @@ internal static class CampPlace
         camp.Breathes(LampCamp.RoundTent, 6.7f);
         camp.Swings(LampCamp.LightChain, 4.6f);
         camp.Lives(CampLife.Build());
+        // Above the tents.
+        camp.Land.Add(new SceneObject("Camp", new BaseCampObject()) { LocalPosition = new Vector3(0.4f, 6, 9.5f) });
         WaitForLight(camp);
         return camp.Build();
     }

@@ -28,6 +28,7 @@ public sealed class FirstLightTests
         game.Until(() => game.Text.Contains("Places", StringComparison.Ordinal), "the main screen");
         game.Wait(3);
 
+        Assert.NotNull(BaseCampController.Instance.BaseCamp);
         Assert.Equal(5, MoneyDataController.Instance.GetTotalRuby());
         Assert.Contains("18 / s", game.Text, StringComparison.Ordinal);
         Assert.Same(TravelAreaController.Instance.GetTravelElement(1), TravelAreaController.Instance.GetLeastTravelElement());

@@ -1,5 +1,5 @@
 /// <summary>The camp in the world.</summary>
 public class BaseCampObject : Component
 {
-    protected override void OnCreated() => BaseCampController.Instance.AddBaseCampObject(this);
+    protected override void OnCreated() => BaseCampController.Instance?.AddBaseCampObject(this);
 }
