@@ -19,6 +19,10 @@ public sealed class SoundStage : IDisposable
 
     public SoundManager Manager => SoundManager.Instance;
 
+    /// <summary>The clips that sound in the game of this thread, if only softly.</summary>
+    public static IEnumerable<string?> Heard =>
+        SoundManager.Instance.samplePivot.Children.Where(static sample => sample.Active && sample.Get<Voice>()!.Volume > 0).Select(static sample => sample.Get<Voice>()!.Clip?.Name);
+
     public static AudioLayer Layer(double seconds = 3, float fadeOut = 0, float weight = 0) =>
         new() { clip = new SoundClip("test/silence", seconds, static _ => { }), fadeOutTime = fadeOut, random = weight };
 

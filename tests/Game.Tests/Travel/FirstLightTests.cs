@@ -33,6 +33,7 @@ public sealed class FirstLightTests
         Assert.Contains("18 / s", game.Text, StringComparison.Ordinal);
         Assert.Same(TravelAreaController.Instance.GetTravelElement(1), TravelAreaController.Instance.GetLeastTravelElement());
         Assert.Equal(CameraStateType.Normal, CameraManager.Instance.CurrentCamera!.cameraStateType);
+        Assert.Contains("place/1-camp", SoundStage.Heard);
 
         using var next = game.Reopen(10).Play();
         Assert.True(TravelAreaController.Instance.GetTravelElement(1)!.IsOpen());

@@ -65,11 +65,24 @@ internal sealed unsafe class Playback(SoundClip clip, double start, double delay
     public void Play(Span<float> output)
     {
         var frames = output.Length / 2;
-        if (Recording is not { } sound || _delay > 0 || Still)
+        if (_delay > 0 && !Stopped)
+        {
+            // The clip begins with the block after it, a hundredth of a second late at most, and with its very first sample.
+            _delay -= Paused ? 0 : (double)frames / Mix.Rate;
+            return;
+        }
+
+        if (Recording is not { } sound || Still)
         {
             (_left, _right) = (0, 0);
             Skip((double)frames / Mix.Rate);
             return;
+        }
+
+        if (!loop && Seconds == 0)
+        {
+            // Recordings begin with silence: the stroke of a bell must not be softened.
+            (_left, _right) = (Left, Right);
         }
 
         // Every change takes one block, so that nothing clicks.

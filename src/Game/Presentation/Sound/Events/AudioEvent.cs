@@ -87,6 +87,9 @@ public partial class AudioEvent : Component
     {
         if (MakeRoom() && Begin(layer))
         {
+#if DEBUG
+            DebugExtend.Debug.Log("Sound", $"{Object.Name} {layer.clip}");
+#endif
             SoundManager.Instance.PlaySample(layer, priority, mixerGroup, position);
         }
     }
