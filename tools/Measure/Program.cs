@@ -17,7 +17,9 @@ switch (args)
         SoundSpeed.Print();
         return 0;
     case ["world"]:
-        return WorldMeasure.Run();
+        return WorldMeasure.Run("gallery/camp");
+    case ["world", var template]:
+        return WorldMeasure.Run(template);
     default:
         Console.Error.WriteLine("""
             measure data     tables, texts and saves
@@ -26,6 +28,7 @@ switch (args)
             measure interface    a full screen: opened, painted, shown
             measure sound    recording, opening and mixing
             measure world    a frame of the Lamp camp with sixteen travelers, 720 x 1280, medium quality
+            measure world "gallery/strolling, all"    the same for any template with a camera
             """);
         return 2;
 }

@@ -7,10 +7,17 @@ internal static class WorldMeasure
 {
     private const int WarmUp = 30, Measured = 120;
 
-    public static int Run()
+    /// <param name="template">One that brings its own camera.</param>
+    public static int Run(string template)
     {
         using var host = new Host(new HostOptions { Content = [typeof(Content.Models.Cast).Assembly], Clock = new ManualClock(DateTime.UnixEpoch), Seed = 1 });
-        Assets.Load<SceneObject>("gallery/camp")!.Copy();
+        if (Assets.Load<SceneObject>(template) is not { } world)
+        {
+            Console.Error.WriteLine($"There is no template {template}");
+            return 1;
+        }
+
+        world.Copy();
         using var window = WorldWindow.Open(host, 720, 1280);
         if (window is null)
         {

@@ -23,7 +23,7 @@ internal static class StationLife
                 Spots.Bench(new Vector3(8.1f, board, -4.7f), 180),
                 Spots.Bench(Ground(5.6f, 2.4f), 190),
                 Spots.Around(new Vector3(0.9f, board, -4.75f), 200, 1.2f, Likes.Work, Spots.Do(Gifting), Spots.Do(Surprise)),
-                Spots.Stand(Ground(-6.5f, -1.9f), 0, Likes.Company, Spots.Do(Giving), Spots.Do(Greeting)),
+                Spots.Stand(Ground(-6.1f, -1.95f), 0, Likes.Company, Spots.Do(Giving), Spots.Do(Greeting)),
                 Spots.Around(Ground(1.7f, 0.9f), 186, 1.3f, Likes.Games, Spots.Do(Observing, 6), Spots.Do(Surprise)),
                 Spots.FlowerBed(Ground(3.6f, -1.5f), 8),
                 Spots.LookOut(Ground(8.0f, -1.2f), 120),

@@ -85,7 +85,7 @@ internal static class StationPlace
             .Cloud(new Vector3(9, 2.5f, -1), 2.8f, 2.2, new Vector3(8, 1, 2))
             .Cloud(new Vector3(-4, 4.5f, 1), 3, 4.4, new Vector3(-6, 5, 4))
             .Cloud(new Vector3(3, 4, 2), 3, 3.6, new Vector3(6, 5, 4))
-            .Light(LastPicture - 2.2, new Vector3(-4.6f, 3.5f, -1.6f));
+            .Light(LastPicture - 2.2, new Vector3(-4.1f, 3.5f, -1.6f));
         for (var part = 1; part <= LittleStation.RailParts; part++)
         {
             // From the clouds towards the camp.

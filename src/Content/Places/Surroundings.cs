@@ -13,8 +13,11 @@ internal static class Surroundings
     /// <summary>Seconds after which all lanterns begin anew; long after the longest night.</summary>
     private const double Night = 1200;
 
-    // Below everything else, from one end of the sea of clouds to the other.
-    private const float Depth = -7.5f;
+    // Below everything else, the second time even below the railway; from one end of the sea of clouds to the other.
+    private const float Depth = -10.5f, Deeper = -14;
+
+    /// <summary>Just above the lower edge of the picture when the camp, or the station, is in the middle.</summary>
+    private const float Near = -10, Far = 24;
 
     private static readonly Lazy<Mesh[]> Rocks = new(static () => [.. Crumbs.Select(static (_, i) => Rock(i))]);
 
@@ -60,7 +63,7 @@ internal static class Surroundings
         var whale = new SceneObject("Deep whale", new MeshModel(Whale.Value) { CastsShadow = false }) { LocalScale = new Vector3(0.9f) };
         var deep = new SceneObject("Deep").Add(whale);
         var swims = new NodeClip(240, loops: true)
-            .Move(whale.Name, Channel.LocalPosition, (0, (-66f, Depth, 14f)), (20, (-66f, Depth, 14f)), (45, (-22f, Depth + 1.5f, 17f)), (70, (22f, Depth - 0.5f, 15f)), (95, (66f, Depth, 20f)), (96, (66f, Depth, 52f)), (140, (66f, Depth, 52f)), (180, (0f, Depth + 1.5f, 50f)), (220, (-66f, Depth, 54f)), (240, (-66f, Depth, 14f)))
+            .Move(whale.Name, Channel.LocalPosition, (0, (-66f, Depth, Near)), (20, (-66f, Depth, Near)), (45, (-22f, Depth + 1.2f, Near)), (70, (22f, Depth, Near)), (95, (66f, Depth, Near)), (96, (66f, Deeper, Far)), (140, (66f, Deeper, Far)), (180, (0f, Deeper, Far)), (220, (-66f, Deeper, Far)), (221, (-66f, Depth, Near)), (240, (-66f, Depth, Near)))
             .Move(whale.Name, Channel.LocalEuler, (95, (0f, 88f, 0f)), (96, (0f, 272f, 0f)), (225, (0f, 272f, 0f)), (226, (0f, 88f, 0f)));
         deep.Attach(new FilmPlayer { Film = new Film(new ClipTrack("Swims", deep).Play(0, swims)), Loop = true, PlaysOnStart = true });
         return deep;

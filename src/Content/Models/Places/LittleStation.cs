@@ -32,7 +32,7 @@ public static class LittleStation
     {
         var land = new Land(Outlines.Oval(24, 14, seed: 5, wave: 0.7f), 5, new LandColors(0x92CC8E, 0xAEDB98, 0x78BA84, 0xD9A77C, 0xB59AA6));
         var place = new PlaceBuilder(land, 5);
-        place.Path(2.1f, new(-4.6f, -1.6f), new(-4.2f, -3.0f), new(-3.6f, -4.6f));
+        place.Path(2.1f, new(-4.1f, -1.6f), new(-3.9f, -3.0f), new(-3.4f, -4.6f));
         place.Path(1.2f, new(-3.8f, -2.9f), new(0.5f, -2.6f), new(4.4f, -1.4f), new(7.6f, 0.6f));
         place.Path(1.1f, new(-7.6f, -1.6f), new(-9.2f, 0.2f), new(-10.2f, 2f));
         House(place);
@@ -45,7 +45,7 @@ public static class LittleStation
 
     private static void House(PlaceBuilder place)
     {
-        const float x = -4.6f, z = 0.5f;
+        const float x = -4.1f, z = 0.5f;
         using (place.Put(x, z, 180, room: 3.2f, blocks: false))
         {
             Railway.House(place.Mesh, Wall, Roof);
