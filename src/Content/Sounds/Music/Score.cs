@@ -13,15 +13,15 @@ namespace Tindra.Content.Sounds.Music;
 /// <param name="seed">Of the small differences.</param>
 internal sealed class Score(Tape tape, double tempo, int eighths, int seed)
 {
+    // Seconds that a player is early or late at most.
+    private const double Loose = 0.009;
+
+    // A breath before the next note of a melody.
+    private const double Legato = 0.96;
+
     private readonly Random _chance = new(seed);
     private readonly double _eighth = 30 / tempo;
     private float[] _note = [];
-
-    /// <summary>How late the second of two eighths comes, in eighths.</summary>
-    public double Swing { get; init; }
-
-    /// <summary>Seconds that a player is early or late at most.</summary>
-    public double Loose { get; init; } = 0.009;
 
     /// <summary>Plays a melody.</summary>
     /// <param name="instrument">Who plays.</param>
@@ -29,8 +29,7 @@ internal sealed class Score(Tape tape, double tempo, int eighths, int seed)
     /// <param name="notes">The melody.</param>
     /// <param name="force">0 to 1.</param>
     /// <param name="shift">Half tones higher than written.</param>
-    /// <param name="legato">How much of its length a note is held.</param>
-    public void Play(Instrument instrument, int bar, string notes, float force = 0.7f, int shift = 0, double legato = 0.96)
+    public void Play(Instrument instrument, int bar, string notes, float force = 0.7f, int shift = 0)
     {
         var written = Bars(notes);
         for (var i = 0; i < written.Length; i++)
@@ -42,7 +41,7 @@ internal sealed class Score(Tape tape, double tempo, int eighths, int seed)
             {
                 foreach (var name in names)
                 {
-                    Sound(instrument, bar + i, at, length * legato, Pitch.Of(name) + shift, swell);
+                    Sound(instrument, bar + i, at, length * Legato, Pitch.Of(name) + shift, swell);
                 }
 
                 at += length;
@@ -105,7 +104,7 @@ internal sealed class Score(Tape tape, double tempo, int eighths, int seed)
     {
         // The first beat leans in; the off-beats stay light.
         var weight = at == 0 ? 1.06f : (at & 1) == 0 ? 1 : 0.9f;
-        var time = (bar * eighths + at + ((at & 1) == 1 ? Swing : 0)) * _eighth + late;
+        var time = (bar * eighths + at) * _eighth + late;
         if (bar + at > 0)
         {
             time += (_chance.NextDouble() * 2 - 1) * Loose;

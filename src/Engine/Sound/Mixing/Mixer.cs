@@ -61,14 +61,25 @@ public sealed class Mixer(MixerGroup master)
     internal List<MixerGroup> Groups => _groups;
 
     /// <summary>The first group of that name, the master last.</summary>
-    public MixerGroup? Find(string name) => _groups.Find(group => group.Name == name);
+    public MixerGroup? Find(string name)
+    {
+        foreach (var group in _groups)
+        {
+            if (group.Name == name)
+            {
+                return group;
+            }
+        }
+
+        return null;
+    }
 
     /// <param name="parameter">The name of a volume.</param>
     /// <param name="decibels">-80, which is off, to 0.</param>
     /// <returns>Whether there is such a volume.</returns>
     public bool Set(string parameter, float decibels)
     {
-        if (_groups.Find(group => group.Parameter == parameter) is not { } group)
+        if (Turned(parameter) is not { } group)
         {
             return false;
         }
@@ -78,7 +89,21 @@ public sealed class Mixer(MixerGroup master)
     }
 
     /// <summary>Decibels; nothing when there is no such volume.</summary>
-    public float? Get(string parameter) => _groups.Find(group => group.Parameter == parameter)?.Decibels;
+    public float? Get(string parameter) => Turned(parameter)?.Decibels;
+
+    /// <summary>The camera turns volumes in every frame of its way, so this makes nothing.</summary>
+    private MixerGroup? Turned(string parameter)
+    {
+        foreach (var group in _groups)
+        {
+            if (group.Parameter == parameter)
+            {
+                return group;
+            }
+        }
+
+        return null;
+    }
 
     private static List<MixerGroup> All(MixerGroup group, List<MixerGroup> all)
     {

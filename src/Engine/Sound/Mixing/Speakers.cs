@@ -20,6 +20,7 @@ internal sealed class Speakers : IDisposable
         MiniAudioEngine? engine = null;
         try
         {
+            Alsa.BeQuiet();
             engine = new MiniAudioEngine();
             var format = new AudioFormat { Format = SampleFormat.F32, Channels = 2, Layout = ChannelLayout.Stereo, SampleRate = Mix.Rate };
             var device = engine.InitializePlaybackDevice(null, format, null);
