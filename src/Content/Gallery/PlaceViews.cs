@@ -12,6 +12,10 @@ internal static class PlaceViews
     [Template("gallery/home view")]
     private static SceneObject Home() => World().Add(SampleWorld.HomeCamera());
 
+    /// <summary>How every game begins: all but the camp lies asleep.</summary>
+    [Template("gallery/first view")]
+    private static SceneObject First() => World(1).Add(SampleWorld.HomeCamera());
+
     [Template("gallery/place 1")]
     private static SceneObject One() => View(1);
 
@@ -93,7 +97,7 @@ internal static class PlaceViews
         {
             if (place > open)
             {
-                world.Add(new SceneObject($"Blanket {place}", new CloudModel(CloudShapes.Blanket(place))) { LocalPosition = PlaceMap.Center(place) });
+                world.Add(new SceneObject($"Blanket {place}", new CloudModel(CloudShapes.Blanket(place))) { LocalPosition = PlaceMap.Center(place) }.Add(DarkLamp.Build()));
             }
         }
 

@@ -16,6 +16,9 @@ internal sealed class Vehicle : TargetActionBehavior
     private Vector3 _from;
     private float _since, _back;
 
+    /// <summary>How it waits on rails: place and turn, in the place like its track.</summary>
+    private (Vector3 Place, Vector3 Turn) _parked;
+
     /// <summary>It looks along its track, on the way back too, instead of hanging straight.</summary>
     internal bool turns;
 
@@ -38,8 +41,8 @@ internal sealed class Vehicle : TargetActionBehavior
             build(mesh);
         }
 
-        var thing = new SceneObject("Vehicle", new MeshModel(mesh.Build())) { LocalPosition = track[0], LocalEuler = new Vector3(0, Spots.Facing(track[0], track[onRails ? 1 : ^1]), 0) };
-        leaving.Attach(new Vehicle { targetAction = UpperBodyAction.Whealing, _thing = thing, _track = leaving.GetBelow<BezierSpline>()!, returns = seconds, turns = onRails });
+        var thing = new SceneObject("Vehicle", new MeshModel(mesh.Build())) { LocalPosition = track[onRails ? 1 : 0], LocalEuler = new Vector3(0, onRails ? Spots.Facing(track[1], track[2]) : Spots.Facing(track[0], track[^1]), 0) };
+        leaving.Attach(new Vehicle { targetAction = UpperBodyAction.Whealing, _thing = thing, _track = leaving.GetBelow<BezierSpline>()!, returns = seconds, turns = onRails, _parked = (thing.LocalPosition, thing.LocalEuler) });
         return new SceneObject("Ride").Add(gate, thing);
     }
 
@@ -59,6 +62,13 @@ internal sealed class Vehicle : TargetActionBehavior
             _back = MathF.Max(0, _back - TimeManager.Instance.deltaTime / returns);
             if (_track.GetGroupIndexProgress(_track.GetTotalDistance() * Land.SmoothStep(0, 1, _back), out var piece, out var share))
             {
+                // The first piece only leads the rider onto the rails.
+                if (turns && piece == 0)
+                {
+                    (_back, _thing.LocalPosition, _thing.LocalEuler) = (0, _parked.Place, _parked.Turn);
+                    return;
+                }
+
                 Move(_track.GetSplineGroupPosition(piece, share), -1);
             }
         }

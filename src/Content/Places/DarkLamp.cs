@@ -1,0 +1,40 @@
+using Tindra.Content.Models;
+
+namespace Tindra.Content.Places;
+
+/// <summary>The lamp of a place that sleeps. Its tip sticks out of the clouds and goes with them.</summary>
+internal sealed class DarkLamp : Component
+{
+    // So far its foot is above the ground: nobody sees it.
+    private const float Lift = 3;
+
+    /// <summary>Clouds that have slid off are flat. From so flat on, the place has a lamp of its own.</summary>
+    private const float Flat = 0.85f;
+
+    private static readonly Lazy<Mesh> Shape = new(static () =>
+    {
+        var mesh = new MeshBuilder { Detail = 0.5f };
+        using var _ = mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale);
+        Lights.TallLamp(mesh, 0x9A8FA8);
+        // Nothing in it shines, at night neither.
+        return new Mesh([.. mesh.Vertices.Select(static corner => corner with { Glow = 0 })]);
+    });
+
+    private readonly SceneObject _lamp = new("Lamp", new MeshModel(Shape.Value));
+
+    /// <summary>For a blanket of clouds.</summary>
+    public static SceneObject Build()
+    {
+        var dark = new DarkLamp();
+        return new SceneObject("Dark lamp", dark) { LocalPosition = new Vector3(0, Lift, 0) }.Add(dark._lamp);
+    }
+
+    protected override void OnUpdate()
+    {
+        var isAsleep = Object.Parent!.LocalScale.Y > Flat;
+        if (_lamp.Active != isAsleep)
+        {
+            _lamp.Active = isAsleep;
+        }
+    }
+}
