@@ -48,9 +48,9 @@ public static class LittleStation
         const float x = -4.1f, z = 0.5f;
         using (place.Put(x, z, 180, room: 3.2f, blocks: false))
         {
-            Railway.House(place.Mesh, Wall, Roof);
-            using var hours = place.Mesh.At(0, Railway.ClockHeight, Railway.ClockAhead - 0.005f);
-            Railway.Hours(place.Mesh);
+            StationHouse.Build(place.Mesh, Wall, Roof);
+            using var hours = place.Mesh.At(0, StationHouse.ClockHeight, StationHouse.ClockAhead - 0.005f);
+            StationHouse.Hours(place.Mesh);
         }
 
         for (var side = -1; side <= 1; side++)
@@ -58,9 +58,9 @@ public static class LittleStation
             place.Close(x + side * 2.1f, z, 1.55f);
         }
 
-        var ahead = z - Railway.ClockAhead * PlaceBuilder.ModelScale;
-        place.Light(x, ahead + 0.03f, Railway.ClockHeight * PlaceBuilder.ModelScale, 8, Railway.ClockFace, 180);
-        place.Part(Clock, x, ahead - 0.03f, Railway.MinuteHand, 180, room: 0, lift: Railway.ClockHeight * PlaceBuilder.ModelScale, shades: false);
+        var ahead = z - StationHouse.ClockAhead * PlaceBuilder.ModelScale;
+        place.Light(x, ahead + 0.03f, StationHouse.ClockHeight * PlaceBuilder.ModelScale, 8, StationHouse.ClockFace, 180);
+        place.Part(Clock, x, ahead - 0.03f, StationHouse.MinuteHand, 180, room: 0, lift: StationHouse.ClockHeight * PlaceBuilder.ModelScale, shades: false);
         using (place.Put(-1.7f, -2.9f, 0, room: 0.6f))
         {
             Furniture.Stool(place.Mesh, 0x5F7FB0);
