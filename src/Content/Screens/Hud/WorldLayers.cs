@@ -11,7 +11,7 @@ internal static class WorldLayers
     {
         var part = new MenuComponentElement { _menuComponentType = MenuUI.E_MenuComponent.WorldPosition };
         hud._menuComponents.Add(part);
-        return Element(part, AreaMarkers.Build(), Gains.OverWorld(), WorldIcons.Build(), CampOffer.Build()).Named("World").Filling();
+        return Element(part, AreaMarkers.Build(), Gains.OverWorld(), WorldIcons.Build(), CampOffer.Build(), Element(new DialogueUI()).Named("Speech")).Named("World").Filling();
     }
 
     /// <summary>Above everything else of the screen: buttons of all pages call it.</summary>

@@ -54,7 +54,10 @@ public partial class WorldIconSlot : WorldPositionFollow
     {
         RemoveTarget();
         _iconInfo = null;
-        DefsFunc.SetObjectActive(Object, false);
+        if (Object.Alive())
+        {
+            Object.Active = false;
+        }
     }
 
     protected virtual void _InitInfo() { }

@@ -147,14 +147,26 @@ public abstract partial class BaseMenu : Component
     }
 
     /// <summary>Parts are told the change, as each of them begins at its own time.</summary>
+    protected virtual void _UpdateInOutSlot(float value)
+    {
+        var change = value - _fCurrentValue;
+        foreach (var slot in _InOutSlot)
+        {
+            if (_eState == E_InOutState.In)
+            {
+                slot.In(change);
+            }
+            else
+            {
+                slot.Out(change);
+            }
+        }
+    }
+
     private void Swipe(float value, E_InOutState state)
     {
         (_eState, _ePlayType) = (state, E_InOutPlayType.None);
-        foreach (var slot in _InOutSlot)
-        {
-            slot.UpdateSlot(value - _fCurrentValue, state);
-        }
-
+        _UpdateInOutSlot(value);
         _fCurrentValue = value;
     }
 

@@ -54,6 +54,13 @@ public class ModelView : Component
         _rotateGap = default;
     }
 
+    /// <summary>Keeps the direction that the model has now, until a finger turns it.</summary>
+    protected void _KeepDirection()
+    {
+        var angles = _model?.LocalEuler ?? default;
+        _rotateGap = new Vector2(angles.X, angles.Y);
+    }
+
     protected virtual void _DestroyModel()
     {
         if (_model.Alive())
@@ -86,8 +93,8 @@ public class ModelView : Component
 
     protected virtual void _OnTouchBegin(TouchType type, float x, float y, float dx, float dy)
     {
-        var angles = _model?.LocalEuler ?? default;
-        (_touchOn, _rotateGap) = (true, new Vector2(angles.X, angles.Y));
+        _touchOn = true;
+        _KeepDirection();
     }
 
     protected virtual void _OnTouchMove(TouchType type, float x, float y, float dx, float dy)

@@ -40,7 +40,7 @@ public class WorldPositionFollow : Component, IPoolObject
     {
         if (_bPlay && Camera.Main is { } camera)
         {
-            _UpdateScale(camera);
+            _UpdateScale();
             _UpdatePosition();
             _UpdateDistance(camera);
         }
@@ -53,6 +53,19 @@ public class WorldPositionFollow : Component, IPoolObject
         Object.SetParent(parent);
         Object.Active = false;
         RemoveTarget();
+    }
+
+    protected virtual void _UpdateScale()
+    {
+        if (_scaleOffset == 0 || Camera.Main is not { } camera)
+        {
+            return;
+        }
+
+        var factor = GlobalFactor.Instance;
+        var near = factor.DefalutCameraScaleOffset - Depth(camera) - camera.FieldOfView;
+        var scale = _scaleOffset < 0 && near < 0 ? 1 : Math.Clamp(1 - _scaleOffset * MathF.Abs(near), factor.FollowUIScaleMinValue, factor.FollowUIScaleMaxValue);
+        Object.LocalScale = new Vector3(scale, scale, 1);
     }
 
     protected virtual void _UpdatePosition()
@@ -71,19 +84,6 @@ public class WorldPositionFollow : Component, IPoolObject
         {
             _canvasGroup.Alpha = 0;
         }
-    }
-
-    private void _UpdateScale(Camera camera)
-    {
-        if (_scaleOffset == 0)
-        {
-            return;
-        }
-
-        var factor = GlobalFactor.Instance;
-        var near = factor.DefalutCameraScaleOffset - Depth(camera) - camera.FieldOfView;
-        var scale = _scaleOffset < 0 && near < 0 ? 1 : Math.Clamp(1 - _scaleOffset * MathF.Abs(near), factor.FollowUIScaleMinValue, factor.FollowUIScaleMaxValue);
-        Object.LocalScale = new Vector3(scale, scale, 1);
     }
 
     private void _UpdateDistance(Camera camera)

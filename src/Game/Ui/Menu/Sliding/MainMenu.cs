@@ -40,8 +40,7 @@ public partial class MainMenu : Component
             page.Object.Active = false;
         }
 
-        (_mainScroll._onChangeValue, _mainScroll._onEndDrag, _mainScroll._onReverseMenuSlide) = (_UpdateMenuSlide, _EndMenuSlide, _ReverseMenuSlide);
-        _mainScroll._fWidth = App.Device.Screen.X;
+        _mainScroll.Init(_UpdateMenuSlide, _EndMenuSlide, _ReverseMenuSlide);
         (_enter, _leave) = (Panel.FindTweens("Open", withChildren: false), Panel.FindTweens("Close", withChildren: false));
         _menuTab.Init(_OnSelectMainMenu);
         _menuTab.Object.Active = Panel.Active = false;
@@ -56,7 +55,7 @@ public partial class MainMenu : Component
 
     public bool IsOpenBaseMenu(E_MainMenuType type) => _currentSelectMenu?.MenuType == type;
 
-    public void SetActiveMainMenuSlide(bool active) => _mainScroll._bActive = active;
+    public void SetActiveMainMenuSlide(bool active) => _mainScroll.SetActive(active);
 
     /// <param name="nIndex">The page; -1 for the one that is open, or was.</param>
     public void Open(int nIndex)

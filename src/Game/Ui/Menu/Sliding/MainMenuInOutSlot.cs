@@ -30,6 +30,14 @@ public class MainMenuInOutSlot : Component
 
     public void SetOffset(float offset) => _offset = offset;
 
+    /// <summary>Leaves with its page.</summary>
+    /// <inheritdoc cref="UpdateSlot"/>
+    public void In(float change) => UpdateSlot(change, BaseMenu.E_InOutState.In);
+
+    /// <summary>Comes with its page.</summary>
+    /// <inheritdoc cref="UpdateSlot"/>
+    public void Out(float change) => UpdateSlot(change, BaseMenu.E_InOutState.Out);
+
     /// <param name="change">Since the last call, in parts of the screen's width.</param>
     /// <param name="state">Whether it goes or comes.</param>
     public void UpdateSlot(float change, BaseMenu.E_InOutState state)

@@ -29,6 +29,14 @@ public class MainMenuSlide : Component, IBeginDrag, IDrag, IEndDrag
         E_Immovable = 3,
     }
 
+    public void Init(Action<float> onChangeValue, Action onEndDrag, Action onReverseMenuSlide)
+    {
+        (_onChangeValue, _onEndDrag, _onReverseMenuSlide) = (onChangeValue, onEndDrag, onReverseMenuSlide);
+        _fWidth = App.Device.Screen.X;
+    }
+
+    public void SetActive(bool active) => _bActive = active;
+
     public void OnBeginDrag(PointerData data)
     {
         if (!_bActive)

@@ -20,7 +20,7 @@ public class AttachActionBehavior : ActorBehavior
 
     public override void OnFrame(Animator animator, int layer, double time)
     {
-        _counter += (float)Time.Delta;
+        _counter += TimeManager.Instance.deltaTime;
         if (_attached || _counter < delay || _target is null || Template is not { } template)
         {
             return;

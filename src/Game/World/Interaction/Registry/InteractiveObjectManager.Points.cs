@@ -61,8 +61,7 @@ public partial class InteractiveObjectManager
             return null;
         }
 
-        var stray = Chance.InCircle() * data.statData.wandering_range;
-        var target = actor.Object.Position + new Vector3(stray.X, 0, stray.Y);
+        var target = actor.Object.Position + _GetRandDirect() * data.statData.wandering_range;
         if ((_FindWanderingPoint(actor.CurNavGroupId, target, false) ?? _FindEmptyWanderingPoint(actor.CurNavGroupId, actor)) is { } near)
         {
             return near;
@@ -93,6 +92,9 @@ public partial class InteractiveObjectManager
 
     /// <summary>Nobody wanders inside that circle any more.</summary>
     public void RemoveAbutmentWanderingPointsByTarget(Vector3 targetPosition, float targetRadius) => RemovePoints(targetPosition, targetRadius, static _ => true);
+
+    /// <summary>Any way over level ground, at most one unit long.</summary>
+    private static Vector3 _GetRandDirect() => Chance.InCircle() is var way ? new Vector3(way.X, 0, way.Y) : default;
 
     private void RemovePoints(Vector3 place, float radius, Predicate<WanderingArea> which)
     {
