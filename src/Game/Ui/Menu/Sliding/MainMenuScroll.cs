@@ -1,4 +1,4 @@
-/// <summary>Pages side by side in a sideways list: let go, it glides to the nearest one that was asked for.</summary>
+/// <summary>Pages side by side in a sideways list: let go, it glides to one of them.</summary>
 public class MainMenuScroll : Component, IBeginDrag, IEndDrag
 {
     private const int LastPage = 3;
@@ -16,8 +16,6 @@ public class MainMenuScroll : Component, IBeginDrag, IEndDrag
     private float _spacing = 20;
     private float _grabbed;
     private int _page;
-
-    private float Rest => PlaceOf(_page);
 
     /// <summary>Takes the measures of the screen and of the row of pages.</summary>
     public void Init()
@@ -44,9 +42,17 @@ public class MainMenuScroll : Component, IBeginDrag, IEndDrag
         }
 
         var x = content.AnchoredPosition.X;
-        x = _scrollRect.Dragging
-            ? Math.Clamp(x, PlaceOf(LastPage) - Enough, _start + Enough)
-            : float.Lerp(x, Rest, Math.Min(1, GlideSpeed * TimeManager.Instance.deltaTime));
+        if (_scrollRect.Dragging)
+        {
+            x = Math.Clamp(x, PlaceOf(LastPage) - Enough, _start + Enough);
+        }
+        else
+        {
+            // It must not run on by itself as well.
+            _scrollRect.Stop();
+            x = float.Lerp(x, PlaceOf(_page), Math.Min(1, GlideSpeed * TimeManager.Instance.deltaTime));
+        }
+
         content.AnchoredPosition = content.AnchoredPosition with { X = x };
     }
 
