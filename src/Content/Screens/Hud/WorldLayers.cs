@@ -11,7 +11,13 @@ internal static class WorldLayers
     {
         var part = new MenuComponentElement { _menuComponentType = MenuUI.E_MenuComponent.WorldPosition };
         hud._menuComponents.Add(part);
-        return Element(part, AreaMarkers.Build(), Gains.OverWorld(), WorldIcons.Build(), CampOffer.Build(), Element(new DialogueUI()).Named("Speech")).Named("World").Filling();
+        return Element(part, AreaMarkers.Build(), Gains.OverWorld(), WorldIcons.Build(), CampOffer.Build(), Speech()).Named("World").Filling();
+    }
+
+    private static DialogueUI Speech()
+    {
+        var layer = new DialogueUI { _graphicContainer = Gains.Middle() };
+        return Element(layer, layer._graphicContainer).Named("Speech").Filling();
     }
 
     /// <summary>Above everything else of the screen: buttons of all pages call it.</summary>

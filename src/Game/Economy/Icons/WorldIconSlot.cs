@@ -54,10 +54,7 @@ public partial class WorldIconSlot : WorldPositionFollow
     {
         RemoveTarget();
         _iconInfo = null;
-        if (Object.Alive())
-        {
-            Object.Active = false;
-        }
+        DefsFunc.SetObjectActive(Object, false);
     }
 
     protected virtual void _InitInfo() { }

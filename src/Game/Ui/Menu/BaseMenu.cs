@@ -110,11 +110,14 @@ public abstract partial class BaseMenu : Component
         }
     }
 
+    /// <param name="value">Where it stands now: 0 in the middle, -1 left of the screen, 1 right of it.</param>
+    public void SetCurrentValue(float value) => _fCurrentValue = value;
+
     /// <summary>Shown and waiting beside the screen: -1 enters when the finger moves left, 1 when it moves right.</summary>
     internal void WaitAside(float side)
     {
         Object.Active = true;
-        _fCurrentValue = side;
+        SetCurrentValue(side);
     }
 
     protected virtual void UpdateInOutMotion(float fElapsed)
