@@ -41,6 +41,19 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
+    public void Edited_code_is_built_anew()
+    {
+        var old = Assets.Load<Box>("test/box");
+        var told = 0;
+        _host.ContentChanged += () => told++;
+        LiveReload.UpdateApplication(null);
+        _host.Step(0.016);
+        _host.Step(0.016);
+        Assert.Equal(1, told);
+        Assert.NotSame(old, Assets.Load<Box>("test/box"));
+    }
+
+    [Fact]
     public void Scenes_come_and_go_one_after_another()
     {
         var load = _host.Scenes.Load("Test");

@@ -91,6 +91,7 @@ internal static class Viewer
         }
 
         window.Add(new WindowInterface(host));
+        host.ContentChanged += () => Renew(wish);
         window.Run();
         return 0;
     }
@@ -106,6 +107,16 @@ internal static class Viewer
         foreach (var motion in screen.AllBelow<UIMotion>(withInactive: false))
         {
             motion.Show(null);
+        }
+    }
+
+    /// <summary>The screen's code was edited: show what it draws now.</summary>
+    private static void Renew(Wish wish)
+    {
+        if (Assets.Load<SceneObject>(wish.Path) is { Rect: not null } template)
+        {
+            Host.Current.Scenes.Active.Roots.FirstOrDefault(root => root.Name == "Canvas").DestroyNow();
+            Place(template);
         }
     }
 

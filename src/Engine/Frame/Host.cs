@@ -34,6 +34,7 @@ public sealed partial class Host : IDisposable
 
     [ThreadStatic]
     private static Host? _current;
+    private int _content = LiveReload.Version;
     private bool _quit;
     private double _smooth = 1 / 60.0;
 
@@ -114,6 +115,9 @@ public sealed partial class Host : IDisposable
 
     public Voices Voices { get; }
 
+    /// <summary>Code was changed while the game runs: templates are built anew, and whoever shows some should ask for them again.</summary>
+    public event Action? ContentChanged;
+
     /// <summary>Called in the drawing phase. Nothing without a window.</summary>
     public Action? Drawing { get; set; }
 
@@ -163,6 +167,13 @@ public sealed partial class Host : IDisposable
         if (Paused || Ended)
         {
             return;
+        }
+
+        if (_content != LiveReload.Version)
+        {
+            _content = LiveReload.Version;
+            Assets.Forget();
+            ContentChanged?.Invoke();
         }
 
         Frame++;

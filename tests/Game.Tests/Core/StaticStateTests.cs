@@ -17,6 +17,7 @@ public sealed class StaticStateTests
         ["Tindra.Engine.Host._kinds"] = "numbers kinds of objects, the same for all games",
         ["Tindra.Engine.SceneObject._lastId"] = "ids are never used twice in a process",
         ["Tindra.Engine.Mesh._last"] = "ids are never used twice in a process",
+        ["Tindra.Engine.LiveReload._version"] = "counts changes of the code, which all games share",
         ["Tindra.Engine.Maker._building"] = "set only while a template function runs",
         ["Tindra.Engine.DayLight._last"] = "the latest answer, found by its question",
         ["Tindra.Engine.TextSetter.One"] = "a lock",

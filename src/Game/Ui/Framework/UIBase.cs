@@ -76,6 +76,9 @@ public abstract partial class UIBase : Component
     }
 
     /// <summary>Before every opening.</summary>
+    /// <summary>What it was opened with.</summary>
+    internal UIData Request => _uiBaseData!;
+
     public void InitUI(UIData ui_data)
     {
         _uiBaseData = ui_data;

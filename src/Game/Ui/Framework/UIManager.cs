@@ -59,6 +59,7 @@ public partial class UIManager : Singleton<UIManager>
         canvasScaler ??= uiCanvas.Get<Canvas>() ?? uiCanvas.Attach(new Canvas());
         canvasGroup ??= uiCanvas.Get<Group>() ?? uiCanvas.Attach(new Group());
         Object.Layer = Layers.Interface;
+        Host.Current.ContentChanged += Renew;
         FitScreen();
     }
 
@@ -71,8 +72,20 @@ public partial class UIManager : Singleton<UIManager>
 
     protected override void OnDestroyed()
     {
+        Host.Current.ContentChanged -= Renew;
         RemoveAll();
         base.OnDestroyed();
+    }
+
+    /// <summary>Layouts were edited in the running game: the open screens are made from them again.</summary>
+    private void Renew()
+    {
+        var open = _uiOpenCache.Values.Select(screen => screen.Request).ToArray();
+        RemoveAll();
+        foreach (var request in open)
+        {
+            Show(request);
+        }
     }
 
     /// <summary>A screen may open and close others meanwhile.</summary>
