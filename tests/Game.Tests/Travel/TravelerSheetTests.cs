@@ -24,6 +24,14 @@ public sealed class TravelerSheetTests : IDisposable
 
         _game.Tap("Favorite");
         Assert.Equal(fenni.actorId, _game.Host.Stores.Protected.Get("TARGET_FAVORITES_ACTOR_ID", 0));
+        // A popup comes and goes, as the reward for the time away does.
+        UIManager.Instance.Show(E_UIType.OptionUI);
+        _game.Wait(1);
+        _game.Host.Pointer.PressBack();
+        _game.Wait(1);
+        Assert.Contains("Fenni", _game.Text);
+        Assert.DoesNotContain("0 / s", _game.Text);
+
         _game.Host.Pointer.PressBack();
         _game.Wait(3);
         Assert.DoesNotContain("Fenni", _game.Text);

@@ -31,8 +31,7 @@ public class TargetViewDetailUI : UIBase
             screens.RemoveOpenCashe(E_UIType.TravelerDetailUI);
         }
 
-        screens.HideTopUI();
-        screens.menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.NoticeInfo, false);
+        ClearView();
         if (data is UIParamTargetView target)
         {
             InfoInit(target);
@@ -48,6 +47,8 @@ public class TargetViewDetailUI : UIBase
     public override void OnUpdateUI(UIData update_data)
     {
         base.OnUpdateUI(update_data);
+        // The popup that lay over this one has brought everything back.
+        ClearView();
         targetViewUI_HappinessLevel.InfoUpdate();
     }
 
@@ -85,6 +86,13 @@ public class TargetViewDetailUI : UIBase
         {
             UIManager.Instance.Show(E_UIType.TargetViewDetailUI, new UIParamTargetView(TargetViewPathInType.TargetViewDetail, next, null));
         }
+    }
+
+    /// <summary>Only notices stay beside the traveler.</summary>
+    private static void ClearView()
+    {
+        UIManager.Instance.HideTopUI();
+        UIManager.Instance.menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.NoticeInfo, false);
     }
 
     private void InfoInit(UIParamTargetView target)
