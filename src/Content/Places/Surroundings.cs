@@ -8,7 +8,7 @@ internal static class Surroundings
     private static readonly Vector3[] Crumbs = [new(-32, -4, -12), new(-46, -3, 2), new(-46, 0, 36), new(46, 0, 22), new(46, 2, 94), new(-45, 1, 95)];
 
     private static readonly Vector3[] Lights =
-        [new(-6.8f, 5.6f, -6), new(-8.8f, 2.4f, -15), new(7.8f, 6.4f, -5), new(7.6f, -1, -18), new(3.2f, 9, 10), new(-2.4f, 10.4f, 4), new(-9.8f, 7.2f, 14), new(6.8f, 11, 21), new(22, 9, -3), new(34, 7.5f, 4), new(27, 12, 12), new(24, 9.5f, 30), new(11, 12, 38), new(-8, 11, 50), new(-24, 9, 44), new(6, 13, 62)];
+        [new(22, 9, -3), new(34, 7.5f, 4), new(27, 12, 12), new(24, 9.5f, 30), new(11, 12, 38), new(-8, 11, 50), new(-24, 9, 44), new(6, 13, 62)];
 
     /// <summary>Seconds after which all lanterns begin anew; long after the longest night.</summary>
     private const double Night = 1200;

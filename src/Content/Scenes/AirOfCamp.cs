@@ -18,9 +18,10 @@ internal static class AirOfCamp
         for (var i = 0; i < Lanterns.Length; i++)
         {
             // No two of them keep step.
-            var lantern = Air.SkyLantern(Lanterns[i]);
+            var lantern = Air.SkyLantern(Vector3.Zero);
             lantern.Attach(new SinWaveMovement { minRotation = -5, maxRotation = 5, height = 0.9f, cycle = 4.3f + i * 0.7f });
-            night.Add(lantern);
+            // Who looks at a traveler from nearby wants no lantern in between.
+            night.Add(new SceneObject("Lantern", new MoveByCameraDistance { moveChecker = 9, isMoveByZoom = false }) { LocalPosition = Lanterns[i] }.Add(lantern));
         }
 
         return new SceneObject("Air").Add(new SceneObject("Night", new NightSwitch { targetObject = night }).Add(night), Air.Petals(new Vector3(8.5f, 1.8f, 9)));

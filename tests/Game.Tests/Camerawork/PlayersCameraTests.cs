@@ -34,6 +34,33 @@ public sealed class PlayersCameraTests : IDisposable
     }
 
     [Fact]
+    public void A_slow_machine_pans_as_far_as_a_fast_one()
+    {
+        _game.Drag(new Vector2(460, 640), new Vector2(300, 640), seconds: 0.8);
+        _game.Wait(2);
+        Assert.InRange(Eye.Position.X, 2, 5.9f);
+        _game.Frame = 1 / 15.0;
+        _game.Drag(new Vector2(300, 640), new Vector2(460, 640), seconds: 0.8);
+        _game.Wait(2);
+        Assert.Equal(0, Eye.Position.X, 0.7f);
+    }
+
+    [Fact]
+    public void What_hangs_before_the_lens_steps_aside_and_comes_back()
+    {
+        var place = Home + Eye.Forward * 8 + Eye.Right * 0.2f;
+        var balloon = new SceneObject("Balloon", new MoveByCameraDistance { moveChecker = 12, isMoveByZoom = false }) { LocalPosition = place };
+        _game.Host.Scenes.Add(balloon);
+        _game.Wait(3);
+        Assert.InRange(balloon.Position.X, 5, 12);
+        Assert.Equal((place.Y, place.Z), (balloon.Position.Y, balloon.Position.Z));
+
+        Cameras.CurrentCamera!.SetPos(Home - new Vector3(0, 0, 50));
+        _game.Wait(8);
+        Assert.Equal(place, balloon.Position, (one, other) => Vector3.Distance(one, other) < 0.1f);
+    }
+
+    [Fact]
     public void The_wheel_zooms_within_its_limits_and_widens_the_bounds()
     {
         _game.Host.Pointer.Turn(5);

@@ -3,6 +3,9 @@ public partial class NormalCamera
 {
     private const float UnitsToWorld = 0.01f;
 
+    // The sensitivity is for this frame rate. The camera does not catch up within a frame, so without it slow machines would pan far ahead of the finger.
+    private const float FramesPerSecond = 60;
+
     // What is high on the screen is far away: there a drag has to go further.
     private const double DepthPower = 2.5;
 
@@ -29,7 +32,8 @@ public partial class NormalCamera
         }
 
         // The world moves with the finger, the camera against it.
-        var moved = (new Vector2(x, y) - _touchPrevPos) * UnitsToWorld * _moveSensitivity * -_hRate;
+        var frames = MathF.Max(1, (float)Time.Delta * FramesPerSecond);
+        var moved = (new Vector2(x, y) - _touchPrevPos) * UnitsToWorld * _moveSensitivity * (-_hRate / frames);
         _touchPrevPos = new Vector2(x, y);
         var wanted = _currentPos + Object.Right * moved.X + Object.Forward * moved.Y;
         _nextPos = Bounded(wanted, bounceSensitivity);

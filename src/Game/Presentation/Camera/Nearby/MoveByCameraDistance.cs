@@ -20,14 +20,14 @@ public class MoveByCameraDistance : Component
     private float _originFov;
     private Vector3 _originPos;
 
-    protected override void OnStarted()
-    {
-        _mainCam = CameraManager.Instance.mainCamera;
-        (_originFov, _originPos) = (_mainCam?.FieldOfView ?? 0, Object.Position);
-    }
-
     protected override void OnUpdate()
     {
+        if (_mainCam is null && CameraManager.Instance.mainCamera is { } camera)
+        {
+            // Nobody has the camera before all things of the world have started.
+            (_mainCam, _originFov, _originPos) = (camera, camera.FieldOfView, Object.Position);
+        }
+
         if (!_mainCam.Alive())
         {
             return;
