@@ -36,6 +36,9 @@ public partial class CameraManager : Singleton<CameraManager>, IGameController
         }
     }
 
+    /// <summary>The camera stays where it is, and nobody is told.</summary>
+    public void SetCameraViewType(CameraViewType view) => _cameraView = view;
+
     /// <summary>Everybody else has moved by then.</summary>
     protected override int AfterUpdateOrder => 0;
 

@@ -84,11 +84,13 @@ public partial class CameraMoveController : Component
         if (isSmooth)
         {
             MoveCameraByFixingPosition(_cameraManager.GetOriginDataByDefaultCamera(), CameraViewType.Normal, Arrive);
-            return;
+        }
+        else
+        {
+            _cameraManager.AllStopCameraMove();
+            Arrive();
         }
 
-        _cameraManager.AllStopCameraMove();
-        Arrive();
         InteractiveObjectManager.Instance.StartCheckActorLOD(0);
 
         void Arrive()
@@ -107,18 +109,16 @@ public partial class CameraMoveController : Component
             return;
         }
 
+        var current = Park();
         if (view == CameraViewType.Menu)
         {
-            var current = Park();
             Fly(current, current with { cameraPos = current.cameraPos - new Vector3(0, MenuDrop * current.cameraFov, 0) }, CameraViewType.Menu, null);
             return;
         }
 
-        _cameraManager.AllStopCameraMove();
-        var now = _cameraManager.GetCurrentPose();
-        var target = new CameraMoveData(now.cameraPos, _cameraManager.GetOriginDataByDefaultCamera().cameraRot, now.cameraFov);
+        var target = new CameraMoveData(current.cameraPos, _cameraManager.GetOriginDataByDefaultCamera().cameraRot, current.cameraFov);
         target = _cameraManager.GetDefaultCameraMoveBase()?.GetCameraDataConversionByThis(target) ?? target;
-        Fly(now, target, CameraViewType.Menu, () => _cameraManager.ChangeCamera(CameraStateType.Normal, target));
+        Fly(current, target, CameraViewType.Menu, () => _cameraManager.ChangeCamera(CameraStateType.Normal, target));
     }
 
     /// <summary>The picture slides up over the open menu, whoever moves the camera meanwhile, and down again.</summary>
