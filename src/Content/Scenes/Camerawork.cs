@@ -45,7 +45,7 @@ internal static class Camerawork
                 startAngle = new Vector3(25, 0, 0),
                 limitAngle = new Vector2(5, 60),
                 rotationSensitivity = new Vector2(4, 3),
-                zoomDistance = [10, 30, 25, 14],
+                zoomDistance = [10, 54, 25, 14],
                 menuOffsetY = [-2.5f, -8, -7, -4],
             },
             new OnlyShowCamera { cameraStateType = CameraStateType.OnlyShow, mainCamera = camera })

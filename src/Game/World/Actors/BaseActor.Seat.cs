@@ -12,6 +12,9 @@ public partial class BaseActor
     private float _seated;
     private bool _isOnSeat;
 
+    /// <summary>Where it is seen to stand or sit. While it hops from one to the other this point glides.</summary>
+    public Vector3 RestingPoint => _seated > 0 ? Object.ToWorld(_seat * Ease.InOutSine.At(_seated)) : Object.Position;
+
     /// <param name="place">In the world. Whoever sits there rests on this point.</param>
     public void TakeSeat(Vector3 place)
     {

@@ -1,3 +1,5 @@
+using Brambleworks.Actor;
+
 /// <summary>What the close look is at.</summary>
 public record struct TargetViewData
 {
@@ -13,13 +15,15 @@ public record struct TargetViewData
     public Vector3 foward;
 
     private Vector3 _first;
+    private BaseActor? _actor;
 
     /// <summary>Who has left is looked for where he was at first.</summary>
-    public readonly Vector3 pos => (target.Alive() ? target.Position : _first) + offset;
+    public readonly Vector3 pos => (_actor.Alive() ? _actor.RestingPoint : target.Alive() ? target.Position : _first) + offset;
 
     public void UpdateTarget(TargetViewTargetType type, SceneObject target, Vector3 offset)
     {
         (targetType, this.target, this.offset) = (type, target, offset);
         (foward, _first) = (target.Forward, target.Position);
+        _actor = type == TargetViewTargetType.Traveler ? target.Get<BaseActor>() : null;
     }
 }
