@@ -47,7 +47,11 @@ public abstract class BigMoneyDisplay : MoneyDisplay
     {
         _current = _goal;
         ShowCurrent();
-        Balance = _goal;
+        if (MoneyDataController.Instance.Alive())
+        {
+            // When the game ends the wallet may go first.
+            Balance = _goal;
+        }
     }
 
     private void ShowCurrent() => _moneyValue.Text = NumericalFormatter.Format(_current);
