@@ -33,6 +33,15 @@ internal sealed class FilmEye
         return this;
     }
 
+    /// <summary>To wherever the player's camera is, so that nobody sees who is filming.</summary>
+    public FilmEye GlideToPlayer(double at, double time, View from)
+    {
+        var players = new FilmShot();
+        Box.Add(new SceneObject("The player's view", players, new CineCamFollowMainCam()));
+        _shots.Shot(at, time, Shot(from)).Shot(at, time, players);
+        return this;
+    }
+
     private FilmShot Shot(View view)
     {
         var shot = new FilmShot { FieldOfView = view.FieldOfView };

@@ -18,7 +18,6 @@ internal static class IntroFilm
     [Template("Prefabs/CutScene/IntroCutScene")]
     private static SceneObject Build()
     {
-        var home = View.Of(PlaceCameras.Home);
         var eye = new FilmEye()
             .Glide(0, 4.2, new(new(-9, 44, -84), new(4, 20, 0), 40), new(new(-5, 31, -70), new(2, 6, 0), 38))
             .Glide(4.2, 3.8, new(new(24, 12, -42), new(0, 1, 0), 30), new(new(17, 9, -38), new(0, 1.5f, 0), 30))
@@ -26,7 +25,7 @@ internal static class IntroFilm
             .Glide(10.4, 2.2, new(new(-1.5f, 3.2f, -9), Tent, 28), new(new(-2.6f, 2.8f, -8.6f), Tent, 26))
             .Glide(12.6, 2.7, new(new(1.8f, 1.5f, -6), Lamp with { Y = 2.5f }, 34), new(new(1.2f, 1.5f, -5), Lamp, 34))
             .Glide(15.3, Clearing - 15.3, new(new(0.8f, 6.6f, -5), Lamp, 24), new(new(0.2f, 6.4f, -4), Lamp, 22))
-            .Glide(Clearing, Length - Clearing, new(new(-1, 8, -14), Lamp with { Y = 5 }, 33), home);
+            .GlideToPlayer(Clearing, Length - Clearing, new(new(-1, 8, -14), Lamp with { Y = 5 }, 33));
 
         var receiver = Wanderer();
         var (words, lines) = Words((1, 3.2), (4.6, 3.1), (8.2, 6.6), (15.4, 2.2));
@@ -78,7 +77,7 @@ internal static class IntroFilm
         var (words, lines) = (new SceneObject("Words", new Canvas { Order = -1 }), new List<FilmTrack>());
         for (var line = 0; line < breaths.Length; line++)
         {
-            var text = WorldText("", 36).Sized(620, 0).Pinned(Align.LowerCenter, 0, 210).With(new NarrationLine { narrationId = 1, line = line });
+            var text = WorldText("", 36).Sized(540, 0).Pinned(Align.LowerCenter, 0, 210).With(new NarrationLine { narrationId = 1, line = line });
             (text.Wraps, text.Alpha) = (true, 0);
             words.Add(text);
             lines.Add(new SimpleAni_Alpha_Track("Line", text.Object).Clip(breaths[line].At, breaths[line].Time, new SimpleAni_Alpha_Asset(), fadeIn: 0.7, fadeOut: 0.6));

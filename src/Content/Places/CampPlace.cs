@@ -13,7 +13,7 @@ internal static class CampPlace
         var camp = new PlaceFrame(Id, "Lamp camp", LampCamp.Model);
         camp.Land.Add(Air.Smoke(new Vector3(0, 2.6f, 2), 0.45f));
         camp.Wakes(LampCamp.RidgeTent, LampCamp.RoundTent, LampCamp.LightChain);
-        camp.OpensArea(Film(camp), new CamInfo(new Vector3(0, 20, -36), new Vector3(29, 0, 0), 30));
+        camp.OpensArea(Film(camp), new CamInfo(new Vector3(-0.6f, 20, -36), new Vector3(27, 0, 0), 36));
         camp.Keeper("Ebb", 19);
         camp.Breathes(LampCamp.RidgeTent, 5.3f);
         camp.Breathes(LampCamp.RoundTent, 6.7f);

@@ -45,8 +45,8 @@ internal static class MeadowPlace
     private static WakingFilm Film(PlaceFrame meadow)
     {
         var film = new WakingFilm(meadow, 13)
-            .Glide(0, 4.2, new View(new Vector3(-5, 5.5f, -21), new Vector3(-0.5f, 0.8f, -4), 30), new View(new Vector3(-2, 6.5f, -20), new Vector3(0, 1.2f, -2.5f), 30))
-            .Glide(4.2, 4.3, new View(new Vector3(-2, 6.5f, -20), new Vector3(0, 1.2f, -2.5f), 30), new View(new Vector3(6, 12, -21), new Vector3(0, 3.2f, 0), 30))
+            .Glide(0, 4.2, new View(new Vector3(-5, 7, -24), new Vector3(-0.5f, 2.9f, -4), 36), new View(new Vector3(-2, 7.5f, -22), new Vector3(0, 3, -2.5f), 34))
+            .Glide(4.2, 4.3, new View(new Vector3(-2, 7.5f, -22), new Vector3(0, 3, -2.5f), 34), new View(new Vector3(6, 12, -21), new Vector3(0, 3.2f, 0), 30))
             .Glide(8.5, 4.5, new View(new Vector3(6, 12, -21), new Vector3(0, 3.2f, 0), 30), new View(new Vector3(0, 19, -28), new Vector3(0, 2.6f, 0), 30))
             .Cloud(new Vector3(-3.5f, 1.5f, -6.5f), 2.4f, 0.5, new Vector3(-9, 0, -5))
             .Cloud(new Vector3(3.8f, 1.5f, -6f), 2.5f, 0.9, new Vector3(9, 0, -5))

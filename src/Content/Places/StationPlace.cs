@@ -73,12 +73,12 @@ internal static class StationPlace
     /// <summary>Rails grow out of the mist, plank by plank. A small train rolls over them as if it had only stopped for breath.</summary>
     private static WakingFilm Film(PlaceFrame station)
     {
-        var (low, along) = (new View(new Vector3(-14, 13, -36), new Vector3(13, -3, -5), 32), new View(new Vector3(-12, 12, -33), new Vector3(2, -2, -8), 32));
+        var (low, along) = (new View(new Vector3(-12, 12.5f, -27), new Vector3(12, -3, -5), 38), new View(new Vector3(-11, 11.5f, -25), new Vector3(2, -2, -8), 38));
         var (aside, near) = (new View(new Vector3(-9, 5, -21), new Vector3(5, 0.6f, -7), 32), new View(new Vector3(-5, 6, -22), new Vector3(2, 1, -5), 32));
         var film = new WakingFilm(station, LastPicture)
             .Glide(0, Whistle, low, along)
             .Glide(Whistle, 5, aside, near)
-            .Glide(Whistle + 5, LastPicture - Whistle - 5, near, new View(new Vector3(-2, 15, -29), new Vector3(-2.5f, 2.2f, 0), 28))
+            .Glide(Whistle + 5, LastPicture - Whistle - 5, near, new View(new Vector3(-1, 15, -30), new Vector3(-1, 1.8f, 0), 34))
             .Cloud(new Vector3(-6, 3, -4), 3, 3.4, new Vector3(-8, 2, -3))
             .Cloud(new Vector3(-1, 3, -4.5f), 2.8f, 4, new Vector3(-4, 5, 2))
             .Cloud(new Vector3(4.5f, 2.5f, -4), 2.8f, 2.8, new Vector3(7, 3, 2))

@@ -100,7 +100,7 @@ public sealed class CutSceneTests : IDisposable
     /// <summary>A piece of land with film number 7.</summary>
     private SWLandObject Land(double length)
     {
-        var eye = new FilmEye().Glide(0, length, View.Player, new View(new Vector3(0, 10, -20), Vector3.Zero));
+        var eye = new FilmEye().Glide(0, length, new View(new Vector3(0, 34, -55), Vector3.Zero), new View(new Vector3(0, 10, -20), Vector3.Zero));
         var player = new FilmPlayer { Film = new Film(eye.Track) { Duration = length } };
         var land = new SWLandObject { cameraBox = eye.Box, eventDirectorDictionary = { [7] = player } };
         _game.Host.Scenes.Add(new SceneObject("Land", land).Add(new SceneObject("Film", player), eye.Box));
