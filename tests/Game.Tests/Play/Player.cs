@@ -38,7 +38,7 @@ internal sealed class Player(TestGame game, Player? before = null)
 
     /// <summary>The main screen, and nothing before it.</summary>
     private static bool IsAtHome => Hud is { IsActivated: true, Object.Active: true, _mainMenu._menuTab.Object.Active: false }
-        && Screens.canvasScaler.Enabled && Screens.blackScreenUI is not { Object.Active: true } && !Screens.IsOpen(E_UIType.CommonResultUI) && !Screens.IsOpen(E_UIType.NarrationUI);
+        && Screens.canvasScaler.Enabled && Screens.blackScreenUI is not { Object.Active: true } && !Screens.IsOpen(E_UIType.CommonResultUI) && !Screens.IsOpen(E_UIType.TargetViewDetailUI) && !Screens.IsOpen(E_UIType.NarrationUI);
 
     public void Play(double seconds)
     {
@@ -74,6 +74,12 @@ internal sealed class Player(TestGame game, Player? before = null)
         else if (Screens.IsActivated(E_UIType.CommonResultUI))
         {
             TryTap("All right");
+        }
+        else if (Screens.IsActivated(E_UIType.TargetViewDetailUI))
+        {
+            // The finger has come down on somebody.
+            game.Host.Pointer.PressBack();
+            game.Wait(1);
         }
         else if (IsAtHome)
         {

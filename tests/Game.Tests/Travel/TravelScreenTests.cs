@@ -85,6 +85,7 @@ public sealed class TravelScreenTests : IDisposable
         Assert.Equal(("2.70A", false), (ticket.priceTxt.text, ticket.disableImgObj.Active));
         Tap(ticket.ticketButton);
         Tap(ticket.ticketButton);
+        Screens.Close(E_UIType.LoadingUI);
         Assert.Equal(0, _stage.Travelers.NormalTravelerCount);
         _stage.Frames(120);
         Assert.Equal((1, false), (_stage.Travelers.NormalTravelerCount, Screens.IsOpen(E_UIType.TravelerUI)));
@@ -92,9 +93,9 @@ public sealed class TravelScreenTests : IDisposable
         ticket = OpenTickets();
         Assert.True(ticket.disableImgObj.Active);
         Tap(ticket.ticketButton);
-        Screens.GetUI<TravelerUI>(E_UIType.TravelerUI)!.Close();
+        Pointer.PressBack();
         _stage.Frames(120);
-        Assert.Equal(1, _stage.Travelers.NormalTravelerCount);
+        Assert.Equal((1, false, false), (_stage.Travelers.NormalTravelerCount, Screens.IsOpen(E_UIType.TravelerUI), Screens.IsOpen(E_UIType.CommonPopUpUI)));
     }
 
     [Fact]

@@ -24,7 +24,7 @@ internal static class TicketWindow
         // Above, room for the halves of the first one to lean; below, for the back button.
         list.ticketListContentTr.Padding = new Edges(0, 24, 0, 100);
         list.scroll = Scroll(list.ticketListContentTr);
-        var screen = new TravelerUI { uiOpenType = UIOpenType.Menu, uIDepthType = UIDepthType.Middle, _ticketList = list, _canvasGroup = new Group() }.Sounds("Open", "Close");
+        var screen = new TravelerUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, _ticketList = list, _canvasGroup = new Group() }.Sounds("Open", "Close");
         var page = Page(150,
             Row(14, Icon(Menus.Ticket, 54), Title("local_ticket_title").FitWidth(), Space(0, 1)).Sized(0, 56),
             Element(list, list.scroll.Filling()));

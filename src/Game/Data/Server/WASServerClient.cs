@@ -146,7 +146,8 @@ public partial class WASServerClient : Singleton<WASServerClient>
     /// <summary>No answer will come: whoever waits hears it.</summary>
     private static void Fail(WASPacket packet, WASPacket.ErrorType why = WASPacket.ErrorType.NetworkError)
     {
-        UIManager.Instance.Close(E_UIType.LoadingUI);
+        // Popups that are open stay as they are.
+        UIManager.Instance.Close(E_UIType.LoadingUI, bNextPopup: false);
         packet.Error(why);
     }
 

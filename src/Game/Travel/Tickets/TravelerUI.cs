@@ -42,7 +42,11 @@ public class TravelerUI : UIBase
     public override void Show()
     {
         base.Show();
-        _ticketList.SetData();
+        // A popup that closed above it brings it back, too: a ticket that tears goes on tearing.
+        if (_inviteFriendCall is null)
+        {
+            _ticketList.SetData();
+        }
     }
 
     /// <summary>The player leaves without inviting anybody.</summary>
