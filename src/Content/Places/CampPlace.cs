@@ -30,8 +30,16 @@ internal static class CampPlace
     {
         var (lamp, fire, sparks) = (camp.Land.FindBelow(PlaceBuilder.LampLight)!, camp.Land.FindBelow(LampCamp.Flames)!, Air.Stars());
         sparks.LocalPosition = lamp.Position;
-        sparks.Attach(new FirstLamp { flames = [lamp, fire], sparks = sparks.Get<Particles>() });
-        camp.Land.Add(sparks);
+        var glow = FireLight(fire.Position + new Vector3(0, 1, 0));
+        sparks.Attach(new FirstLamp { flames = [lamp, fire], glow = glow, sparks = sparks.Get<Particles>() });
+        camp.Land.Add(sparks, glow);
+    }
+
+    /// <summary>From dusk on the fire's light dances on the ground and on whoever sits around.</summary>
+    private static SceneObject FireLight(Vector3 place)
+    {
+        var light = new PointLight { Intensity = 0.3f, Range = 6.5f };
+        return new SceneObject("Fire light", light, new LightSwitch { targetLights = [light] }, new LightFlicker { amountIntensity = 0.14f, amountRange = 0.8f, amountPos = 0.25f, speed = 0.3f }) { LocalPosition = place };
     }
 
     /// <summary>The place stands already, so there is nothing to see of it beforehand.</summary>

@@ -72,7 +72,7 @@ internal static class TeaPlace
         return new WakingFilm(garden, 13)
             .Glide(0, Whistle, low, near)
             .Glide(Whistle, Lantern - Whistle, pours, wide)
-            .Glide(Lantern, 4, wide, new View(new Vector3(-5.5f, 8, -19), new Vector3(-3.5f, 2.2f, -3.4f), 27))
+            .Glide(Lantern, 4, wide, new View(new Vector3(-5.1f, 6.9f, -16), new Vector3(-3.5f, 2.2f, -3.4f), 33))
             .Drive(1, static (clip, _) => Rattle(clip, 0.8, Whistle, 1.7f))
             .With(Air.Breath(TeaGarden.OnPot(GreatTeapot.SpoutTip), new Vector3(3.2f, 3.4f, -0.8f), 0.9f, 3.4f), Whistle)
             // On the pot, and around its foot.

@@ -133,7 +133,7 @@ public static class Camp
         }
 
         mesh.Glow = 0;
-        mesh.Lamp(1.0f, 3.4f);
+        mesh.Lamp(0.75f, 3.4f);
     }
 
     /// <summary>A ring of stones and logs, ready for <see cref="Flames"/>; a kettle hangs above when wanted.</summary>

@@ -49,7 +49,8 @@ public class WorldIconUI : BaseWorldPositionUI
         var productId = ((TravelHeartDisappear)message).productId;
         foreach (var icon in _graphicPool!.GetActiveList)
         {
-            if (icon is WorldIconHeartSlot heart && heart.ProductId == productId)
+            // When the game ends the hearts go one after the other, and their icons may have gone before.
+            if (icon is WorldIconHeartSlot heart && heart.ProductId == productId && heart.Alive())
             {
                 _ReturnGraphicSlot(icon);
                 return;

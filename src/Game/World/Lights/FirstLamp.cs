@@ -4,6 +4,9 @@ public class FirstLamp : Component, IGameStartPlay
     /// <summary>What shines in the lamp, and what burns with it.</summary>
     internal SceneObject[] flames = [];
 
+    /// <summary>What the fire throws on the ground. It comes with the flames.</summary>
+    internal SceneObject? glow;
+
     /// <summary>Flies up when it comes on.</summary>
     internal Particles? sparks;
 
@@ -23,6 +26,7 @@ public class FirstLamp : Component, IGameStartPlay
             flame.ScaleTo(1, LightingTime, Ease.OutBack);
         }
 
+        Glows(true);
         this.Glide(1, 0, LightingTime, static share => Scenery.Current.Values.Set(LampsOut, share), Ease.OutSine);
         sparks?.Restart();
     }
@@ -37,6 +41,7 @@ public class FirstLamp : Component, IGameStartPlay
                 flame.LocalScale = new Vector3(Out);
             }
 
+            Glows(false);
             Scenery.Current.Values.Set(LampsOut, 1f);
             play.AddRegistRoutine(this);
         }
@@ -50,5 +55,13 @@ public class FirstLamp : Component, IGameStartPlay
         }
 
         Scenery.Current.Values.Set(LampsOut, 0f);
+    }
+
+    private void Glows(bool isLit)
+    {
+        if (glow is not null)
+        {
+            glow.Active = isLit;
+        }
     }
 }
