@@ -5,8 +5,10 @@ namespace Tindra.Content.Places;
 /// <summary>The lamp of a place that sleeps. Its tip sticks out of the clouds and goes with them.</summary>
 internal sealed class DarkLamp : Component
 {
-    // So far its foot is above the ground: nobody sees it.
-    private const float Lift = 3;
+    // So far its foot is above the ground: deep in the clouds, or low films would see it stand on them.
+    private const float Lift = 0.6f;
+
+    private const float Size = 1.35f;
 
     /// <summary>Clouds that have slid off are flat. From so flat on, the place has a lamp of its own.</summary>
     private const float Flat = 0.85f;
@@ -26,7 +28,7 @@ internal sealed class DarkLamp : Component
     public static SceneObject Build()
     {
         var dark = new DarkLamp();
-        return new SceneObject("Dark lamp", dark) { LocalPosition = new Vector3(0, Lift, 0) }.Add(dark._lamp);
+        return new SceneObject("Dark lamp", dark) { LocalPosition = new Vector3(0, Lift, 0), LocalScale = new Vector3(Size) }.Add(dark._lamp);
     }
 
     protected override void OnUpdate()

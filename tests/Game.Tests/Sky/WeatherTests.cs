@@ -102,4 +102,34 @@ public sealed class WeatherTests : IDisposable
         Assert.Equal([0, 0.5f, 1], mixed.Colors.Select(key => key.At));
         Assert.Equal([0.5f, 0.75f, 1], mixed.Colors.Select(key => key.Color.R));
     }
+
+    [Fact]
+    public void In_the_darkest_hour_one_constellation_follows_another()
+    {
+        TravelAreaController.Instance.GetTravelElement(1)!.OpenTravel();
+        var sky = new SceneObject("Constellations", new A9_Observatory_ZodiacManager { a9Place = TravelAreaController.Instance.GetTravelPlace(1), showMinTime = 2, showMaxTime = 3 });
+        sky.Add(new SceneObject("Kettle"), new SceneObject("Spoon"), new SceneObject("Snail"));
+        _game.Host.Scenes.Add(sky);
+        Weather.ChangeTimeThreshold = 1;
+        _game.Until(() => Weather.dayTime == 0.75f, "the evening");
+        Assert.Equal(0, Shown());
+        _game.Until(() => Weather.dayTime == 1, "the night");
+        Weather.OnOffUpdateTime(false);
+        Weather.ForceUpdate();
+        var seen = new HashSet<SceneObject>();
+        for (var second = 0; second < 60; second++)
+        {
+            _game.Wait(1);
+            Assert.Equal(1, Shown());
+            seen.Add(sky.Children.First(static one => one.Active));
+        }
+
+        Assert.Equal(3, seen.Count);
+        Weather.OnOffUpdateTime(true);
+        _game.Until(() => Weather.dayTime < 1, "the morning");
+        _game.Wait(3.1);
+        Assert.Equal(0, Shown());
+
+        int Shown() => sky.Children.Count(static one => one.Active);
+    }
 }
