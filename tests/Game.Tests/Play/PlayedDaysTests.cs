@@ -47,6 +47,8 @@ public sealed class PlayedDaysTests : IDisposable
         Assert.Equal((5, 4, 3), (Areas.LastOpenId, Camp, Guests));
         Assert.InRange(Areas.GetTravelElement(1)!.GetLevel(), 58, 86);
         Assert.InRange((double)Areas.GetPerSecondGoldProduct(), 10_400, 15_600);
+        // Nobody has stayed where the train let them out.
+        Assert.Equal(4, TravelerController.Instance.travelerDic.Values.Select(static traveler => traveler.Object.Position).Distinct().Count());
 
         for (var session = 2; session <= 4; session++)
         {
@@ -57,7 +59,7 @@ public sealed class PlayedDaysTests : IDisposable
             Play(5);
         }
 
-        Assert.Equal((6, 6), (Areas.LastOpenId, Guests));
+        Assert.Equal((6, 6, 55), (Areas.LastOpenId, Guests, MoneyDataController.Instance.GetTotalRuby()));
         Assert.InRange(Camp, 7, 8);
     }
 

@@ -38,7 +38,7 @@ internal sealed class Player(TestGame game, Player? before = null)
 
     /// <summary>The main screen, and nothing before it.</summary>
     private static bool IsAtHome => Hud is { IsActivated: true, Object.Active: true, _mainMenu._menuTab.Object.Active: false }
-        && Screens.canvasScaler.Enabled && Screens.blackScreenUI is not { Object.Active: true } && !Screens.IsOpen(E_UIType.CommonResultUI) && !Screens.IsOpen(E_UIType.TargetViewDetailUI) && !Screens.IsOpen(E_UIType.NarrationUI);
+        && Screens.canvasScaler.Enabled && Screens.blackScreenUI is not { Object.Active: true } && !Screens.IsOpenPopup() && !Screens.IsOpen(E_UIType.NarrationUI);
 
     public void Play(double seconds)
     {
@@ -47,6 +47,23 @@ internal sealed class Player(TestGame game, Player? before = null)
             game.Step();
             Act();
             _ledger.Check();
+        }
+    }
+
+    /// <summary>Out of whatever is open.</summary>
+    public void GoHome()
+    {
+        for (var end = game.Host.Time + 60; !IsAtHome; game.Wait(1))
+        {
+            Assert.True(game.Host.Time < end, $"There is no way home from here:\n{game.Text}");
+            if (Screens.IsOpenPopup() && !Screens.IsOpen(E_UIType.CommonResultUI) || Hud is { IsActivated: true, _mainMenu.IsOpen: true } || Screens.GetUI<TopUI>(E_UIType.TopUI) is { moneyUI.Active: false })
+            {
+                Leave();
+            }
+            else
+            {
+                Answer();
+            }
         }
     }
 
@@ -66,6 +83,24 @@ internal sealed class Player(TestGame game, Player? before = null)
 
     private void Act()
     {
+        if (IsAtHome)
+        {
+            Decide();
+        }
+        else if (Screens.IsActivated(E_UIType.TargetViewDetailUI))
+        {
+            // The finger has come down on somebody.
+            Leave();
+        }
+        else
+        {
+            Answer();
+        }
+    }
+
+    /// <summary>Goes on from stories and results.</summary>
+    private void Answer()
+    {
         if (Screens.IsActivated(E_UIType.NarrationUI))
         {
             game.Tap(360, 300);
@@ -75,16 +110,12 @@ internal sealed class Player(TestGame game, Player? before = null)
         {
             TryTap("All right");
         }
-        else if (Screens.IsActivated(E_UIType.TargetViewDetailUI))
-        {
-            // The finger has come down on somebody.
-            game.Host.Pointer.PressBack();
-            game.Wait(1);
-        }
-        else if (IsAtHome)
-        {
-            Decide();
-        }
+    }
+
+    private void Leave()
+    {
+        game.Host.Pointer.PressBack();
+        game.Wait(1.5);
     }
 
     private void Decide()

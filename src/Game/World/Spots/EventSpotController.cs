@@ -83,6 +83,8 @@ public class EventSpotController : DynamicSpotController
     {
         var spot = spotList[_currentIdx].Object;
         actor.Object.Place(spot.Position, spot.Rotation);
+        // It stands on this ground now, or it would look for a gate to it.
+        InteractiveObjectManager.Instance.ArrivedNavGroupActor(actor, CurNavGroupId);
     }
 
     private void End(BaseActor actor)
