@@ -12,8 +12,8 @@ internal sealed class Player(TestGame game, Player? before = null)
     // Seconds of income that are worth saving for a place.
     private const int Patience = 90;
 
-    // Seconds between two looks around.
-    private const double Rest = 2;
+    // Seconds between two looks around, for other things.
+    private const double Rest = 1;
 
     private readonly Ledger _ledger = new(before?._ledger);
     private double _nextLook;
@@ -204,21 +204,23 @@ internal sealed class Player(TestGame game, Player? before = null)
     /// <returns>False while there is nothing to do about hearts.</returns>
     private bool PickHeart()
     {
-        if (game.Host.Time < _nextLook || Hud.Object.GetBelow<WorldIconHeartSlot>(withInactive: false) is not { } heart)
+        var middle = new Vector2(360, 640);
+        if (game.Host.Time < _nextLook || Hud.Object.AllBelow<WorldIconHeartSlot>(withInactive: false).MinBy(heart => Vector2.Distance(Place(heart), middle)) is not { } heart)
         {
             return false;
         }
 
-        var at = heart.Object.Rect!.ToScreen(default);
+        var at = Place(heart);
         if (at.X is > 0 and < 720 && game.TryTap(heart.Object))
         {
             return true;
         }
 
-        _nextLook = game.Host.Time + Rest;
-        var middle = new Vector2(360, 640);
         Pull(middle, Vector2.Clamp((middle - at) / 5, new Vector2(-150), new Vector2(150)));
+        _nextLook = game.Host.Time + Rest;
         return true;
+
+        static Vector2 Place(WorldIconHeartSlot heart) => heart.Object.Rect!.ToScreen(default);
     }
 
     /// <summary>Moves the world, and holds still before the end, so that it does not go on by itself.</summary>
