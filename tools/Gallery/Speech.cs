@@ -12,8 +12,6 @@ internal static class Speech
 
     public static void Choose(string language)
     {
-        Host.Current.Scenes.Add(new SceneObject("Texts", new Localization()));
-        Localization.Instance.Init();
         if (!Known.TryGetValue(language, out var found))
         {
             Console.Error.WriteLine($"{language} is none of {string.Join(' ', Known.Keys)}");

@@ -8,7 +8,7 @@ internal static class Viewer
     public static Host Start(Wish wish) => new(new HostOptions
     {
         Content = [typeof(Content.Kit).Assembly],
-        Clock = new ManualClock(new DateTime(2030, 6, 1, 12, 0, 0, DateTimeKind.Utc)),
+        Clock = wish.Png is null ? new SystemClock() : new ManualClock(new DateTime(2030, 6, 1, 12, 0, 0, DateTimeKind.Utc)),
         Width = wish.Width,
         Height = wish.Height,
         Seed = 1,
@@ -24,6 +24,14 @@ internal static class Viewer
         }
 
         host.Journal.Written += static line => Console.WriteLine($"{line.Kind}: {line.Text}");
+        if (GameStage.ScreenAt(wish.Path) is { } screen)
+        {
+            GameStage.Open(host, screen, wish);
+            return wish.Png is { } picture ? Save(host, wish, picture, hasWorld: true) : Live(host, wish, hasWorld: true);
+        }
+
+        host.Scenes.Add(new SceneObject("Texts", new Localization()));
+        Localization.Instance.Init();
         Speech.Choose(wish.Language);
         var hasWorld = template.Rect is null || wish.World;
         if (hasWorld)
@@ -53,7 +61,7 @@ internal static class Viewer
         {
             for (; frame < wish.After[picture] * 60; frame++)
             {
-                host.Step(1 / 60.0);
+                GameStage.Step(host);
             }
 
             if (hasWorld && wish.Zoom is { } zoom && Camera.Main is { } camera)

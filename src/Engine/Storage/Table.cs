@@ -33,10 +33,16 @@ public static class Table
         }
 
         var rows = new List<T>();
-        using var reader = Sep.New(',').Reader(options => options with { Unescape = true, DisableColCountCheck = true }).FromText(text);
-        var columns = Columns(typeof(T), reader.Header.ColNames, name);
+        using var reader = Sep.New(',').Reader(options => options with { Unescape = true, DisableColCountCheck = true, HasHeader = false }).FromText(text);
+        FieldInfo?[]? columns = null;
         foreach (var row in reader)
         {
+            if (columns is null)
+            {
+                columns = Columns(typeof(T), row[..].ToStringsArray(), name);
+                continue;
+            }
+
             if (row.ColCount != columns.Length)
             {
                 if (row.ColCount == 1 && row[0].Span.IsWhiteSpace())

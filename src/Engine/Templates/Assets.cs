@@ -23,6 +23,7 @@ public sealed class Assets
     private static readonly ConcurrentDictionary<Assembly, Catalogue> Catalogues = new();
     private readonly List<Catalogue> _catalogues = [];
     private readonly Dictionary<string, SceneObject?> _templates = new(StringComparer.OrdinalIgnoreCase);
+    private readonly HashSet<string> _missed = new(StringComparer.OrdinalIgnoreCase);
 
     internal Assets(IReadOnlyList<Assembly> content)
     {
@@ -42,7 +43,7 @@ public sealed class Assets
     /// <summary>A sprite by its sheet and name. Missing gives null.</summary>
     public static Sprite? Sprite(string sheet, string name) => Host.Current.Assets.Sheets.Find(sheet, name);
 
-    /// <summary>A template (<see cref="SceneObject"/>), or the first component of a kind at its top; or a sprite, whose path ends with its sheet and name. Missing gives null.</summary>
+    /// <summary>A template (<see cref="SceneObject"/>), or the first component of a kind at its top; or a sprite, whose path ends with its sheet and name. Missing gives null, and one line in the log.</summary>
     public static T? Load<T>(string path) where T : class
     {
         if (typeof(T) == typeof(Sprite))
@@ -51,7 +52,13 @@ public sealed class Assets
             return Sprite(parts.Length > 1 ? parts[^2] : "", parts[^1]) as T;
         }
 
-        var template = Host.Current.Assets.Template(path);
+        var assets = Host.Current.Assets;
+        var template = assets.Template(path);
+        if (template is null && assets._missed.Add(path))
+        {
+            Log.Warn($"There is no template {path}");
+        }
+
         return template as T ?? template?.Get<T>();
     }
 

@@ -5,7 +5,7 @@ namespace Tindra.Tests;
 /// <summary>The shipped tables are read without a complaint, and every text that they name is written.</summary>
 public sealed class TableTextTests
 {
-    private static readonly Type[] Records = [.. typeof(CSVDataManager).GetProperties()
+    internal static readonly Type[] Records = [.. typeof(CSVDataManager).GetProperties()
         .Select(property => property.PropertyType.IsArray ? property.PropertyType.GetElementType()! : property.PropertyType)
         .Where(type => type.Name.EndsWith("Data", StringComparison.Ordinal) || type.Name.EndsWith("Info", StringComparison.Ordinal))
         .Distinct()];

@@ -1,9 +1,10 @@
+using System.Collections;
 using System.Reflection;
 using Tindra.Content;
 
 namespace Tindra.Tests;
 
-/// <summary>Builds every template, as nobody looks at all of them: names empty references, missing texts and sprites, layouts that move by themselves, and motions for which a screen would wait for ever.</summary>
+/// <summary>Builds every template and scene, as nobody looks at all of them: names empty references, missing texts and sprites, layouts that move by themselves, and motions for which a screen would wait for ever.</summary>
 public sealed class TemplateTests
 {
     private static readonly string[] Waited = ["Show", "Hide"];
@@ -19,33 +20,55 @@ public sealed class TemplateTests
         foreach (var path in host.Assets.TemplatePaths)
         {
             var template = Assets.Load<SceneObject>(path)!;
-            foreach (var part in template.AllBelow<Component>())
-            {
-                CheckReferences(path, part);
-                CheckText(path, part, written);
-                CheckMotion(path, part);
-            }
-
+            CheckParts(path, template, written);
             if (template.Rect is { } rect)
             {
                 CheckLayout(path, rect);
             }
         }
 
+        foreach (var scene in typeof(Root).Assembly.GetTypes().SelectMany(static type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)).Where(static method => method.IsDefined(typeof(SceneFunctionAttribute))))
+        {
+            Array.ForEach(scene.CreateDelegate<Func<SceneObject[]>>()(), top => CheckParts($"scene {scene.GetCustomAttribute<SceneFunctionAttribute>()!.Name}", top, written));
+        }
+
         _faults.AddRange(host.Journal.Lines.Where(line => line.Kind != LogKind.Info).Select(line => line.Text));
         Assert.True(_faults.Count == 0, string.Join('\n', _faults));
     }
 
-    /// <summary>Whatever may not be null is filled.</summary>
+    private void CheckParts(string path, SceneObject top, HashSet<string> written)
+    {
+        foreach (var part in top.AllBelow<Component>())
+        {
+            CheckReferences(path, part);
+            CheckText(path, part, written);
+            CheckMotion(path, part);
+        }
+    }
+
+    /// <summary>Whatever may not be null is filled, and lists have no holes.</summary>
     private void CheckReferences(string path, Component part)
     {
         foreach (var field in part.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
         {
-            if (!field.IsPrivate && !field.FieldType.IsValueType && field.GetValue(part) is null && _nulls.Create(field).WriteState == NullabilityState.NotNull)
+            // What heirs share, they fill themselves.
+            if (field.IsPrivate || field.IsFamily || field.FieldType.IsValueType)
             {
-                _faults.Add($"{path}: {part.GetType().Name}.{field.Name} of {part.Object.Path} is empty");
+                continue;
+            }
+
+            var value = field.GetValue(part);
+            if (value is null ? _nulls.Create(field).WriteState == NullabilityState.NotNull : value is IList list && HasHole(list, field))
+            {
+                _faults.Add($"{path}: {part.GetType().Name}.{field.Name} of {part.Object.Path} is {(value is null ? "empty" : "full of holes")}");
             }
         }
+    }
+
+    private bool HasHole(IList list, FieldInfo field)
+    {
+        var state = _nulls.Create(field);
+        return (state.ElementType ?? state.GenericTypeArguments.FirstOrDefault())?.WriteState == NullabilityState.NotNull && list.Contains(null);
     }
 
     private void CheckText(string path, Component part, HashSet<string> written)
@@ -61,6 +84,16 @@ public sealed class TemplateTests
         if (part is TweenPart { Loops: < 0 } tween && Waited.Contains(tween.Id))
         {
             _faults.Add($"{path}: the motion {tween.Id} of {part.Object.Path} never ends, and neither would the screen's opening or closing");
+        }
+
+        if (part is MenuTab && part.Object.FindTweens("Close") is var exit && (exit.Length == 0 || Array.Exists(exit, static motion => motion.Loops < 0)))
+        {
+            _faults.Add($"{path}: the tabs {part.Object.Path} have no motion Close that ends, and would never go");
+        }
+
+        if (part is FilmPlayer { Film: null })
+        {
+            _faults.Add($"{path}: {part.Object.Path} has no film, and whoever waits for its end would wait for ever");
         }
     }
 

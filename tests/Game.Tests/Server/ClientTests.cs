@@ -229,7 +229,8 @@ public sealed class ClientTests : IDisposable
         }
     }
 
-    private static string Damage(string text, Random random)
+    /// <summary>Cut off, with holes, or with strangers in it.</summary>
+    internal static string Damage(string text, Random random)
     {
         var (at, length) = (random.Next(text.Length), random.Next(1, 40));
         return random.Next(5) switch

@@ -16,7 +16,8 @@ internal static class ScreenCanvas
             powerUpUI = Toasts.Growth(),
             blackScreenUI = BlackScreen(),
         };
-        return Element(screens, background, screens.powerUpUI, screens.blackScreenUI).Named("Canvas").With(screens.canvasScaler, screens.canvasGroup).Object;
+        screens.uiCanvas = Element(screens, background, screens.powerUpUI, screens.blackScreenUI).Named("Canvas").With(screens.canvasScaler, screens.canvasGroup).Object;
+        return screens.uiCanvas;
     }
 
     private static BlackScreenUI BlackScreen()

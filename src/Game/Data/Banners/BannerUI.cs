@@ -52,13 +52,7 @@ public class BannerUI : UIBase
     public override void OnCloseEnd()
     {
         base.OnCloseEnd();
-        foreach (var bar in _infoBarList)
-        {
-            bar.Object.Active = false;
-            _infoBarPool.Enqueue(bar);
-        }
-
-        _infoBarList.Clear();
+        TakeBarsBack();
         Host.Current.Stores.Plain.Set(DefsString.bannerOn, bannerToggle.Value ? 0 : 1);
         LocalUserInfo.Instance.IsNewDayForBanner = false;
         UIManager.Instance.CheckTutorial();
@@ -87,8 +81,21 @@ public class BannerUI : UIBase
         }
     }
 
+    private void TakeBarsBack()
+    {
+        foreach (var bar in _infoBarList)
+        {
+            bar.Object.Active = false;
+            _infoBarPool.Enqueue(bar);
+        }
+
+        _infoBarList.Clear();
+    }
+
     private void _SetBanner(List<BannerData> banners)
     {
+        // Whoever opens the open window again sees every announcement once.
+        TakeBarsBack();
         foreach (var banner in banners)
         {
             if (banner.bannerImg is not null)

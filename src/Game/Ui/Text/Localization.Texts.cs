@@ -6,10 +6,13 @@ public partial class Localization
     private const string Folder = "Texts";
     private const int KeyColumn = 1;
 
+    /// <summary>Said once each.</summary>
+    private readonly HashSet<string> _missed = [];
+
     /// <summary>Thai signs find their places above each other when the text is drawn.</summary>
     public string GetLocalText(string? _localKey) => GetLocalTextLocalString(_localKey);
 
-    /// <summary>What is missing shows on the screen, so that somebody notices.</summary>
+    /// <summary>What is missing shows on the screen and in the log, so that somebody notices.</summary>
     public string GetLocalTextLocalString(string? _localKey)
     {
         if (string.IsNullOrEmpty(_localKey))
@@ -18,7 +21,17 @@ public partial class Localization
         }
 
         var key = _localKey.Trim();
-        return languageMap.TryGetValue(key, out var text) ? text : $"[{key}] key Not Found";
+        if (languageMap.TryGetValue(key, out var text))
+        {
+            return text;
+        }
+
+        if (_isInitialized && _missed.Add(key))
+        {
+            Log.Warn($"There is no text {key}");
+        }
+
+        return $"[{key}] key Not Found";
     }
 
     /// <summary>Null when the text does not fit the arguments.</summary>

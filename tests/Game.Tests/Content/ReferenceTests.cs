@@ -1,0 +1,77 @@
+using Brambleworks;
+using DefsValue;
+using Tindra.Content;
+
+namespace Tindra.Tests;
+
+/// <summary>Every template, picture and sound that the tables and the game's code name is there, or stands in the list of what comes later.</summary>
+public sealed class ReferenceTests : IDisposable
+{
+    /// <summary>Columns of a sheet and of the picture in it.</summary>
+    private static readonly (string Sheet, string Name)[] PictureColumns =
+    [
+        ("icon_path", "icon_name"), ("icon_assets", "icon_name"), ("icon_asset", "icon_name"), ("ui_icon_path", "ui_icon_name"),
+        ("atlas", "icon"), ("atlas", "product_icon"), ("atlas", "box_icon"), ("atlas", "front_icon"), ("atlas", "back_icon"), ("guide_img_path", "guide_img"),
+    ];
+
+    private readonly Host _host = new(new HostOptions { Clock = new ManualClock(DateTime.UnixEpoch), Content = [typeof(Root).Assembly], Seed = 1 });
+    private readonly SortedSet<string> _missing = new(StringComparer.OrdinalIgnoreCase);
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void Exactly_what_stands_in_the_list_is_missing()
+    {
+        _host.Scenes.Add(new SceneObject("Tables", new CSVDataManager()));
+        AskForTemplates(CSVDataManager.Instance);
+        AskForPictures();
+        var later = StillToCome.All;
+        var faults = _missing.Where(path => !later.ContainsKey(path)).Select(static path => $"{path} is missing")
+            .Concat(later.Where(one => !_missing.Contains(one.Key)).Select(static one => $"{one.Key} is there now, or nobody asks for it: it no longer waits for {one.Value}"));
+        Assert.Empty(faults);
+    }
+
+    private void AskForTemplates(CSVDataManager tables)
+    {
+        Templates(UIPath.CreateTable().Where(static screen => screen.Key is not (E_UIType.CommonRewardUI or E_UIType.GraphicTestUI)).Select(static screen => screen.Value.Path)); // Nothing opens these two.
+        Templates(tables.EventData.Select(static row => string.Format(null, DefsPath.ui_event, row.event_prefab)));
+        Templates(tables.TravelPlaceDataList.SelectMany(static row => (string[])[$"{row.assets_bundle}/{row.prefab}", $"{row.assets_bundle}/Preview/{row.prefab}_Preview"]));
+        Templates(Table.Load<TravelerData>("Tables/TravelerData.csv").SelectMany(static row => (string[])[$"{row.assets_bundle}/{row.prefab}", $"{row.view_assets_bundle}/{row.view_prefab}"]));
+        Templates(tables.AccessoryAllData.Select(static row => $"{row.parts_asset_bundle}/{row.prefab}"));
+        Templates(Table.Load<LandmarkData>("Tables/LandmarkData.csv").Select(static row => $"{row.assets_bundle}/{row.landmark_prefab}"));
+        Templates(Table.Load<DecoObjectData>("Tables/DecoObjectData.csv").Select(static row => $"{row.assets_bundle}/{row.prefab}"));
+        Templates(tables.DecoPlaceData.SelectMany(static row => (string[])[$"{row.assets_bundle}/{row.prefab}", $"{row.assets_bundle}/Preview/{row.prefab}_Preview"]));
+        Templates(tables.DecoPlaceData.SelectMany(place => tables.CustomizeThemeData.Select(theme => $"{theme.path}/{place.island_prefab}")));
+        Templates(tables.BGMDatas.Select(static row => $"{row.assets_bundle}/{row.prefab}"));
+        Templates(((string[])[DefsPath.whale_big_object, DefsPath.whale_cloud_object, DefsPath.rainbow_object, DefsPath.whale_cloud_explode]).Select(static name => $"{DefsPath.environment_object_path}/{name}"));
+        Templates(((string[])[DefsPath.treasure_material_object, DefsPath.treasure_recipe_object]).Select(static name => $"{DefsPath.treasure_object_path}/{name}"));
+    }
+
+    private void AskForPictures()
+    {
+        foreach (var table in TableTextTests.Records)
+        {
+            var rows = (Array)typeof(Table).GetMethod(nameof(Table.Load))!.MakeGenericMethod(table).Invoke(null, [$"Tables/{table.Name}.csv"])!;
+            foreach (var (sheetColumn, nameColumn) in PictureColumns)
+            {
+                if (table.GetField(sheetColumn) is { } sheet && table.GetField(nameColumn) is { } name)
+                {
+                    foreach (var row in rows)
+                    {
+                        Picture((string)sheet.GetValue(row)!, (string)name.GetValue(row)!);
+                    }
+                }
+            }
+        }
+    }
+
+    private void Templates(IEnumerable<string> paths) => _missing.UnionWith(paths.Where(static path => !Assets.Exists(path)));
+
+    private void Picture(string sheet, string name)
+    {
+        if (sheet.Length > 0 && name.Length > 0 && name != "b" && Assets.Load<Sprite>($"{sheet}/{name}") is null)
+        {
+            _missing.Add($"{sheet}/{name}");
+        }
+    }
+}

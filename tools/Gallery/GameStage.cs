@@ -1,0 +1,163 @@
+using System.Text.RegularExpressions;
+using DefsValue;
+using Tindra.Content;
+using Tindra.Server;
+using UI;
+
+namespace Tindra.Gallery;
+
+/// <summary>Plays the whole game until a screen of it is open: over the living world, and with something to tell.</summary>
+internal static partial class GameStage
+{
+    private const double Frame = 1 / 60.0;
+
+    /// <summary>Nothing when the path is no screen that the game opens.</summary>
+    public static E_UIType? ScreenAt(string path)
+    {
+        foreach (var (screen, place) in UIPath.CreateTable())
+        {
+            if (place.Path.Equals(path, StringComparison.OrdinalIgnoreCase))
+            {
+                return screen;
+            }
+        }
+
+        return null;
+    }
+
+    public static void Open(Host host, E_UIType screen, Wish wish)
+    {
+        var server = new GameServer(new ServerOptions { Clock = host.Options.Clock, Files = Path.Combine(AppContext.BaseDirectory, "Pages", "Banners") });
+        server.Join(host, ServerInfo.OwnServer);
+        host.Stores.Protected.Set(ConstantValue.term_agree, screen != E_UIType.TermsPopupUI);
+        Root.Start(host);
+        Until(host, static () => Localization.Instance.languageMap.Count > 0);
+        Speech.Choose(wish.Language);
+        if (wish.Long)
+        {
+            Lengthen(Localization.Instance.languageMap);
+        }
+
+        if (screen is E_UIType.BTSLoadingUI or E_UIType.TermsPopupUI)
+        {
+            return;
+        }
+
+        Until(host, static () => LocalUserInfo.Instance.User.first_login == 1);
+        Furnish(LocalUserInfo.Instance);
+        Main.Instance.isTutorialSkip = true;
+        Until(host, static () => GamePlayManager.Instance.Alive() && UIManager.Instance.IsActivated(E_UIType.TitleUI));
+        if (screen == E_UIType.TitleUI)
+        {
+            return;
+        }
+
+        for (var frame = 0; !GamePlayManager.Instance.IsGamePlay; frame++)
+        {
+            if (frame % 30 == 0)
+            {
+                host.Pointer.Move(host.Options.Width / 2f, host.Options.Height / 2f);
+                host.Pointer.Press();
+                host.Pointer.Release();
+            }
+
+            Step(host);
+        }
+
+        Until(host, static () => UIManager.Instance.blackScreenUI is not { Object.Active: true });
+        WeatherController.Instance.UpdateTime((float)wish.Time);
+        if (!UIManager.Instance.IsOpen(screen))
+        {
+            Show(screen);
+        }
+    }
+
+    /// <summary>A player who has come some way.</summary>
+    private static void Furnish(LocalUserInfo save)
+    {
+        for (var area = 1; area <= 3; area++)
+        {
+            save.SaveLocalTravelData(area, 50 / area);
+        }
+
+        (save.User.gold, save.User.heart) = ("48360000000", "1230000");
+        save.User.lastUpdate = GameTimer.Instance.CurrentTime - 7200;
+    }
+
+    private static void Show(E_UIType screen)
+    {
+        var areas = TravelAreaController.Instance;
+        var texts = Localization.Instance;
+        switch (screen)
+        {
+            case E_UIType.CommonPopUpUI:
+                UIManager.Instance.Show(screen, new UIParamCommonData(texts.GetLocalText("local_game_exit_title"), texts.GetLocalText("local_game_exit_desc"), false, texts.GetLocalText("local_game_exit_title"), "", null, null));
+                break;
+            case E_UIType.SystemMessageUI:
+                UIManager.Instance.Show(screen, new SystemMessageUIData(texts.GetLocalText("local_need_network_desc"), null));
+                break;
+            case E_UIType.BannerUI:
+                GamePlayManager.Instance.bannerController.GetBannerData().AddRange([News("Area_02"), News("Area_05")]);
+                UIManager.Instance.Show(screen);
+                break;
+            case E_UIType.MoneyRewardUI_Offline:
+                MoneyDataController.Instance.offlineReward!.OpenUI();
+                break;
+            case E_UIType.MoneyRewardUI_GiftGold:
+                MoneyDataController.Instance.giftGold!.OpenUI();
+                break;
+            case E_UIType.TravelAreaOpenPopupUI:
+                DefsShortcut.OpenTravelAreaOpenPopup();
+                break;
+            case E_UIType.CommonResultUI:
+                var area = areas.GetTravelElement(areas.LastOpenId)!;
+                var row = area.GetTravelTableData();
+                UIManager.Instance.Show(screen, new UIParamCommonResultData(
+                    TargetViewTargetType.Travel, areas.Object, default, ResourceManager.Instance.LoadSpriteFromAtlas(row.icon_assets, row.icon_name), area.LocalName, area.LocalManagerName, area.GetRewardInfos()));
+                break;
+            case E_UIType.NarrationUI:
+                UIManager.Instance.Show(screen, new UIParamNarrationInfo(new DefsCustomDics.NarrationDialogueInfo { narrationId = 101, fontSize = 28 }, null));
+                break;
+            case E_UIType.TargetViewDetailUI:
+                UIManager.Instance.Show(screen, new UIParamTargetView(TargetViewPathInType.Direct, TravelerController.Instance.GetFirstActor()!, null));
+                break;
+            default:
+                UIManager.Instance.Show(screen);
+                break;
+        }
+    }
+
+    private static BannerData News(string area) => new() { bannerImg = Assets.Sprite("area", area) };
+
+    private static void Until(Host host, Func<bool> condition)
+    {
+        for (var frame = 0; !condition(); frame++)
+        {
+            if (frame > 3600)
+            {
+                throw new TimeoutException("The game does not get there within a minute");
+            }
+
+            Step(host);
+        }
+    }
+
+    public static void Step(Host host)
+    {
+        (host.Options.Clock as ManualClock)?.Add(Frame);
+        host.Step(Frame);
+    }
+
+    private static void Lengthen(Dictionary<string, string> texts)
+    {
+        foreach (var (key, text) in texts.ToArray())
+        {
+            var words = Marks().Replace(text, "");
+            texts[key] = $"{text} {words[..(words.Length / 2)]}".TrimEnd();
+        }
+    }
+
+    /// <summary>Places of numbers, colours and line breaks.</summary>
+    [GeneratedRegex(@"\{\d+\}|<[^>]*>|\\n|\n")]
+    private static partial Regex Marks();
+}
