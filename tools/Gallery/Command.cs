@@ -5,7 +5,7 @@ namespace Tindra.Gallery;
 /// <summary>What to show, as the command line says it.</summary>
 internal sealed record Wish
 {
-    public string Path { get; init; } = "gallery/elements";
+    public string Path { get; init; } = "gallery/everything";
 
     public string? Png { get; init; }
 
@@ -36,8 +36,8 @@ internal sealed record Wish
 internal static class Command
 {
     private const string Help = """
-        gallery                         lists every template and scene
-        gallery PATH                    shows one live; "gallery/elements" shows every part of the interface
+        gallery                         lists every template
+        gallery PATH                    shows one live, screens of the game in play; "gallery/everything" shows every part of the interface
           --png FILE                    writes a picture instead
           --time 0.5                    0 midday, 0.5 evening, 1 midnight
           --rain                        the weather of the world
@@ -45,7 +45,7 @@ internal static class Command
           --after 2,4.5                 seconds after which pictures are taken; several get a number
           --lang en                     ko en ja zh-Hant zh-Hans th vi id fr de es ru pt
           --size 720x1560               the screen that the game sees
-          --world                       the sample camp behind a screen
+          --world                       the sample camp behind a page
           --long                        texts half as long again
         """;
 
@@ -56,7 +56,7 @@ internal static class Command
             Console.WriteLine(Help);
             Console.WriteLine();
             using var host = Viewer.Start(new Wish());
-            foreach (var path in host.Assets.TemplatePaths.Concat(host.Assets.SceneNames.Select(static name => $"scene {name}")))
+            foreach (var path in host.Assets.TemplatePaths)
             {
                 Console.WriteLine(path);
             }

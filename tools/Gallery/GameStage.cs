@@ -11,12 +11,12 @@ internal static partial class GameStage
 {
     private const double Frame = 1 / 60.0;
 
-    /// <summary>Nothing when the path is no screen that the game opens.</summary>
+    /// <summary>Nothing when the path is no screen that opens in play.</summary>
     public static E_UIType? ScreenAt(string path)
     {
         foreach (var (screen, place) in UIPath.CreateTable())
         {
-            if (place.Path.Equals(path, StringComparison.OrdinalIgnoreCase))
+            if (screen != E_UIType.BTSLoadingUI && place.Path.Equals(path, StringComparison.OrdinalIgnoreCase))
             {
                 return screen;
             }
@@ -38,7 +38,7 @@ internal static partial class GameStage
             Lengthen(Localization.Instance.languageMap);
         }
 
-        if (screen is E_UIType.BTSLoadingUI or E_UIType.TermsPopupUI)
+        if (screen == E_UIType.TermsPopupUI)
         {
             return;
         }
@@ -81,7 +81,9 @@ internal static partial class GameStage
         }
 
         (save.User.gold, save.User.heart) = ("48360000000", "1230000");
-        save.User.lastUpdate = GameTimer.Instance.CurrentTime - 7200;
+        (save.User.lastUpdate, save.User.lastGiftGold) = (GameTimer.Instance.CurrentTime - 7200, 1);
+        save.BaseCamp.envLevel = 2;
+        save.SaveQuestData(4, 0, false);
     }
 
     private static void Show(E_UIType screen)

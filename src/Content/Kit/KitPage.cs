@@ -5,6 +5,10 @@ namespace Tindra.Content;
 /// <summary>Every part of the kit at work. The gallery opens with it; whoever composes a screen starts from here.</summary>
 internal static class KitPage
 {
+    /// <summary>All of the pages below side by side, each at half its size.</summary>
+    [Template("gallery/everything")]
+    private static SceneObject Everything() => Screen(new Group(), Half(Elements(), -1, 1), Half(Controls(), 1, 1), Half(Speaking(), -1, -1), Half(Moving(), 1, -1));
+
     [Template("gallery/elements")]
     private static SceneObject Elements() => Screen(new Group(), Counters(), Events(), Shortcuts(), Places(), MenuBar());
 
@@ -39,6 +43,13 @@ internal static class KitPage
         Scroll(Row(12, Piece("piece_01"), Piece("piece_02"), Piece("piece_03"), Piece("piece_04"), Piece("piece_05"), Piece("Key"), Piece("Box_gold")), sideways: true).Sized(0, 120),
         Space(),
         BackButton(Nothing)).SlidesUp());
+
+    private static Group Half(SceneObject page, int across, int up)
+    {
+        var half = Element(new Group(), page.Get<Group>()).Sized(720, 1280).At(across * 180, up * 320).With(new ClipArea());
+        half.Object.LocalScale = new Vector3(0.5f);
+        return half;
+    }
 
     /// <summary>Every kind of motion, for ever.</summary>
     [Template("gallery/motions")]
