@@ -35,15 +35,17 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
         Assert.DoesNotContain("   at ", second.Said);
     }
 
-    [Fact]
-    public void Without_a_display_it_says_what_is_missing()
+    [Theory]
+    [InlineData("")]
+    [InlineData(":987")]
+    public void Without_a_display_it_says_what_is_missing(string display)
     {
         if (!OperatingSystem.IsLinux())
         {
             return;
         }
 
-        using var player = new Player("", "--data", _folder);
+        using var player = new Player(display, "--data", _folder);
         Assert.Equal(1, player.Finish());
         Assert.Contains("no display", player.Said);
     }

@@ -27,17 +27,15 @@ public sealed class GameWindow : IDisposable
     /// <summary>Opens the window, or says in one sentence what is missing.</summary>
     public static GameWindow? Open(Host host, string title, int width, int height, out string problem)
     {
-        if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
+        if (!WindowTrouble.HasDisplay)
         {
-            problem = "There is no display to open a window on. Start a desktop session, or a virtual screen with xvfb-run.";
+            problem = WindowTrouble.NoDisplay;
             return null;
         }
 
-        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow);
         try
         {
-            Raylib.InitWindow(width, height, title);
+            WindowTrouble.Open(width, height, title, ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow);
         }
         catch (DllNotFoundException failure)
         {
@@ -47,7 +45,7 @@ public sealed class GameWindow : IDisposable
 
         if (!Raylib.IsWindowReady())
         {
-            problem = "No window could be opened: a graphics driver with OpenGL 3.3 is needed. On Debian and Ubuntu: apt install libgl1-mesa-dri.";
+            problem = WindowTrouble.NoDriver;
             return null;
         }
 

@@ -58,15 +58,13 @@ public static class WorldPhoto
             return true;
         }
 
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(hidden ? ConfigFlags.HiddenWindow : 0);
-        Raylib.InitWindow(width, height, "Tindra");
-        if (!Raylib.IsWindowReady())
+        if (!WindowTrouble.HasDisplay)
         {
-            Log.Warn("There is no screen to draw on; a virtual one (xvfb-run) is enough");
+            Log.Warn(WindowTrouble.NoDisplay);
             return false;
         }
 
-        return true;
+        WindowTrouble.Open(width, height, "Tindra", hidden ? ConfigFlags.HiddenWindow : 0);
+        return Raylib.IsWindowReady();
     }
 }

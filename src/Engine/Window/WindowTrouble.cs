@@ -1,0 +1,45 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Tindra.Engine;
+
+/// <summary>
+/// What keeps a window from opening, in a sentence. The library below warns that it has no display or driver and then crashes,
+/// so the program has to end while it is being warned.
+/// </summary>
+internal static unsafe class WindowTrouble
+{
+    public const string NoDisplay = "There is no display to open a window on. Start a desktop session, or a virtual screen with xvfb-run.";
+    public const string NoDriver = "No window could be opened: a graphics driver with OpenGL 3.3 is needed. On Debian and Ubuntu: apt install libgl1-mesa-dri.";
+
+    /// <summary>No OpenGL at all, too old a version, no usable kind of picture.</summary>
+    private static readonly int[] NoGraphics = [0x10006, 0x10007, 0x10009];
+
+    public static bool HasDisplay => !OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 };
+
+    /// <summary>Opens it, or ends the program with the reason.</summary>
+    public static void Open(int width, int height, string title, ConfigFlags flags)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetTraceLogCallback(&Hear);
+        Raylib.SetConfigFlags(flags);
+        Raylib.InitWindow(width, height, title);
+        Raylib.SetTraceLogCallback(null);
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Hear(int level, sbyte* text, sbyte* values)
+    {
+        var said = Logging.GetLogMessage((nint)text, (nint)values);
+        var problem = said.StartsWith("GLFW: Failed to initialize GLFW", StringComparison.Ordinal) ? NoDisplay
+            : NoGraphics.Any(error => said.StartsWith($"GLFW: Error: {error} ", StringComparison.Ordinal)) ? NoDriver
+            : null;
+        if (problem is not null)
+        {
+            Console.Error.WriteLine(problem);
+            Environment.Exit(1);
+        }
+    }
+}
