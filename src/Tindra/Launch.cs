@@ -17,13 +17,13 @@ internal static class Launch
             Width = options.Screen.Width,
             Height = options.Screen.Height,
         });
-        host.Journal.Written += static line =>
+        // Settings were read already, and may have had something to say.
+        foreach (var line in host.Journal.Lines)
         {
-            if (line.Kind != LogKind.Info)
-            {
-                Console.Error.WriteLine($"{line.Kind}: {line.Text}{(line.Trace.Length > 0 ? $"\n{line.Trace}" : "")}");
-            }
-        };
+            Say(line);
+        }
+
+        host.Journal.Written += Say;
 
         Content.Root.Hear(host);
         using var doors = new DesktopDoors();
@@ -66,6 +66,14 @@ internal static class Launch
         {
             Console.Error.WriteLine($"Port {LoopbackServer.UsualPort} cannot be used: {failure.Message}");
             return 1;
+        }
+    }
+
+    private static void Say(LogLine line)
+    {
+        if (line.Kind != LogKind.Info)
+        {
+            Console.Error.WriteLine($"{line.Kind}: {line.Text}{(line.Trace.Length > 0 ? $"\n{line.Trace}" : "")}");
         }
     }
 
