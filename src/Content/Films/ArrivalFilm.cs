@@ -49,7 +49,8 @@ internal static class ArrivalFilm
     {
         var (door, light) = (
             Spots.Stand(Door, -60, Likes.Company, Spots.Do(UpperBodyAction.Surprise)),
-            Spots.Stand(new Vector3(3.2f, LittleStation.Platform.Y, -5.6f), -62, Likes.Company, Spots.Do(UpperBodyAction.Observing, 4), Spots.Do(UpperBodyAction.Greeting)));
+            // The camp's lamp burns down there, and so the player sees who has come.
+            Spots.Stand(new Vector3(3.2f, LittleStation.Platform.Y, -5.6f), -150, Likes.Company, Spots.Do(UpperBodyAction.Observing, 4), Spots.Do(UpperBodyAction.Greeting)));
         light.Object.Attach(new ArriveNewGroupBehavior { targetAction = UpperBodyAction.Greeting, destNavGroupId = StationLife.Group });
         var way = new EventSpotController { navGroupId = StationLife.Group, isTeleport = true, spotList = [door, light] };
         return new SceneObject("Way out of the train", way, new CustomMarkerReceiver()).Add(door.Object, light.Object);

@@ -47,7 +47,7 @@ public static partial class Kit
     public static Image Ribbon(Label title, params ReadOnlySpan<SceneObject?> gains)
     {
         (title.Color, title.Font, title.Size) = (Theme.RibbonTitle, Font.Title, 25);
-        return Paper(new RibbonPaper(), 720, 134, new Edges(20, 12), title, Row(40, gains)).Named("Ribbon").Untouched();
+        return Paper(new RibbonPaper(Theme.Ink.WithAlpha(0.78f)), 720, 134, new Edges(20, 12), title, Row(40, gains)).Named("Ribbon").Untouched();
     }
 
     /// <summary>An icon and how much of it: on ribbons, in reward lists.</summary>
@@ -57,13 +57,13 @@ public static partial class Kit
         return Row(8, icon.Sized(amount.Size * 1.7f, amount.Size * 1.7f), amount.FitWidth()).FitWidth();
     }
 
-    internal sealed record RibbonPaper : Drawing
+    internal sealed record RibbonPaper(Color Cloth) : Drawing
     {
         private static readonly Color Gold = Color.Hex("FFDD9C");
 
         public override void Paint(Pen pen, float width, float height)
         {
-            pen.Ribbon(0, 0, width, height, Theme.Ink.WithAlpha(0.78f));
+            pen.Ribbon(0, 0, width, height, Cloth);
             pen.Ribbon(0, 5, width, 7, Gold);
             pen.Ribbon(0, height - 7, width, height - 5, Gold);
         }

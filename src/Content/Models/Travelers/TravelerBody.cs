@@ -6,11 +6,15 @@ namespace Tindra.Content.Models;
 /// </summary>
 public sealed partial class TravelerBody(MeshBuilder mesh, TravelerLook look)
 {
+    /// <summary>Travelers and their things shine a little once the lamps are on, so that nobody is lost in the dark.</summary>
+    public const float AtNight = 0.2f;
+
     /// <param name="wears">Things on their sockets, built into the mesh.</param>
     public static void Build(MeshBuilder mesh, TravelerLook look, IEnumerable<Worn> wears)
     {
         using var wide = mesh.Stretch(look.Plump * look.Tall, look.Tall, look.Plump * look.Tall);
         var body = new TravelerBody(mesh, look);
+        mesh.Glow = AtNight;
         body.Legs();
         mesh.Bone = TravelerBones.Body;
         body.Torso();
@@ -26,12 +30,12 @@ public sealed partial class TravelerBody(MeshBuilder mesh, TravelerLook look)
 
         foreach (var thing in wears.Concat(look.Own))
         {
-            mesh.Bone = TravelerBones.Of(thing.Socket);
+            (mesh.Bone, mesh.Glow) = (TravelerBones.Of(thing.Socket), AtNight);
             using var _ = mesh.At(TravelerBones.Place(thing.Socket));
             thing.Build(mesh);
         }
 
-        mesh.Bone = TravelerBones.Root;
+        (mesh.Bone, mesh.Glow) = (TravelerBones.Root, 0);
     }
 
     private void Legs()

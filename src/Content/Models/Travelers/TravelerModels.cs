@@ -48,7 +48,7 @@ public static class TravelerModels
     /// <summary>Something to wear as a model of its own, to hang on a socket of <see cref="Body"/>.</summary>
     public static SceneObject Thing(string name, float detail = 0.5f) => new(name, new MeshModel(Things.GetOrAdd((name, detail), static key =>
     {
-        var mesh = new MeshBuilder { Detail = key.Detail };
+        var mesh = new MeshBuilder { Detail = key.Detail, Glow = TravelerBody.AtNight };
         using var _ = mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale);
         Wardrobe.Find(key.Name).Build(mesh);
         return mesh.Build();

@@ -8,6 +8,8 @@ internal static class CampPage
     // Units. The game counts with this height when rows slide in one after another; 12 of them are the gap.
     private const float RowHeight = 208;
 
+    private const float NextHeight = 134;
+
     public static Menu_BaseCamp Build()
     {
         var page = new Menu_BaseCamp { _orinSlot = Maker.Of(Landmark) };
@@ -58,15 +60,16 @@ internal static class CampPage
         page._objNeedTravelAreal = Strip(Row(14, Icon(Things.Cloud, 54), place.FitWidth()).FitWidth()).Object;
         page._objNeedHeart = Strip(
             Row(10, Label("local_camp_hearts", Align.MiddleLeft), Icon(Menus.Heart, 30), (page._tfNeedHeart = Number()).FitWidth()),
-            page._levelUpGage = Progress(color: Theme.Alert.Lighter(0.15f), height: 18)).Object;
-        page._objLevelUp = Press(new ButtonEX(page.OnClickBaseCampEnvLevelUp), Theme.Buy, 0, 112,
+            page._levelUpGage = Progress(color: Theme.Alert.Lighter(0.15f), height: 18),
+            Label("local_guide_5_line_1")).Object;
+        page._objLevelUp = Press(new ButtonEX(page.OnClickBaseCampEnvLevelUp), Theme.Buy, 0, NextHeight,
             ButtonText("local_camp_raise"),
             Row(8, Icon(Menus.Heart, 34), (page._tfUpgradeHeart = ButtonText("", 26)).FitWidth()).FitWidth()).Filling().Named("Raise the camp").Object;
-        return Element(new Group(), page._objNeedTravelAreal, page._objNeedHeart, page._objLevelUp, page._levelUpEffect).Named("Next level").Sized(0, 112);
+        return Element(new Group(), page._objNeedTravelAreal, page._objNeedHeart, page._objLevelUp, page._levelUpEffect).Named("Next level").Sized(0, NextHeight);
     }
 
     private static Image Strip(params ReadOnlySpan<SceneObject?> parts) =>
-        Paper(new CardPaper(Theme.PaperShade, Lift: 0), 0, 112, new Edges(26, 14), parts).Filling();
+        Paper(new CardPaper(Theme.PaperShade, Lift: 0), 0, NextHeight, new Edges(26, 14), parts).Filling();
 
     /// <summary>It steps back while the list is dragged.</summary>
     private static ButtonEX Back(Menu_BaseCamp page)

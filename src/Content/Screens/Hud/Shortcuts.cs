@@ -48,7 +48,7 @@ internal static class Shortcuts
     private static QuickMenu_AreaLevelUp NextLevel(QuickMenuUI menu)
     {
         var price = CostButtons.CostButton(new UpgradeButton_Press(), null, width: 158, height: 70);
-        var income = Text("", Font.Label, 20, Theme.Income, Align.MiddleLeft);
+        var income = Text("", Font.Label, 20, Theme.Good.Darker(0.15f), Align.MiddleLeft);
         var panel = menu._quickAreaLevelUp = new QuickMenu_AreaLevelUp
         {
             _imgIcon = Icon((Sprite?)null, 70),
@@ -62,7 +62,8 @@ internal static class Shortcuts
         income.With(panel._tfSecValue);
         var card = Element(new Image { Sprite = new CardPaper(Theme.Paper, 28) },
             Photo(panel._imgIcon, 70),
-            Column(0, panel._tfLevel, Row(5, Icon(Menus.Coin, 24), income)),
+            // Green with an arrow, as on the page of the places: what comes on top, not what there is.
+            Column(0, panel._tfLevel, Row(5, Icon(Signs.LevelUp, 22), income)),
             price).Sized(430, LevelHeight).Named("Next level").Pinned(Align.LowerLeft, 16, AboveBar);
         card.With(
             panel,

@@ -40,7 +40,7 @@ internal static class Toasts
         var line = new PowerUpSlot { _icon = Icon((Sprite?)null, 44), _desc = WorldText(), _value = WorldText("", 28) };
         line._value.Color = Theme.RibbonTitle;
         line._tweenGroup = new UIShowTween();
-        Paper(new RibbonPaper(), 560, 64, new Edges(40, 6), Row(10, line._icon, line._desc.FitWidth(), line._value.FitWidth())).Named("Line").Untouched().With(
+        Paper(new RibbonPaper(Theme.Ink.WithAlpha(0.78f)), 560, 64, new Edges(40, 6), Row(10, line._icon, line._desc.FitWidth(), line._value.FitWidth())).Named("Line").Untouched().With(
             line,
             line._tweenGroup,
             new TweenPart("Play", TweenKind.Scale) { From = 1.12f, Duration = 0.25, Ease = Ease.OutQuad }).Hidden();

@@ -41,7 +41,7 @@ internal static class AreaMarkers
             Element(new Image { Sprite = new CardPaper(Theme.Paper, 24, 5) }).Sized(100, 100).Untouched(),
             Photo(sign._icon, 86),
             sign._bgLine,
-            sign._bg.At(0, -54).Add(Icon(Menus.Coin, 32).At(-52, 0), price.At(12, 0))).Named("Body").Sized(0, 0).With(sign._anims);
+            sign._bg.At(0, -64).Add(Icon(Menus.Coin, 32).At(-52, 0), price.At(12, 0))).Named("Body").Sized(0, 0).With(sign._anims);
         return Element(sign, body).With(new TouchArea(), new Group(), new ButtonEX(sign.OnClickOpenTravelSellUI), new UIButtonScale { scaleTarget = body.Object }).Sized(130, 160).Hidden();
     }
 }

@@ -26,7 +26,7 @@ internal static class TicketWindow
         list.scroll = Scroll(list.ticketListContentTr);
         var screen = new TravelerUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, _ticketList = list, _canvasGroup = new Group() }.Sounds("Open", "Close");
         var page = Page(150,
-            Row(14, Icon(Menus.Ticket, 54), Title("local_ticket_title").FitWidth(), Space(0, 1)).Sized(0, 56),
+            Row(14, Icon(Menus.Ticket, 54), Title("local_ticket_title").FitWidth(), Label("local_guide_4_line_2", Align.MiddleRight)).Sized(0, 56),
             Element(list, list.scroll.Filling()));
         return Element(screen, Cover(), page.SlidesUp(), BackPanel(screen.backButtonPanel = new DynamicBackButtonPanel())).With(screen._canvasGroup).Filling().Object;
     }

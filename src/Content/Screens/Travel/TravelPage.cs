@@ -22,5 +22,6 @@ internal static class TravelPage
         return text;
     }
 
-    private static LineGroup Head() => Row(14, Icon(Menus.Travel, 50), Title("local_menu_place").FitWidth(), Space(0, 1)).Sized(0, 56);
+    private static LineGroup Head() => Row(14, Icon(Menus.Travel, 50), Title("local_menu_place").FitWidth(), Space(0, 1),
+        PaperButton(Icon(Signs.Close), static () => UIManager.Instance.menuUI?.BackKey(), 58).Named("Close")).Sized(0, 56);
 }

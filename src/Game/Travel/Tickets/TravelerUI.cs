@@ -55,8 +55,12 @@ public class TravelerUI : UIBase
         base.Close();
         if (!IsLesson && !CameraManager.Instance.targetViewController.IsTargetView)
         {
-            Screens.menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.AllShow, false);
-            MessageSender.Instance.MusicButtonUpdate(true);
+            // The pages of the main menu may still be open below.
+            if (Screens.menuUI is { IsMainMenuOpen: false } play)
+            {
+                play.ShowMenuComponent(MenuUI.E_MenuComponent.AllShow, false);
+                MessageSender.Instance.MusicButtonUpdate(true);
+            }
         }
     }
 

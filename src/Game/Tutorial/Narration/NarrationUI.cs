@@ -7,6 +7,9 @@ public class NarrationUI : UIBase
     internal Group canvasGroup = null!;
     internal SceneObject storyArea = null!;
     internal Label storyTxt = null!;
+
+    /// <summary>Lies behind words that are dark.</summary>
+    internal SceneObject darkWordsObj = null!;
     internal Image frontIcon = null!;
     internal Image backIcon = null!;
     internal ButtonEX closeBtn = null!;
@@ -89,8 +92,9 @@ public class NarrationUI : UIBase
         Blank();
         storyArea.Active = true;
         (storyTxt.Text, storyTxt.Size, storyTxt.Color) = ("", dialogue.fontSize, dialogue.color);
-        // Dark words stand on light, light ones on ink.
-        storyTxt.Rim = dialogue.color.R + dialogue.color.G + dialogue.color.B > HalfLight ? Theme.Ink.WithAlpha(0.85f) : Theme.Paper.WithAlpha(0.9f);
+        var dark = dialogue.color.R + dialogue.color.G + dialogue.color.B < HalfLight;
+        darkWordsObj.Active = dark;
+        storyTxt.Rim = dark ? Color.Clear : Theme.Ink.WithAlpha(0.85f);
         _voice = null;
         _printing?.Kill();
         _printing = null;

@@ -142,6 +142,8 @@ public partial class MenuUI : UIBase
 
     public void ForceUpdateTravelerBookMenu() => _quickMenu.UpdateTravelerBookMenu();
 
+    public bool IsMainMenuOpen => _mainMenu.IsOpen;
+
     public bool IsOpenBaseMenu(E_MainMenuType type) => _mainMenu.IsOpenBaseMenu(type);
 
     /// <summary>Whether pages can be swiped.</summary>
