@@ -44,16 +44,16 @@ internal static class ArrivalFilm
             .Add(new CustomMarkerTrack("Guest", steps).Call(0, () => train.Time = 0).Call(SeenFromAbove, () => train.Time = TrainLeaves).Mark(OutOfSteam, new CustomMarker_CallActor { callInvitedActor = true })));
     }
 
-    /// <summary>Off the train, a few steps towards the clock, and from there on the guest lives here.</summary>
+    /// <summary>Off the train, a look round, and then towards the player, because whoever walks arrives facing that way. From there on the guest lives here.</summary>
     private static SceneObject Steps()
     {
-        var (door, light) = (
-            Spots.Stand(Door, -60, Likes.Company, Spots.Do(UpperBodyAction.Surprise)),
-            // The camp's lamp burns down there, and so the player sees who has come.
-            Spots.Stand(new Vector3(3.2f, LittleStation.Platform.Y, -5.6f), -150, Likes.Company, Spots.Do(UpperBodyAction.Observing, 4), Spots.Do(UpperBodyAction.Greeting)));
-        light.Object.Attach(new ArriveNewGroupBehavior { targetAction = UpperBodyAction.Greeting, destNavGroupId = StationLife.Group });
-        var way = new EventSpotController { navGroupId = StationLife.Group, isTeleport = true, spotList = [door, light] };
-        return new SceneObject("Way out of the train", way, new CustomMarkerReceiver()).Add(door.Object, light.Object);
+        var (door, platform, front) = (
+            Spots.Stand(Door, -110, Likes.Company, Spots.Do(UpperBodyAction.Surprise)),
+            Spots.Stand(new Vector3(4.2f, LittleStation.Platform.Y, -5.2f), -60, Likes.Company, Spots.Do(UpperBodyAction.Observing, 1.5f)),
+            Spots.Stand(new Vector3(3.4f, LittleStation.Platform.Y, -6.7f), -150, Likes.Company, Spots.Do(UpperBodyAction.Greeting)));
+        front.Object.Attach(new ArriveNewGroupBehavior { targetAction = UpperBodyAction.Greeting, destNavGroupId = StationLife.Group });
+        var way = new EventSpotController { navGroupId = StationLife.Group, isTeleport = true, spotList = [door, platform, front] };
+        return new SceneObject("Way out of the train", way, new CustomMarkerReceiver()).Add(door.Object, platform.Object, front.Object);
     }
 
     private static SceneObject Steam(Vector3 place) => new("Steam", new Particles(60)
