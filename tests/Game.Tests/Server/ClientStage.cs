@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using Brambleworks;
 using Tindra.Server;
 using UI;
@@ -21,6 +23,14 @@ public sealed class ClientStage : IDisposable
     }
 
     public WASServerClient Client { get; }
+
+    /// <summary>Nobody else on this computer uses it now.</summary>
+    public static int FreePort()
+    {
+        using var any = new TcpListener(IPAddress.Loopback, 0);
+        any.Start();
+        return ((IPEndPoint)any.LocalEndpoint).Port;
+    }
 
     public Host Host => _stage.Host;
 

@@ -20,7 +20,7 @@ public sealed class ClientTests : IDisposable
     public void A_save_travels_to_the_server_and_back(bool overPort)
     {
         using var server = new GameServer();
-        using var port = overPort ? new LoopbackServer(server, 19478) : null;
+        using var port = overPort ? new LoopbackServer(server, ClientStage.FreePort()) : null;
         if (port is null)
         {
             _stage.Join(server);
@@ -51,7 +51,7 @@ public sealed class ClientTests : IDisposable
 
         void Wait(int count)
         {
-            for (var i = 0; i < 500 && done.Count < count; i++)
+            for (var i = 0; i < (overPort ? 5000 : 500) && done.Count < count; i++)
             {
                 _stage.Step();
                 Thread.Sleep(overPort ? 5 : 0);

@@ -140,14 +140,15 @@ public sealed class GameServerTests
         var files = Directory.CreateTempSubdirectory("tindra").FullName;
         File.WriteAllText(Path.Combine(files, "banner.json"), "[]");
         using var server = new GameServer(new ServerOptions { Files = files });
-        using var port = new LoopbackServer(server, 19477);
+        var number = ClientStage.FreePort();
+        using var port = new LoopbackServer(server, number);
         using var client = new HttpClient();
         try
         {
             Assert.Equal(HttpStatusCode.OK, Post("ver/check", []));
             Assert.Equal(HttpStatusCode.NotFound, Post("ver/checks", []));
             Assert.Equal(HttpStatusCode.Forbidden, Post("ver/check", [("Origin", "http://pages.example")]));
-            Assert.NotEqual(HttpStatusCode.OK, Post("ver/check", [("Host", "localhost:19477")]));
+            Assert.NotEqual(HttpStatusCode.OK, Post("ver/check", [("Host", $"localhost:{number}")]));
             Assert.Equal(HttpStatusCode.OK, Get("/tindra/dev/banner.json"));
             Assert.Equal(HttpStatusCode.NotFound, Get("/tindra/dev/..%2F..%2Fetc%2Fhostname"));
         }
