@@ -37,7 +37,7 @@ internal static class MeadowLife
                 Spots.Bench(Ground(6.3f, -2.2f), 232),
                 Spots.QuietPlace(Ground(1.0f, -7.4f), 170),
                 Spots.Around(Ground(-5.3f, -5.0f), 40, 1.5f, Likes.Water, Spots.Do(SplashingHand, 5), Spots.Do(Drinking, 6)),
-                Spots.Call(Ground(0, -6.5f), Camp, 3)),
+                Spots.Call(Ground(0, -6.5f), 60, Camp, 3)),
             Steps(),
             Crossings.RideAcross(Trampoline, time, Group, Camp, Here, There),
             Crossings.RideAcross(Trampoline, time, Camp, Group, There + Aside, Here + Aside));

@@ -29,22 +29,21 @@ internal static class StationLife
                 Spots.LookOut(Ground(8.0f, -1.2f), 120),
                 Spots.Sweep(Ground(-0.4f, -1.2f), 30),
                 Spots.QuietPlace(Ground(2.9f, 3.6f), 196),
-                Spots.Call(Ground(-2, -3.2f), Camp, 2)),
-            Vehicle.Across(Railway.RailScooter, 7.5f, Group, Camp, onRails: true, [Ground(-3.2f, -6.3f), .. Rail(-1, 15.2f, 2.6f), CampGate]),
-            Vehicle.Across(Railway.RailScooter, 7.5f, Camp, Group, onRails: true, [CampGate + new Vector3(1.5f, 0.1f, 0), .. Rail(1, 2.6f, 15.2f), Ground(-1.7f, -6.3f)]));
+                Spots.Call(Ground(-2, -3.2f), 45, Camp, 2)),
+            Vehicle.Across(Railway.RailScooter, 7.5f, Group, Camp, onRails: true, [Ground(-3.2f, -6.3f), .. Rail(0, RailLine.AsideLength - 0.6f, 0.5f), CampGate]),
+            Vehicle.Across(Railway.RailScooter, 7.5f, Camp, Group, onRails: true, [CampGate + new Vector3(1.5f, 0.1f, 0), .. Rail(1, 0.5f, RailLine.AsideLength - 0.6f), Ground(-1.7f, -6.3f)]));
     }
 
-    /// <summary>Points on top of one rail.</summary>
-    /// <param name="side">-1 left, 1 right of a train that drives to the camp.</param>
+    /// <summary>Points for a rider on one of the rails beside the line.</summary>
+    /// <param name="rail">0 the one next to the train, 1 the outer one.</param>
     /// <param name="from">World units from the end of the line at the camp.</param>
     /// <param name="to">The same.</param>
-    private static IEnumerable<Vector3> Rail(int side, float from, float to)
+    private static IEnumerable<Vector3> Rail(int rail, float from, float to)
     {
         const int points = 5;
         for (var i = 0; i < points; i++)
         {
-            var way = float.Lerp(from, to, i / (points - 1f));
-            yield return RailLine.At(way) + Vector3.Transform(new Vector3(side * 0.48f, 0.62f, 0), Turn.Euler(0, RailLine.Heading(way), 0));
+            yield return RailLine.Beside(float.Lerp(from, to, i / (points - 1f)), RailLine.Aside[rail], 0.62f);
         }
     }
 

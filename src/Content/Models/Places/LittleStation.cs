@@ -151,6 +151,7 @@ public static class LittleStation
                     Buildings.Trestle(mesh, line[i], RailLine.Heading((first + i) * RailLine.Length / (points.Length - 1)), 5.2f);
                 }
 
+                ScooterRails(mesh, foot, first, first + each);
                 if (part == 0)
                 {
                     using var _ = mesh.At(line[0], RailLine.Heading(1.5f) + 180);
@@ -171,6 +172,24 @@ public static class LittleStation
             };
             place.Part(Train[carriage], at.X, at.Z, build, RailLine.Heading(way), room: 0, lift: at.Y - place.Land.At(at.X, at.Z).Y, shades: false);
         }
+    }
+
+    /// <summary>Long sleepers carry two more rails, each for one scooter.</summary>
+    private static void ScooterRails(MeshBuilder mesh, Vector3 foot, int from, int to)
+    {
+        var step = RailLine.Length / (RailLine.Points.Length - 1);
+        for (var i = from; i < to && i * step < RailLine.AsideLength; i++)
+        {
+            var (way, next) = (i * step, Math.Min((i + 1) * step, RailLine.AsideLength));
+            foreach (var aside in RailLine.Aside)
+            {
+                mesh.Bar(Point(way, aside, 0.21f), Point(next, aside, 0.21f), 0.027f, 0xD6B58C, 4);
+            }
+
+            mesh.Bar(Point(way, 0.5f, 0.06f), Point(way, RailLine.Aside[^1] + 0.3f, 0.1f), 0.045f, Timber.WoodLight, 4);
+        }
+
+        Vector3 Point(float way, float aside, float above) => PlaceBuilder.Model(RailLine.Beside(way, aside, above) - foot);
     }
 
     private static void Greenery(PlaceBuilder place)

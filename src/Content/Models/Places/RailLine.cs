@@ -27,6 +27,18 @@ public static class RailLine
         return MathF.Atan2(along.X, along.Z) * 180 / MathF.PI;
     }
 
+    /// <summary>Two single rails lie beside the first stretch, on the platform's side: one for each way, so that nobody meets the train.</summary>
+    public static readonly float[] Aside = [1.55f, 2.65f];
+
+    /// <summary>How far those two reach, from the camp on.</summary>
+    public const float AsideLength = 13.6f;
+
+    /// <param name="way">World units from the end at the camp.</param>
+    /// <param name="aside">To the right of a train that drives towards the camp.</param>
+    /// <param name="above">Above the middle of the line.</param>
+    public static Vector3 Beside(float way, float aside, float above) =>
+        At(way) + Vector3.Transform(new Vector3(aside, above, 0), Turn.Euler(0, Heading(Math.Max(way, 1.3f)), 0));
+
     private static Vector3[] Even(Vector3[] through)
     {
         var fine = Shapes.Curve(400, through);

@@ -84,6 +84,7 @@ internal sealed class PlaceFrame
     public void Lives(SceneObject life)
     {
         Root.Add(life);
+        Strolls.KeepClear(life);
         Place.travelSpotList.AddRange(life.AllBelow<DynamicSpotController>());
     }
 

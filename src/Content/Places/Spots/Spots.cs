@@ -68,10 +68,11 @@ internal static partial class Spots
 
     /// <summary>Brings somebody over from other groups from time to time.</summary>
     /// <param name="place">Around this point they arrive.</param>
+    /// <param name="every">Seconds between two calls. Places at the end of the way call more often than those that everybody passes.</param>
     /// <param name="from">The groups.</param>
-    public static AttractiveSpot Call(Vector3 place, params int[] from)
+    public static AttractiveSpot Call(Vector3 place, float every, params int[] from)
     {
-        var call = new AttractiveSpot { targetNavGroupIds = [.. from] };
+        var call = new AttractiveSpot { targetNavGroupIds = [.. from], cooltime = every };
         _ = new SceneObject("Call", call) { LocalPosition = place };
         return call;
     }

@@ -1,3 +1,4 @@
+using Brambleworks.Interaction;
 using Tindra.Content.Models;
 
 namespace Tindra.Content.Places;
@@ -34,6 +35,21 @@ internal static class Strolls
         // The first free point is taken when travelers are dealt out: neighbours must not follow each other.
         points = [.. points.OrderBy(static point => point.pointId * 0.618034f % 1)];
         return new SceneObject($"Stroll {area}", new WanderingArea { groupIndex = group, placeId = place, areaId = area, range = range, wanderingPoints = points }) { LocalPosition = middle };
+    }
+
+    /// <summary>Nobody stops where somebody else comes to do something.</summary>
+    /// <param name="life">Strolls and spots of one place.</param>
+    public static void KeepClear(SceneObject life)
+    {
+        const float room = 1.35f;
+        var taken = life.AllBelow<ActionSpot>().Where(static spot => spot is not AttractiveSpot).Select(static spot => spot.Object.Position).ToArray();
+        foreach (var area in life.AllBelow<WanderingArea>())
+        {
+            var middle = area.Object.Position;
+            area.wanderingPoints.RemoveAll(point => Array.Exists(taken, spot => Flat(spot - middle - point.position).Length() < room));
+        }
+
+        static Vector2 Flat(Vector3 way) => new(way.X, way.Z);
     }
 
     /// <summary>Nobody rests with an arm in a lamp post.</summary>
