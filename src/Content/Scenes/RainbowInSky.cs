@@ -5,8 +5,10 @@ namespace Tindra.Content.Scenes;
 /// <summary>A solid toy rainbow from cloud to cloud. It stands between two rows of places and cuts none.</summary>
 internal static class RainbowInSky
 {
-    private const float Depth = 51;
-    private static readonly Vector2 Reach = new(18.5f, 15.5f);
+    // Its top is seen from home between the counters and the trees; its feet stand below the clouds.
+    private const float Depth = 51, Middle = -16.5f, Legs = 26;
+    private static readonly Vector2 Reach = new(17, 14.5f);
+    private static readonly Vector3 Up = new(1, Middle, Depth), Below = Up - new Vector3(0, 24, 0);
     private static readonly Lazy<Mesh> Bow = new(Bands);
 
     public static AttachObject Build()
@@ -14,30 +16,30 @@ internal static class RainbowInSky
         var animator = new Animator(Rising);
         var rainbow = new AttachObject { animationController = animator };
         _ = new SceneObject("Rainbow", rainbow, animator).Add(
-            new SceneObject("Bow", new MeshModel(Bow.Value) { CastsShadow = false }) { LocalPosition = new Vector3(1, -10 - Reach.Y, Depth) });
+            new SceneObject("Bow", new MeshModel(Bow.Value) { CastsShadow = false }) { LocalPosition = Below });
         return rainbow;
     }
 
     private static Machine Rising()
     {
-        Vector3 below = new(1, -10 - Reach.Y, Depth), up = below with { Y = -10 };
-        var rise = new NodeClip(1).Move("Bow", Channel.LocalPosition, (0, below), (1, up));
-        var sink = new NodeClip(1).Move("Bow", Channel.LocalPosition, (0, up), (1, below));
+        var rise = new NodeClip(1).Move("Bow", Channel.LocalPosition, (0, Below), (1, Up));
+        var sink = new NodeClip(1).Move("Bow", Channel.LocalPosition, (0, Up), (1, Below));
         return new Machine(Layer("Way", State("Away"), State("Up", rise).FromAny("ChangeIn", blend: 0), State("Down", sink).FromAny("ChangeOut", blend: 0.3)));
     }
 
     private static Mesh Bands()
     {
         const int steps = 40;
-        Hue[] bands = [0xF9A3A0, 0xFBC38F, 0xFDE59B, 0xB4E0A4, 0x9FD4EC, 0xBBB5EA];
-        var points = new Vector3[steps + 1, bands.Length + 1];
-        for (var step = 0; step <= steps; step++)
+        Hue[] bands = [0xF58E8C, 0xFBB574, 0xFDDF7E, 0xA2DB90, 0x84C8EE, 0xAEA2EA];
+        var points = new Vector3[steps + 3, bands.Length + 1];
+        for (var step = -1; step <= steps + 1; step++)
         {
-            var (sin, cos) = MathF.SinCos(MathF.PI * step / steps);
+            var (sin, cos) = MathF.SinCos(MathF.PI * Math.Clamp(step, 0, steps) / steps);
+            var leg = step is < 0 or > steps ? Legs : 0;
             for (var band = 0; band <= bands.Length; band++)
             {
-                var radius = 1 - band * 0.036f;
-                points[step, band] = new Vector3(-cos * Reach.X * radius, sin * Reach.Y * radius, 0);
+                var radius = 1 - band * 0.042f;
+                points[step + 1, band] = new Vector3(-cos * Reach.X * radius, sin * Reach.Y * radius - leg, 0);
             }
         }
 

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Tindra.Content.Models;
 
 /// <summary>How every traveler looks, by id. Fur colours stay apart in hue and lightness, so that each is known from afar by colour and ears alone.</summary>
@@ -112,13 +114,20 @@ public static class Cast
 
     private static readonly Hue[] RainColors = [0xF8CF5C, 0xF0917F, 0x7FB9C9, 0x9FCFA0, 0xC9A9E0];
 
+    private static readonly ConcurrentDictionary<int, TravelerLook> Coats = new();
+
+    public static Hue RainColor(int id) => RainColors[id % RainColors.Length];
+
+    /// <summary>In a raincoat, still without a hat.</summary>
+    public static TravelerLook InCoat(int id) => Coats.GetOrAdd(id, static id => All[id] with { Outfit = Outfit.Raincoat, Cloth = RainColor(id), Trim = 0xFFF6DF });
+
     /// <summary>Nobody minds rain here: some open an umbrella, the others wear coat and hat.</summary>
     public static TravelerLook ForRain(int id)
     {
-        var (look, color) = (All[id], RainColors[id % RainColors.Length]);
+        var (look, color) = (All[id], RainColor(id));
         return id % 2 == 0
             ? look with { Own = [.. look.Own.Where(thing => thing.Socket != Socket.RightHand), HandThings.Umbrella(color, 0xFFF3DC)], Wears = [.. look.Wears.Where(NotOnHead)] }
-            : look with { Outfit = Outfit.Raincoat, Cloth = color, Trim = 0xFFF6DF, Own = [.. look.Own, Hats.RainHat(color)], Wears = [.. look.Wears.Where(NotOnHead)] };
+            : InCoat(id) with { Own = [.. look.Own, Hats.RainHat(color)], Wears = [.. look.Wears.Where(NotOnHead)] };
 
         static bool NotOnHead(string name) => Wardrobe.Find(name).Socket is Socket.Eyes or Socket.Neck;
     }
