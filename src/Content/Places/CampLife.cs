@@ -37,7 +37,7 @@ internal static class CampLife
                 Spots.Dance(Ground(1.4f, -3.6f), 230),
                 Spots.Music(Ground(-2.2f, -2.4f), 150),
                 Spots.Sweep(Ground(0.4f, -8.2f), 20),
-                Spots.Call(Ground(1.5f, -2.5f), 45, 3, 2)));
+                Spots.Call(Ground(1.5f, -2.5f), 30, 3, 2)));
     }
 
     /// <summary>At the end of the boards, with the feet in the water.</summary>

@@ -25,7 +25,7 @@ internal static class MeadowLife
         Vector3 second = Ground(-5.5f, -1.9f), third = Terrace(212), high = Terrace(330);
         const float time = Hop * 1.1f;
         return new SceneObject("Life").Add(
-            Strolls.Over(FlowerMeadow.Model, Group, Place, 1, 0, -5.6f, 6.5f, 1.8f),
+            Strolls.Over(FlowerMeadow.Model, Group, Place, 1, 0, -5.6f, 6.5f, 1.55f),
             AroundTheBud(),
             Spots.In(
                 Group,
@@ -37,7 +37,7 @@ internal static class MeadowLife
                 Spots.Bench(Ground(6.3f, -2.2f), 232),
                 Spots.QuietPlace(Ground(1.0f, -7.4f), 170),
                 Spots.Around(Ground(-5.3f, -5.0f), 40, 1.5f, Likes.Water, Spots.Do(SplashingHand, 5), Spots.Do(Drinking, 6)),
-                Spots.Call(Ground(0, -6.5f), 60, Camp, 3)),
+                Spots.Call(Ground(0, -6.5f), 45, Camp, 3)),
             Steps(),
             Crossings.RideAcross(Trampoline, time, Group, Camp, Here, There),
             Crossings.RideAcross(Trampoline, time, Camp, Group, There + Aside, Here + Aside));

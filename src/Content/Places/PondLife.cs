@@ -17,7 +17,7 @@ internal static class PondLife
         var board = StillPond.DivingStone + Vector3.Transform(new Vector3(0, 1.74f, 1.5f), Turn.Euler(0, StillPond.DivingTurn, 0));
         Vector3 climbs = Ground(4.6f, -5.6f), comesUp = StillPond.OnWater(0, 292, 0.72f) + Deep;
         return new SceneObject("Life").Add(
-            Strolls.Over(StillPond.Model, Group, Place, 1, 0, 0, 9.5f, 1.6f),
+            Strolls.Over(StillPond.Model, Group, Place, 1, 0, 0, 9.5f, 1.4f),
             Spots.In(
                 Group,
                 Spots.Splash(shore, shore with { Z = 0 }),
@@ -27,7 +27,7 @@ internal static class PondLife
                 Spots.Bench(Ground(-8.7f, -1.4f), 84),
                 Spots.Bench(Ground(8.6f, 2.9f), 250),
                 Spots.LookOut(Ground(-0.4f, -7.6f), 180),
-                Spots.Call(Ground(0.5f, -6.6f), 45, Tea, Bread)),
+                Spots.Call(Ground(0.5f, -6.6f), 50, Tea, Bread)),
             Crossings.Queue(Crossings.RideAcross(Sliding, 6.5f, Tea, Group, [StillPond.Slide[0] - new Vector3(0, 0.2f, 0), .. StillPond.Slide.AsSpan(2), Ground(4, -6.8f)]), 204),
             Crossings.Queue(Vehicle.Across(Ways.Basket, 7.5f, Group, Tea, StillPond.Lift.Here, StillPond.Lift.There), 285));
 

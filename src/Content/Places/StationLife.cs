@@ -9,7 +9,7 @@ internal static class StationLife
 {
     public const int Group = 3;
 
-    private const int Place = 3, Camp = 1;
+    private const int Place = 3, Camp = 1, Tea = 4;
 
     public static SceneObject Build()
     {
@@ -29,7 +29,7 @@ internal static class StationLife
                 Spots.LookOut(Ground(8.0f, -1.2f), 120),
                 Spots.Sweep(Ground(-0.4f, -1.2f), 30),
                 Spots.QuietPlace(Ground(2.9f, 3.6f), 196),
-                Spots.Call(Ground(-2, -3.2f), 45, Camp, 2)),
+                Spots.Call(Ground(-2, -3.2f), 45, Tea, Camp, 2)),
             Vehicle.Across(Railway.RailScooter, 7.5f, Group, Camp, onRails: true, [Ground(-3.2f, -6.3f), .. Rail(0, RailLine.AsideLength - 0.6f, 0.5f), CampGate]),
             Vehicle.Across(Railway.RailScooter, 7.5f, Camp, Group, onRails: true, [CampGate + new Vector3(1.5f, 0.1f, 0), .. Rail(1, 0.5f, RailLine.AsideLength - 0.6f), Ground(-1.7f, -6.3f)]));
     }

@@ -12,7 +12,7 @@ internal static class TeaLife
     {
         var (there, back) = (TeaGarden.Ropes[0], TeaGarden.Ropes[1]);
         return new SceneObject("Life").Add(
-            Strolls.Over(TeaGarden.Model, Group, Place, 1, 0, 0, 8, 1.8f),
+            Strolls.Over(TeaGarden.Model, Group, Place, 1, 0, 0, 8, 1.5f),
             Spots.In(
                 Group,
                 Spots.TeaTable(Ground(-0.9f, -5.1f), 4, 45),
@@ -22,7 +22,7 @@ internal static class TeaLife
                 Spots.Bench(Ground(-6.5f, 0.9f), 130),
                 Spots.Bench(Ground(5.9f, 0.6f), 226),
                 Spots.LookOut(Ground(1.6f, -6.7f), 175),
-                Spots.Call(Ground(0.8f, -6), 60, Station, Pond)),
+                Spots.Call(Ground(0.8f, -6), 60, Pond, Station)),
             Crossings.Queue(Crossings.RideAcross(LineWalking, 8, Group, Station, [there.Here, .. TeaGarden.Rope(there.Here, there.There), there.There]), 256),
             Crossings.Queue(Crossings.RideAcross(LineWalking, 8, Station, Group, [back.There, .. TeaGarden.Rope(back.Here, back.There).Reverse(), back.Here]), 157));
     }

@@ -47,5 +47,22 @@ public static class WorldGround
 
     public static WalkData Data => All.Value;
 
+    /// <summary>Jetty and platform: the raised floors of the camp and the station. Those of other places are stone.</summary>
+    public static bool IsBoards(Vector3 at) => IsFloor(at, 1, LampCamp.Model) || IsFloor(at, 3, LittleStation.Model);
+
+    private static bool IsFloor(Vector3 at, int place, PlaceModel model)
+    {
+        var own = at - PlaceMap.Center(place);
+        foreach (var floor in model.Floors)
+        {
+            if (floor(own.X, own.Z) is not null)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
     public static IEnumerable<(int Place, PlaceModel Model)> Models => Places.Select(static place => (place.Place, place.Model()));
 }

@@ -41,7 +41,7 @@ internal static class Strolls
     /// <param name="life">Strolls and spots of one place.</param>
     public static void KeepClear(SceneObject life)
     {
-        const float room = 1.35f;
+        const float room = 1.15f;
         var taken = life.AllBelow<ActionSpot>().Where(static spot => spot is not AttractiveSpot).Select(static spot => spot.Object.Position).ToArray();
         foreach (var area in life.AllBelow<WanderingArea>())
         {

@@ -9,7 +9,7 @@ internal static class NothingUrgent
 
     private const string Theme = "C5:2 D5:2 G5:2 | E5:4 D5:2 | C5:2 A4:2 E5:2 | D5:6";
     private const string Answer = "C5:2 D5:2 G5:2 | A5:4 G5:2 | E5:2 D5:2 B4:2 | C5:5 r:1";
-    private const string Verse = "C Am F G C F G C";
+    private const string Verse = "C Am Fmaj7 G C F G C";
 
     private static readonly Instrument Ukulele = Strings.Ukulele with { Gain = 0.23f, Pan = -0.32f };
     private static readonly Instrument Clarinet = Sung.Clarinet with { Gain = 0.25f, Pan = 0.08f };
@@ -19,8 +19,8 @@ internal static class NothingUrgent
 
     private static void Write(Score score)
     {
-        const string waltz = "1:2 5+8+10:2 5+8+10:2";
-        const string picked = "1:1 5:1 8:1 10:1 8:1 5:1";
+        const string waltz = "1:2 5+7+10:2 5+7+10:2";
+        const string picked = "1:1 5:1 7:1 10:1 7:1 5:1";
 
         // The day begins.
         score.Play(Clarinet, 0, Theme, 0.58f);
@@ -45,7 +45,7 @@ internal static class NothingUrgent
         // Somebody has found the little bells.
         score.Play(Glockenspiel, 32, Theme, 0.8f, shift: 12);
         score.Play(Glockenspiel, 36, Answer, 0.82f, shift: 12);
-        score.Play(Second, 32, "E4:6 | C4:4 E4:2 | F4:6 | G4:4 B4:2 | E4:6 | F4:4 A4:2 | G4:4 F4:2 | E4:6", 0.6f);
+        score.Play(Second, 32, "E4:6 | C4:4 E4:2 | A4:6 | G4:4 B4:2 | E4:6 | F4:4 A4:2 | G4:4 F4:2 | E4:6", 0.6f);
         score.Accompany(Ukulele, 32, Verse, picked, "G3", 0.54f, pedal: true);
         score.Beat(Brushes, 32, 8, "d:2 t:2 r:2", 0.36f);
 
@@ -58,7 +58,7 @@ internal static class NothingUrgent
         // Home, with more people than before.
         score.Play(Clarinet, 48, Theme, 0.72f);
         score.Play(Clarinet, 52, Answer, 0.74f);
-        score.Play(Second, 48, "E4:2 G4:2 C5:2 | C5:4 A4:2 | A4:2 F4:2 C5:2 | B4:6 | E4:2 G4:2 C5:2 | F5:4 C5:2 | B4:2 G4:2 F4:2 | E4:5 r:1", 0.6f);
+        score.Play(Second, 48, "E4:2 G4:2 C5:2 | C5:4 A4:2 | A4:4 C5:2 | B4:6 | E4:2 G4:2 C5:2 | F5:4 C5:2 | B4:2 G4:2 F4:2 | E4:5 r:1", 0.6f);
         score.Accompany(Ukulele, 48, Verse, waltz, "G3", 0.6f, strum: 0.012);
         score.Play(Glockenspiel, 48, "G6:2 r:4 | r:4 C6:2 | r:6 | D6:2 G6:4 | G6:2 r:4 | r:4 A6:2 | r:6 | C6:2 E6:2 G6:2", 0.54f);
         score.Beat(Brushes, 48, 16, "d+s:2 t:2 t:1 t:1", 0.46f);

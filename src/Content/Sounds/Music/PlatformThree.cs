@@ -9,7 +9,7 @@ internal static class PlatformThree
 
     private const string Theme = "G4:1 A4:1 D5:2 B4:2 A4:2 | G4:1 A4:1 E5:2 D5:4 | C5:1 B4:1 A4:2 B4:1 A4:1 G4:2 | A4:6 r:2";
     private const string Answer = "G4:1 A4:1 D5:2 B4:2 A4:2 | G4:1 A4:1 E5:2 G5:4 | F#5:1 E5:1 D5:2 C5:1 B4:1 A4:2 | G4:6 r:2";
-    private const string Verse = "G Em C D G C D7 G";
+    private const string Verse = "G Em Cmaj7 D G C D7 G";
 
     private static readonly Instrument Guitar = Strings.Guitar with { Gain = 0.24f, Pan = -0.34f };
     private static readonly Instrument Bass = Strings.DoubleBass with { Gain = 0.36f };
@@ -20,8 +20,8 @@ internal static class PlatformThree
 
     private static void Write(Score score)
     {
-        const string rails = "1:1 5+8+10:1 5+8+10:1 5+8+10:1 5:1 5+8+10:1 5+8+10:1 5+8+10:1";
-        const string picked = "1:1 8:1 5:1 10:1 5:1 8:1 5:1 10:1";
+        const string rails = "1:1 5+7+10:1 5+7+10:1 5+7+10:1 5:1 5+7+10:1 5+7+10:1 5+7+10:1";
+        const string picked = "1:1 7:1 5:1 10:1 5:1 7:1 5:1 10:1";
         const string steps = "1:3 1:1 5:4";
         const string wheels = "d:1 t:1 t:1 t:1 d:1 t:1 t:1 t:1";
 
@@ -67,7 +67,7 @@ internal static class PlatformThree
         // Everybody gets off.
         score.Play(Melodica, 48, Theme, 0.74f);
         score.Play(Melodica, 52, Answer, 0.76f);
-        score.Play(Second, 48, "B4:2 r:1 G4:1 G4:2 F#4:2 | E4:4 B4:4 | E4:4 G4:2 E4:2 | F#4:6 r:2 | B4:2 r:1 G4:1 G4:2 F#4:2 | E4:4 C5:4 | A4:4 F#4:4 | B4:6 r:2", 0.6f);
+        score.Play(Second, 48, "B4:2 r:1 G4:1 G4:2 D4:2 | E4:4 B4:4 | E4:4 G4:2 E4:2 | F#4:6 r:2 | B4:2 r:1 G4:1 G4:2 D4:2 | E4:4 C5:4 | A4:4 F#4:4 | B4:6 r:2", 0.6f);
         score.Play(Whistle, 48, "r:8 | r:4 B5:1 D6:1 G6:2 | r:8 | r:2 A5:1 B5:1 D6:4 | r:8 | r:4 E6:2 C6:2 | r:8 | r:2 B5:1 D6:1 G6:4", 0.46f);
         score.Accompany(Guitar, 48, Verse, rails, "E3", 0.54f, strum: 0.009);
         score.Accompany(Bass, 48, Verse, steps, "E1", 0.62f);

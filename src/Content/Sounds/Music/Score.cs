@@ -19,6 +19,12 @@ internal sealed class Score(Tape tape, double tempo, int eighths, int seed)
     // A breath before the next note of a melody.
     private const double Legato = 0.96;
 
+    /// <summary>Bars of a phrase that is only chords.</summary>
+    private const int Phrase = 4;
+
+    // The A above the middle C.
+    private const int Middle = 69;
+
     private readonly Random _chance = new(seed);
     private readonly double _eighth = 30 / tempo;
     private float[] _note = [];
@@ -34,14 +40,14 @@ internal sealed class Score(Tape tape, double tempo, int eighths, int seed)
         var written = Bars(notes);
         for (var i = 0; i < written.Length; i++)
         {
-            // A phrase rises to its middle and settles.
-            var swell = force * (0.94f + 0.1f * MathF.Sin(MathF.PI * (i + 0.5f) / written.Length));
-            var at = 0;
+            var (swell, at) = (force * Swell(i, written.Length), 0);
             foreach (var (names, length) in Notes(written[i], notes))
             {
                 foreach (var name in names)
                 {
-                    Sound(instrument, bar + i, at, length * Legato, Pitch.Of(name) + shift, swell);
+                    // Leaning into what lies high is how one sings it.
+                    var key = Pitch.Of(name);
+                    Sound(instrument, bar + i, at, length * Legato, key + shift, swell * (1 + Math.Clamp(key - Middle, -12, 12) * 0.006f));
                 }
 
                 at += length;
@@ -60,17 +66,18 @@ internal sealed class Score(Tape tape, double tempo, int eighths, int seed)
     /// <param name="pedal">Every note rings until the chord changes.</param>
     public void Accompany(Instrument instrument, int bar, string chords, string figure, string lowest, float force = 0.5f, double strum = 0, bool pedal = false)
     {
-        var ground = Pitch.Of(lowest);
-        var up = false;
+        var (ground, first, up) = (Pitch.Of(lowest), bar, false);
         foreach (var name in chords.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
+            // The hands below breathe with the melody.
+            var swell = force * Swell((bar - first) % Phrase, Phrase);
             var (chord, at) = (Chord.Of(name), 0);
             foreach (var (degrees, length) in Notes(figure, figure))
             {
                 for (var i = 0; i < degrees.Length; i++)
                 {
                     var key = chord.Key(int.Parse(degrees[i], CultureInfo.InvariantCulture), ground);
-                    Sound(instrument, bar, at, pedal ? eighths - at : length, key, force, strum * (up ? degrees.Length - 1 - i : i));
+                    Sound(instrument, bar, at, pedal ? eighths - at : length, key, swell, strum * (up ? degrees.Length - 1 - i : i));
                 }
 
                 // The hand comes back from below.
@@ -99,6 +106,9 @@ internal sealed class Score(Tape tape, double tempo, int eighths, int seed)
             }
         }
     }
+
+    /// <summary>A phrase rises to its middle and settles; its last bar is the softest.</summary>
+    private static float Swell(int bar, int bars) => 0.9f + 0.14f * MathF.Sin(MathF.PI * (bar + 1) / (bars + 0.6f));
 
     private void Sound(Instrument instrument, int bar, int at, double length, int key, float force, double late = 0)
     {

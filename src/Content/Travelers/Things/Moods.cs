@@ -24,7 +24,7 @@ internal static class Moods
     });
 
     [Template("Prefabs/Traveler/Effect/Step")]
-    private static SceneObject Step() => new("Step", new DurableEffect { duration = DustTime }, new AmbientAudioController { soundTemplate = Heard.As("StepGrass") }, new Particles(3)
+    private static SceneObject Step() => new("Step", new DurableEffect { duration = DustTime }, new StepSound(), new Particles(3)
     {
         Burst = 2, Rate = 0, Loops = false, Life = (0.4f, 0.7f), Speed = (0.1f, 0.3f), Size = (0.05f, 0.1f), Area = new Vector3(0.08f, 0, 0.08f), Colors = new Gradient((0, "EAD9B8")), Glow = 0.2f,
     });
