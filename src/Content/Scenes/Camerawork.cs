@@ -14,7 +14,7 @@ internal static class Camerawork
         var (outline, blur, bokeh) = (new Blit(), new Blur(), new CustomBokeh());
         var manager = new CameraManager
         {
-            cameraMoveController = new CameraMoveController { whalePos = new Vector3(0, 34, -49), whaleFov = 33, menuShift = 0.72f },
+            cameraMoveController = new CameraMoveController { whalePos = new Vector3(0, 34, -49), whaleFov = 33 },
             targetViewController = new TargetViewController(),
             outlineFeature = outline,
             blurFeature = blur,

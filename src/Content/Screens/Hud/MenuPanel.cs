@@ -18,7 +18,7 @@ internal static class MenuPanel
 
     public static MainMenu Build(MenuUI hud)
     {
-        var menu = hud._mainMenu = new MainMenu { _defaultMenu = E_MainMenuType.BaseCamp, _menuTab = BottomBar.Tabs(hud), _worldLift = 0.62f };
+        var menu = hud._mainMenu = new MainMenu { _defaultMenu = E_MainMenuType.BaseCamp, _menuTab = BottomBar.Tabs(hud), _worldLift = 0.72f };
         // Pages that do not exist cannot be swiped to either.
         menu._mainScroll = new MainMenuSlide { _bActive = NotYet.Pages.Length == 0 };
         menu._mainMenus = [CampPage.Build(), Blank(new Menu_Talent()), TravelPage.Build(), Blank(new Menu_LandMark())];

@@ -28,7 +28,6 @@ public partial class CameraManager : Singleton<CameraManager>, IGameController
             if (_cameraView != value)
             {
                 cameraMoveController?.MoveCameraMenu(value);
-                cameraMoveController?.ShiftPicture(value == CameraViewType.Menu);
                 MessageSender.Instance.MusicButtonUpdate(value != CameraViewType.Menu);
             }
 

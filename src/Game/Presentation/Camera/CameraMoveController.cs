@@ -26,11 +26,7 @@ public partial class CameraMoveController : Component
     // For each degree of the field of view the open menu lowers the camera by so many world units.
     private const float MenuDrop = 0.1f;
 
-    /// <summary>How far the picture slides up above the open menu: 1 is half of its height.</summary>
-    internal float menuShift;
-
     private CameraManager _cameraManager = null!;
-    private Tween? _shift;
     private Routine? _move;
 
     public bool IsMoving => _move is { Ended: false };
@@ -119,16 +115,6 @@ public partial class CameraMoveController : Component
         var target = new CameraMoveData(current.cameraPos, _cameraManager.GetOriginDataByDefaultCamera().cameraRot, current.cameraFov);
         target = _cameraManager.GetDefaultCameraMoveBase()?.GetCameraDataConversionByThis(target) ?? target;
         Fly(current, target, CameraViewType.Menu, () => _cameraManager.ChangeCamera(CameraStateType.Normal, target));
-    }
-
-    /// <summary>The picture slides up over the open menu, whoever moves the camera meanwhile, and down again.</summary>
-    public void ShiftPicture(bool isUp)
-    {
-        if (_cameraManager?.mainCamera is { } camera)
-        {
-            _shift?.Kill();
-            _shift = this.Glide(camera.Shift, isUp ? menuShift : 0, menuChangeDuration, shift => camera.Shift = shift, Ease.OutSine);
-        }
     }
 
     /// <summary>The camera stays where it is.</summary>
