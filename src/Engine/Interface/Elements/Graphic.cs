@@ -55,6 +55,25 @@ public abstract class Graphic : Component
 
     protected void Change() => Changed = true;
 
+    private protected void Set<T>(ref T field, T value)
+    {
+        if (!EqualityComparer<T>.Default.Equals(field, value))
+        {
+            field = value;
+            ChangeSize();
+        }
+    }
+
+    /// <summary>It may want more or less room now.</summary>
+    private protected void ChangeSize()
+    {
+        Change();
+        if (HasObject && (Rect.FitsWidth || Rect.FitsHeight))
+        {
+            Rect.ChangedLayout();
+        }
+    }
+
     internal virtual void Resized() => Changed = true;
 
     internal virtual void Recolored(Color old) { }

@@ -96,15 +96,6 @@ public class Image : Graphic
 
     private static int Step(float fill) => (int)MathF.Ceiling(fill * RoundSteps);
 
-    private void Set<T>(ref T field, T value)
-    {
-        if (!EqualityComparer<T>.Default.Equals(field, value))
-        {
-            field = value;
-            Change();
-        }
-    }
-
     private sealed record ImageDrawing(Sprite Sprite, ImageKind Kind, Edges Border, int Steps, bool KeepsShape, float Radius) : Drawing
     {
         public override float Margin => Sprite.Drawing.Margin;

@@ -137,22 +137,4 @@ public sealed class Label : Graphic
         var wanted = TextSetter.Set(_text, _font, size, _wraps ? Rect.Width : 0).Size;
         return wanted.X <= Rect.Width + 0.5f && (Rect.Height <= 0 || wanted.Y <= Rect.Height + 0.5f);
     }
-
-    private void Set<T>(ref T field, T value)
-    {
-        if (!EqualityComparer<T>.Default.Equals(field, value))
-        {
-            field = value;
-            ChangeSize();
-        }
-    }
-
-    private void ChangeSize()
-    {
-        Change();
-        if (HasObject && (Rect.FitsWidth || Rect.FitsHeight))
-        {
-            Rect.ChangedLayout();
-        }
-    }
 }
