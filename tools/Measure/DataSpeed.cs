@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Tindra.Measure;
 
 /// <summary>How long tables, texts and saves take.</summary>
@@ -7,13 +5,13 @@ internal static class DataSpeed
 {
     public static void Print()
     {
-        Line("All tables and texts, first time", 250, Tables);
+        Timing.Print("All tables and texts, first time", 250, Timing.Time(Tables));
         for (var i = 0; i < 30; i++)
         {
             Tables();
         }
 
-        Line("All tables and texts, warm", 60, Tables);
+        Timing.Print("All tables and texts, warm", 60, Timing.Time(Tables));
 
         using var host = new Host(new HostOptions { Clock = new ManualClock(DateTime.UnixEpoch) });
         var save = new LocalUserInfo();
@@ -30,8 +28,8 @@ internal static class DataSpeed
             Change();
         }
 
-        Line("One changed section", 2, Change);
-        Line("The whole save", 50, () => save.SetLocalStringData(save.GetLocalStringData()));
+        Timing.Print("One changed section", 2, Timing.Time(Change));
+        Timing.Print("The whole save", 50, Timing.Time(() => save.SetLocalStringData(save.GetLocalStringData())));
 
         void Change()
         {
@@ -54,14 +52,6 @@ internal static class DataSpeed
         {
             Table.Read<Text>(file.Text, file.Name);
         }
-    }
-
-    private static void Line(string what, double most, Action work)
-    {
-        var watch = Stopwatch.StartNew();
-        work();
-        var took = watch.Elapsed.TotalMilliseconds;
-        Console.WriteLine($"{what,-36} {took,8:0.00} ms   {(took <= most ? "ok" : "TOO SLOW")} (at most {most})");
     }
 
     private sealed class Text

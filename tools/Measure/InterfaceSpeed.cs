@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Tindra.Measure;
 
 /// <summary>Opening, painting and showing a full screen. The window's part needs a display; a virtual one is enough.</summary>
@@ -13,7 +11,7 @@ internal static class InterfaceSpeed
             using var host = Start();
             var template = Assets.Load<SceneObject>("gallery/elements")!;
             var canvas = host.Scenes.Add(new SceneObject("Canvas", new Canvas()));
-            open.Add(Time(() =>
+            open.Add(Timing.Time(() =>
             {
                 // Three of them are 300 elements.
                 for (var copy = 0; copy < 3; copy++)
@@ -23,13 +21,13 @@ internal static class InterfaceSpeed
 
                 host.Step(1 / 60.0);
             }));
-            paint.Add(Time(host.Quads.Collect));
+            paint.Add(Timing.Time(host.Quads.Collect));
             first = i == 0 ? open[0] + paint[0] : first;
         }
 
-        Line("Open 300 elements and lay them out", 8, Median(open));
-        Line("Paint a full screen anew", 60, Median(paint));
-        Console.WriteLine($"{"Both, the first time in a process",-44} {first,8:0.00} ms");
+        Timing.Print("Open 300 elements and lay them out", 8, Timing.Median(open));
+        Timing.Print("Paint a full screen anew", 60, Timing.Median(paint));
+        Timing.Print("Both, the first time in a process", first);
         Still();
     }
 
@@ -46,7 +44,7 @@ internal static class InterfaceSpeed
 
         var empty = Frames(host);
         window.Add(new WindowInterface(host));
-        Line("Show a full screen in which nothing changes", 3, Frames(host) - empty);
+        Timing.Print("Show a full screen in which nothing changes", 3, Frames(host) - empty);
     }
 
     private static double Frames(Host host)
@@ -54,27 +52,11 @@ internal static class InterfaceSpeed
         var times = new List<double>();
         for (var i = 0; i < 100; i++)
         {
-            times.Add(Time(() => host.Step(1 / 60.0)));
+            times.Add(Timing.Time(() => host.Step(1 / 60.0)));
         }
 
-        return Median(times);
+        return Timing.Median(times);
     }
 
     private static Host Start() => new(new HostOptions { Content = [typeof(Content.Kit).Assembly], Clock = new ManualClock(DateTime.UnixEpoch), Seed = 1 });
-
-    private static double Time(Action work)
-    {
-        var start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-    }
-
-    private static double Median(List<double> times)
-    {
-        times.Sort();
-        return times[times.Count / 2];
-    }
-
-    private static void Line(string what, double most, double took) =>
-        Console.WriteLine($"{what,-44} {took,8:0.00} ms   {(took <= most ? "ok" : "TOO SLOW")} (at most {most})");
 }

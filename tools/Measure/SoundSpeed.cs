@@ -16,15 +16,15 @@ internal static class SoundSpeed
             var start = Stopwatch.GetTimestamp();
             host.Voices.Recordings.Begin(SoundShelf.All, SoundShelf.Edition, folder);
             var early = SoundShelf.Interface.Append(SoundShelf.Music[0]).ToArray();
-            Line("Record the first piece and the interface", 4000, Until(start, () => Array.TrueForAll(early, host.Voices.Recordings.IsReady)));
-            Line("Record everything", 20000, Until(start, () => host.Voices.Recordings.Left == 0));
+            Timing.Print("Record the first piece and the interface", 4000, Until(start, () => Array.TrueForAll(early, host.Voices.Recordings.IsReady)));
+            Timing.Print("Record everything", 20000, Until(start, () => host.Voices.Recordings.Left == 0));
         }
 
         using (var host = new Host())
         {
             var start = Stopwatch.GetTimestamp();
             host.Voices.Recordings.Begin(SoundShelf.All, SoundShelf.Edition, folder);
-            Line("Open everything at a later start", 100, Until(start, () => host.Voices.Recordings.Left == 0));
+            Timing.Print("Open everything at a later start", 100, Until(start, () => host.Voices.Recordings.Left == 0));
             Mix(host);
         }
 
@@ -48,13 +48,14 @@ internal static class SoundSpeed
         var best = double.MaxValue;
         for (var second = 0; second < 20; second++)
         {
+            // Without a delegate, which would count as allocated.
             var start = Stopwatch.GetTimestamp();
             Second(host, buffer);
             best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }
 
-        Line("Mix 50 voices for a second", 50, best);
-        Console.WriteLine($"{"Allocated meanwhile",-44} {GC.GetAllocatedBytesForCurrentThread() - allocated,8} bytes");
+        Timing.Print("Mix 50 voices for a second", 50, best);
+        Console.WriteLine($"{"Allocated meanwhile",-56} {GC.GetAllocatedBytesForCurrentThread() - allocated,8} bytes");
     }
 
     private static void Second(Host host, float[] buffer)
@@ -74,7 +75,4 @@ internal static class SoundSpeed
 
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
-
-    private static void Line(string what, double most, double took) =>
-        Console.WriteLine($"{what,-44} {took,8:0.00} ms   {(took <= most ? "ok" : "TOO SLOW")} (at most {most})");
 }

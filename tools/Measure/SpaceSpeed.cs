@@ -1,6 +1,3 @@
-using System.Diagnostics;
-using System.Numerics;
-using Tindra.Engine;
 using Tindra.Server;
 
 namespace Tindra.Measure;
@@ -23,7 +20,7 @@ internal static class SpaceSpeed
     private static void Way(Host host, string ground, Func<float, float, float?> height)
     {
         host.Walk.Replace(WalkData.From(default, new Vector2(Side), 1, height));
-        Say($"a way across {Side} x {Side} points, {ground}", Median(100, () =>
+        Timing.Print($"A way across {Side} x {Side} points, {ground}", Timing.Median(100, () =>
         {
             host.Walk.Find(new Vector3(1, 0, 1), new Vector3(Side - 1, 0, 100), static _ => { });
             host.Step(0.01);
@@ -44,7 +41,7 @@ internal static class SpaceSpeed
         }
 
         var moved = 0f;
-        Say("contacts of 30 walkers among 300 things", Median(200, () =>
+        Timing.Print("Contacts of 30 walkers among 300 things", Timing.Median(200, () =>
         {
             moved += 0.01f;
             foreach (var walker in walkers)
@@ -64,27 +61,11 @@ internal static class SpaceSpeed
             var login = Json.Parse(server.Handle("login", "{}"));
             var envelope = $"\"guid\":\"{login["account"]["guid"].Text()}\",\"session_id\":\"{login["session_id"].Text()}\"";
             var round = 0;
-            Say("the server takes a save of 200 KB", Median(50, () =>
+            Timing.Print("The server takes a save of 200 KB", Timing.Median(50, () =>
                 server.Handle("user/update", $$"""{{{envelope}},"udata":"{\"User\":{\"first_login\":1},\"x\":\"{{round++}}{{new string('x', 200_000)}}\"}"}""")));
-            Say("a login with it", Median(50, () => server.Handle("login", $"{{{envelope}}}")));
+            Timing.Print("A login with it", Timing.Median(50, () => server.Handle("login", $"{{{envelope}}}")));
         }
 
         Directory.Delete(folder, true);
     }
-
-    private static double Median(int times, Action work)
-    {
-        var all = new double[times];
-        for (var i = 0; i < times; i++)
-        {
-            var start = Stopwatch.GetTimestamp();
-            work();
-            all[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
-
-        Array.Sort(all);
-        return all[times / 2];
-    }
-
-    private static void Say(string what, double milliseconds) => Console.WriteLine($"{milliseconds,8:F2} ms  {what}");
 }

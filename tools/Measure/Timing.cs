@@ -1,0 +1,36 @@
+using System.Diagnostics;
+
+namespace Tindra.Measure;
+
+/// <summary>Takes times in milliseconds and prints them beside what is allowed.</summary>
+internal static class Timing
+{
+    public static double Time(Action work)
+    {
+        var start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    public static double Median(List<double> times)
+    {
+        times.Sort();
+        return times[times.Count / 2];
+    }
+
+    public static double Median(int times, Action work)
+    {
+        var all = new List<double>(times);
+        for (var i = 0; i < times; i++)
+        {
+            all.Add(Time(work));
+        }
+
+        return Median(all);
+    }
+
+    public static void Print(string what, double took) => Console.WriteLine($"{what,-56} {took,8:0.00} ms");
+
+    public static void Print(string what, double most, double took) =>
+        Console.WriteLine($"{what,-56} {took,8:0.00} ms   {(took <= most ? "ok" : "TOO SLOW")} (at most {most})");
+}
