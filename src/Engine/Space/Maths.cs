@@ -18,6 +18,9 @@ public static class Maths
         return way <= step || way == 0 ? to : from + (to - from) * (step / way);
     }
 
+    /// <summary>Of length 1. Who stands there already keeps the other one.</summary>
+    public static Vector3 Direction(Vector3 from, Vector3 to, Vector3 otherwise) => from == to ? otherwise : Vector3.Normalize(to - from);
+
     /// <summary>The value wrapped into 0 to length.</summary>
     public static float Repeat(float value, float length) => length <= 0 ? 0 : Math.Clamp(value - MathF.Floor(value / length) * length, 0, length);
 

@@ -18,21 +18,7 @@ public sealed class FilmShot : Component
 
     internal Vector3 Place => Follow.Alive() ? Follow.Position + Offset : Object.Position;
 
-    internal Quaternion Direction
-    {
-        get
-        {
-            if (!LookAt.Alive())
-            {
-                return Object.Rotation;
-            }
-
-            var way = LookAt.Position - Place;
-            return way.LengthSquared() < 1e-6f
-                ? LookAt.Rotation
-                : Turn.Euler(MathF.Atan2(-way.Y, new Vector2(way.X, way.Z).Length()) * 180 / MathF.PI, MathF.Atan2(way.X, way.Z) * 180 / MathF.PI, 0);
-        }
-    }
+    internal Quaternion Direction => LookAt.Alive() ? Turn.Look(LookAt.Position - Place, LookAt.Rotation) : Object.Rotation;
 }
 
 /// <summary>Stands beside the camera of a film and brings it from shot to shot.</summary>

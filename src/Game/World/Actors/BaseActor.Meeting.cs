@@ -17,7 +17,7 @@ public partial class BaseActor
         Stop();
         ResetActionCommand();
         var here = Object.Position;
-        var towards = here - actor.Object.Position is var way && way != default ? Vector3.Normalize(way) : Object.Forward;
+        var towards = Maths.Direction(actor.Object.Position, here, Object.Forward);
         var meeting = Walk.Nearest(here - towards * actorInteractionDistance);
         actor.PushMoveCommnad(new MoveCommand(this, meeting, towards, LowerBodyState.Standing, false));
         PushMoveCommnad(new MoveCommand(here, meeting - here, LowerBodyState.Standing));

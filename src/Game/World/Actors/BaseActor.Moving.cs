@@ -285,7 +285,7 @@ public partial class BaseActor
 
         registry.AddTransportingActor(this);
         var place = gate.spots[^1].Object.Position;
-        var back = place - Object.Position is var way && way != default ? Vector3.Normalize(way) * GateDistance : default;
+        var back = Maths.Direction(Object.Position, place, default) * GateDistance;
         PushMoveCommnad(new MoveCommand(gate, Walk.Nearest(place - back), gate.Object.Forward, LowerBodyState.Standing, false));
         return true;
     }

@@ -3,9 +3,6 @@ using Brambleworks;
 /// <summary>One weather glides into the next.</summary>
 public partial class WeatherController
 {
-    private static readonly int ChangeIn = AnimatorId.Of(nameof(ChangeIn));
-    private static readonly int ChangeOut = AnimatorId.Of(nameof(ChangeOut));
-
     private Routine? _changeWeather;
     private AttachObject? _weatherEffect;
 
@@ -59,14 +56,14 @@ public partial class WeatherController
     /// <summary>The old effect leaves in its own time.</summary>
     private void ShowEffect(WeatherType to)
     {
-        _weatherEffect?.SetTrigger(ChangeOut);
+        _weatherEffect?.SetTrigger(DefsAnimation.trigger_ChangeOut);
         _weatherEffect?.Despawn(changeDuration);
         _weatherEffect = null;
         if (_weatherElements.GetValueOrDefault(to)?.effectPrefab is { } template)
         {
             _weatherEffect = InstancePoolManager.Instance.Spawn<AttachObject>(template);
             _weatherEffect?.Attach(Object);
-            _weatherEffect?.SetTrigger(ChangeIn);
+            _weatherEffect?.SetTrigger(DefsAnimation.trigger_ChangeIn);
         }
     }
 

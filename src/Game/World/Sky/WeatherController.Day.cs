@@ -36,7 +36,7 @@ public partial class WeatherController
 
         _time = store.Get(DefsString.weatherDayTime, _time);
         _changeInterval = store.Get(DefsString.weatherChangeInterval, _changeInterval);
-        dayTime = PingPong(_time);
+        dayTime = Maths.PingPong(_time, totalDayTime);
     }
 
     private IEnumerable<Wait> _UpdateTime()
@@ -64,7 +64,7 @@ public partial class WeatherController
         {
             elapsed += TimeManager.Instance.deltaTime;
             _time = from + changeSection * Math.Clamp(elapsed / changeDuration, 0, 1);
-            dayTime = PingPong(_time);
+            dayTime = Maths.PingPong(_time, totalDayTime);
             if (MathF.Abs(_time - shown) > SmallestStep)
             {
                 shown = _time;
@@ -81,11 +81,4 @@ public partial class WeatherController
 
     /// <summary>While it only grows it is written down when the player leaves.</summary>
     private void SaveInterval() => Host.Current.Stores.Plain.Set(DefsString.weatherChangeInterval, _changeInterval);
-
-    /// <summary>Up to night, down to day, and so on.</summary>
-    private float PingPong(float time)
-    {
-        var at = time % (2 * totalDayTime);
-        return at > totalDayTime ? 2 * totalDayTime - at : at;
-    }
 }

@@ -187,7 +187,7 @@ public class ActionSpot : BaseSpot
 
         var (place, stray) = (Object.Position, Chance.InCircle() * waitingRange);
         var approach = Walk.Nearest(place + new Vector3(stray.X, 0, stray.Y));
-        var towards = place - approach is var way && way != default ? Vector3.Normalize(way) : Object.Forward;
+        var towards = Maths.Direction(approach, place, Object.Forward);
         actor.PushMoveCommnad(new MoveCommand(spot, approach, towards, LowerBodyState.Standing, false));
     }
 

@@ -64,7 +64,7 @@ public partial class DynamicSpotController
     protected void Call(BaseActor actor)
     {
         var place = Object.Position;
-        var towards = place - actor.Object.Position is var way && way != default ? Vector3.Normalize(way) : Object.Forward;
+        var towards = Maths.Direction(actor.Object.Position, place, Object.Forward);
         var stop = Walk.Nearest(place - towards * Chance.Range(Nearest, Farthest));
         actor.PushMoveCommnad(new MoveCommand(this, stop, towards, LowerBodyState.Standing, false));
         callingActors.Add(actor);
