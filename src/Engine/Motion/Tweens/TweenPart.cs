@@ -154,6 +154,36 @@ public static class TweenParts
     public static TweenPart[] FindTweens(this SceneObject one, string id, bool withChildren = true) =>
         [.. (withChildren ? one.AllBelow<TweenPart>() : one.Components.OfType<TweenPart>()).Where(part => part.Id == id)];
 
+    /// <summary>All of them from the beginning.</summary>
+    public static void Restart(this TweenPart[] group)
+    {
+        foreach (var part in group)
+        {
+            part.Restart();
+        }
+    }
+
+    public static void ToStart(this TweenPart[] group)
+    {
+        foreach (var part in group)
+        {
+            part.ToStart();
+        }
+    }
+
+    public static bool IsPlaying(this TweenPart[] group)
+    {
+        foreach (var part in group)
+        {
+            if (part.Alive() && part.IsPlaying)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
     /// <summary>Seconds until the last one ends; nothing for an empty group.</summary>
     public static double Length(this IEnumerable<TweenPart> group) => group.Select(static part => part.Delay + part.Duration).DefaultIfEmpty().Max();
 }

@@ -19,7 +19,7 @@ public class MailBoxUI_ResultPopup : Component
     public void Init(MailBoxUI mailBoxUI, MailBoxSlot mailBoxSlot)
     {
         Object.Active = true;
-        Restart(_openAnimations);
+        _openAnimations.Restart();
         (_mailBoxUI, _mailBoxSlot) = (mailBoxUI, mailBoxSlot);
         var mail = mailBoxSlot.mailInfo;
         mailText.Text = mailBoxSlot.mailText.Text;
@@ -66,8 +66,6 @@ public class MailBoxUI_ResultPopup : Component
         }
     }
 
-    private static void Restart(TweenPart[] motions) => Array.ForEach(motions, static motion => motion.Restart());
-
     private void OnMailRemove(IMessage message)
     {
         if (_closeCoroutine is null)
@@ -78,7 +76,7 @@ public class MailBoxUI_ResultPopup : Component
 
     private void Close()
     {
-        Restart(_closeAnimations);
+        _closeAnimations.Restart();
         _closeCoroutine = Run(Steps());
 
         IEnumerable<Wait> Steps()
@@ -87,7 +85,7 @@ public class MailBoxUI_ResultPopup : Component
             {
                 yield return Next.Frame;
             }
-            while (Array.Exists(_closeAnimations, static motion => motion.IsPlaying));
+            while (_closeAnimations.IsPlaying());
 
             _closeCoroutine = null;
             Object.Active = false;

@@ -21,10 +21,7 @@ public partial class TravelerUI_Ticket
         _tearSeq?.Kill();
         _tearSeq2?.Kill();
         (_tearSeq, _tearSeq2) = (null, null);
-        foreach (var motion in _tearAnis)
-        {
-            motion.ToStart();
-        }
+        _tearAnis.ToStart();
 
         (leftTicket.Object.LocalEuler, rightTicket.Object.LocalEuler) = (default, default);
         (leftTicket.AnchoredPosition, rightTicket.AnchoredPosition) = (_originLeftPos, _originRightPos);
@@ -42,10 +39,7 @@ public partial class TravelerUI_Ticket
     private void DoTearTicket()
     {
         tearEffectObj.Active = true;
-        foreach (var motion in _tearAnis)
-        {
-            motion.Restart();
-        }
+        _tearAnis.Restart();
 
         UIManager.Instance.GetUI<TravelerUI>(E_UIType.TravelerUI)?.DoTearTicketAni(InvitationOf(Row));
         _tearSeq = this.Sequence().Interval(_tearAnis.Length()).Call(Part);

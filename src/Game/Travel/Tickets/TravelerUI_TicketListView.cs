@@ -31,10 +31,7 @@ public class TravelerUI_TicketListView : Component
     public void SetData()
     {
         Reset();
-        foreach (var motion in _loopAnis)
-        {
-            motion.Restart();
-        }
+        _loopAnis.Restart();
 
         normalTicket.Init(null);
         foreach (var id in TravelerController.Instance.GetCanInviteFixedNormalList)

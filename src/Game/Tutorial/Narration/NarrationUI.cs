@@ -122,10 +122,7 @@ public class NarrationUI : UIBase
         frontIcon.Object.Active = backIcon.Object.Active = false;
         closeBtn.Object.Active = true;
         closeBtn.Interactable = false;
-        foreach (var motion in _showAnis)
-        {
-            motion.ToStart();
-        }
+        _showAnis.ToStart();
     }
 
     private void Print(NarrationData? row, NarrationDialogueInfo dialogue)
@@ -136,10 +133,7 @@ public class NarrationUI : UIBase
             SoundManager.Instance?.PlayEvent(_voice);
         }
 
-        foreach (var motion in _showAnis)
-        {
-            motion.Restart();
-        }
+        _showAnis.Restart();
 
         var shown = _data;
         GamePlayManager.Instance.CallAfterDelay((float)_showAnis.Length() * 0.5f + dialogue.minShowTime, () =>

@@ -7,18 +7,7 @@ public class UIShowTween : UIMotion
     private Action? _onReturnComplete;
     private Sequence? _seq;
 
-    public static bool IsPlaying(TweenPart[]? tweens)
-    {
-        foreach (var tween in tweens ?? [])
-        {
-            if (tween.Alive() && tween.IsPlaying)
-            {
-                return true;
-            }
-        }
-
-        return false;
-    }
+    public static bool IsPlaying(TweenPart[]? tweens) => tweens?.IsPlaying() == true;
 
     public static void StopTween(TweenPart[]? tweens)
     {
@@ -45,7 +34,7 @@ public class UIShowTween : UIMotion
         if (GetMotionTween(E_UIMotionType.Idle) is { Length: > 0 } idle)
         {
             _uiMotionType = E_UIMotionType.Idle;
-            Restart(idle);
+            idle.Restart();
         }
     }
 
@@ -63,18 +52,6 @@ public class UIShowTween : UIMotion
     {
         _seq?.Kill();
         Array.Clear(_animations);
-    }
-
-    private static float Restart(TweenPart[] group)
-    {
-        var length = 0.0;
-        foreach (var tween in group)
-        {
-            tween.Restart();
-            length = Math.Max(length, tween.Delay + tween.Duration);
-        }
-
-        return (float)length;
     }
 
     private float Play(E_UIMotionType motionType, Action? onReturnComplete)
@@ -102,7 +79,8 @@ public class UIShowTween : UIMotion
         }
 
         _uiMotionType = motionType;
-        var length = Restart(group);
+        group.Restart();
+        var length = (float)group.Length();
         _seq = this.Sequence().Interval(length).Call(() => End(motionType));
         return length;
     }

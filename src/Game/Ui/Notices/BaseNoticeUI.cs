@@ -32,7 +32,7 @@ public class BaseNoticeUI : Component
     public virtual void PlayNotice(NoticeParam notice)
     {
         Object.Active = true;
-        Restart(_openAnimations ??= Object.FindTweens("Open"));
+        (_openAnimations ??= Object.FindTweens("Open")).Restart();
         _fWaitTimer = 0;
         _tweenState = E_NoticeTweenState.OpenPlay;
     }
@@ -51,7 +51,7 @@ public class BaseNoticeUI : Component
 
     public void CloseTween()
     {
-        Restart(_closeAnimations ??= Object.FindTweens("Close"));
+        (_closeAnimations ??= Object.FindTweens("Close")).Restart();
         _tweenState = E_NoticeTweenState.ClosePlay;
     }
 
@@ -88,14 +88,6 @@ public class BaseNoticeUI : Component
             case E_NoticeTweenState.ClosePlay when !UIShowTween.IsPlaying(_closeAnimations):
                 EndPlayNotice();
                 break;
-        }
-    }
-
-    private static void Restart(TweenPart[] tweens)
-    {
-        foreach (var tween in tweens)
-        {
-            tween.Restart();
         }
     }
 }

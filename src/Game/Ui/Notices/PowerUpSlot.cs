@@ -36,10 +36,7 @@ public class PowerUpSlot : Component
         _desc.Text = desc;
         _value.Text = value;
         _value.Object.Active = value.Length > 0;
-        foreach (var tween in _tweens)
-        {
-            tween.Restart();
-        }
+        _tweens.Restart();
 
         _icon.Object.Active = icon_path.Length > 0;
         if (icon_path.Length > 0)

@@ -85,18 +85,12 @@ public partial class CommonResultUI : UIBase
         _bottomSequence?.Kill();
         UIManager.Instance.SetBlockBackButton(true);
         _bottomTweens ??= [.. _bottomButtonGroup.AllBelow<TweenPart>()];
-        foreach (var tween in _bottomTweens)
-        {
-            tween.ToStart();
-        }
+        _bottomTweens.ToStart();
 
         _bottomSequence = this.Sequence().Interval(delay).Call(() =>
         {
             _bottomButtonGroup.Active = true;
-            foreach (var tween in _bottomTweens)
-            {
-                tween.Restart();
-            }
+            _bottomTweens.Restart();
 
             UIManager.Instance.SetBlockBackButton(false);
         });

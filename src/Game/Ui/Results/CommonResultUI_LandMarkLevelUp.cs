@@ -26,10 +26,7 @@ public class CommonResultUI_LandMarkLevelUp : CommonResultUI_Base
         _data = (UIParamCommonResultLandmarkLevelUp)param;
         _startAnims ??= Object.FindTweens("Start");
         _endAnims = _endAnims.Length > 0 ? _endAnims : Object.FindTweens("End");
-        foreach (var tween in _startAnims)
-        {
-            tween.ToStart();
-        }
+        _startAnims.ToStart();
 
         _seq?.Kill();
         _seq = this.Sequence().Interval(_startDelayTime).Call(StartMotion);
@@ -62,19 +59,11 @@ public class CommonResultUI_LandMarkLevelUp : CommonResultUI_Base
         return parts.Length == 2 ? $"{parts[0]}\n({parts[1]}" : parts[0];
     }
 
-    private static void Restart(TweenPart[] tweens)
-    {
-        foreach (var tween in tweens)
-        {
-            tween.Restart();
-        }
-    }
-
     private void StartMotion()
     {
         UIShowTween.StopTween(_startAnims);
         UIShowTween.StopTween(_endAnims);
-        Restart(_startAnims!);
+        _startAnims!.Restart();
         _seq = this.Sequence().Interval(_delayTime).Call(() =>
         {
             SetLandmarkData(_data.LandMarkElement);
@@ -83,7 +72,7 @@ public class CommonResultUI_LandMarkLevelUp : CommonResultUI_Base
                 EnvironmentObjectController.Instance.LandMarkLevelUpEffect(target.Position);
             }
 
-            Restart(_endAnims);
+            _endAnims.Restart();
         });
     }
 }

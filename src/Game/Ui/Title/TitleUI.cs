@@ -35,7 +35,7 @@ public class TitleUI : UIBase
     public override void OnOpenStart(UIParam? data)
     {
         base.OnOpenStart(data);
-        Restart(_openAnim);
+        _openAnim.Restart();
         startTouchPanelBtn.Object.Active = true;
         startTouchPanelBtn.Interactable = false;
         After(_openAnim.Length() * WaitShare, () => startTouchPanelBtn.Interactable = true);
@@ -55,7 +55,7 @@ public class TitleUI : UIBase
         }
 
         _bCloseAnim = true;
-        Restart(_closeAnim);
+        _closeAnim.Restart();
         StopAll();
         Run(StartWhenClosed());
     }
@@ -68,14 +68,6 @@ public class TitleUI : UIBase
         SystemLanguage.Korean => "Korean",
         _ => "English",
     };
-
-    private static void Restart(TweenPart[] tweens)
-    {
-        foreach (var tween in tweens)
-        {
-            tween.Restart();
-        }
-    }
 
     private IEnumerable<Wait> StartWhenClosed()
     {

@@ -206,9 +206,6 @@ public partial class MainMenu : Component
 
         _sequence?.Kill();
         Panel.Active = _waveBack.Active = _normalBack.Active = false;
-        foreach (var motion in _leave)
-        {
-            motion.ToStart();
-        }
+        _leave.ToStart();
     }
 }
