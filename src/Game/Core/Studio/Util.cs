@@ -9,16 +9,5 @@ public static partial class Util
     public static void DeleteCache() => Cache.Clear();
 
     /// <summary>The first object of that name below the root, children before their neighbors.</summary>
-    public static SceneObject? FindRecursive(SceneObject root, string name)
-    {
-        foreach (var child in root.Children)
-        {
-            if ((child.Name == name ? child : FindRecursive(child, name)) is { } found)
-            {
-                return found;
-            }
-        }
-
-        return null;
-    }
+    public static SceneObject? FindRecursive(SceneObject root, string name) => root.FindBelow(name);
 }

@@ -64,7 +64,7 @@ public partial class MoneyAcquireIconEffectUI : Component, IGameRoutineLateUpdat
         for (var i = 0; i < icons; i++)
         {
             var value = i < icons - 1 ? share : gain.value - share * (icons - 1);
-            Take<MoneyAcquireIconSlot>(_objectPool).Init(gain.moneyType, value, Flat(start), Flat(end), i, counter, _objectPool.ReturnObject);
+            _objectPool.GetObject<MoneyAcquireIconSlot>(_graphicsContainer).Init(gain.moneyType, value, Flat(start), Flat(end), i, counter, _objectPool.ReturnObject);
         }
 
         if (!gain.isEmptyText)
@@ -81,7 +81,7 @@ public partial class MoneyAcquireIconEffectUI : Component, IGameRoutineLateUpdat
     }
 
     private void ShowText(E_MoneyType money, BigInteger value, Vector3 place) =>
-        Take<MoneyAcquireTextSlot>(_objectTextPool).Init(money, value, Flat(place), _objectTextPool.ReturnObject);
+        _objectTextPool.GetObject<MoneyAcquireTextSlot>(_graphicsContainer).Init(money, value, Flat(place), _objectTextPool.ReturnObject);
 
     private static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
 
@@ -101,12 +101,4 @@ public partial class MoneyAcquireIconEffectUI : Component, IGameRoutineLateUpdat
         E_MoneyType.Ticket => _ticketTrans,
         _ => null,
     };
-
-    private T Take<T>(UIObjectPool pool) where T : Component
-    {
-        var slot = pool.GetObject<T>();
-        slot.Object.SetParent(_graphicsContainer);
-        slot.Object.Active = true;
-        return slot;
-    }
 }

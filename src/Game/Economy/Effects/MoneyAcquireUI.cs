@@ -35,16 +35,8 @@ public class MoneyAcquireUI : Component, IGameRoutineUpdate
         }
     }
 
-    private void _OnMoneyAcquireEffect(IMessage message) => Take<MoneyAcquireSlot>(_objectPool).Init((MoneyAcquireEffect)message, _objectPool.ReturnObject);
+    private void _OnMoneyAcquireEffect(IMessage message) => _objectPool.GetObject<MoneyAcquireSlot>(_container).Init((MoneyAcquireEffect)message, _objectPool.ReturnObject);
 
     private void _OnLevelUpEffect(IMessage message) =>
-        Take<TravelLevelUpEffectSlot>(_levelUpObjectPool).PlayEffect(((TravelAreaLevelUpEffectToWorld)message).Position, _levelUpObjectPool.ReturnObject);
-
-    private T Take<T>(UIObjectPool pool) where T : Component
-    {
-        var slot = pool.GetObject<T>();
-        slot.Object.SetParent(_container);
-        slot.Object.Active = true;
-        return slot;
-    }
+        _levelUpObjectPool.GetObject<TravelLevelUpEffectSlot>(_container).PlayEffect(((TravelAreaLevelUpEffectToWorld)message).Position, _levelUpObjectPool.ReturnObject);
 }

@@ -19,26 +19,6 @@ public partial class Menu_BaseCamp
     // The landmark whose tooltip is open, 0 for none.
     private int _selectLandMarkToolTip;
 
-    public override void In(float fValue)
-    {
-        if (_eState != E_InOutState.In)
-        {
-            Stagger();
-        }
-
-        base.In(fValue);
-    }
-
-    public override void Out(float fValue)
-    {
-        if (_eState != E_InOutState.Out)
-        {
-            Stagger();
-        }
-
-        base.Out(fValue);
-    }
-
     private void MakeRows()
     {
         _orinSlot.Object.Active = false;
@@ -63,7 +43,7 @@ public partial class Menu_BaseCamp
     }
 
     /// <summary>Rows that are seen follow each other; those above the window start at once.</summary>
-    private void Stagger()
+    protected override void Stagger()
     {
         var above = (int)(_parentTransform.Object.Rect!.AnchoredPosition.Y / RowHeight) - 1;
         for (var i = 0; i < _listLandMarkSlot.Count; i++)

@@ -3,7 +3,7 @@ using Brambleworks.Actor;
 /// <summary>Who the traveler is, and whether it is the favorite one. Its happiness is not told yet.</summary>
 public class TargetViewDetailUI_HappinessLevel : Component
 {
-    private const string Favorite = "TARGET_FAVORITES_ACTOR_ID";
+    private const string Favorite = ConstantValue.TARGET_FAVORITES_ACTOR_ID;
 
     internal LocalFont nameText = null!;
 

@@ -48,26 +48,6 @@ public partial class Menu_TravelArea : BaseMenu
         _TravelList.Clear();
     }
 
-    public override void In(float fValue)
-    {
-        if (_eState != E_InOutState.In)
-        {
-            Stagger();
-        }
-
-        base.In(fValue);
-    }
-
-    public override void Out(float fValue)
-    {
-        if (_eState != E_InOutState.Out)
-        {
-            Stagger();
-        }
-
-        base.Out(fValue);
-    }
-
     /// <summary>Scrolls to the area.</summary>
     public void OpenSellInfoSlotWithPosition(int nTravelId)
     {
@@ -87,7 +67,7 @@ public partial class Menu_TravelArea : BaseMenu
     }
 
     /// <summary>Rows that are seen follow each other; those above the window start at once.</summary>
-    private void Stagger()
+    protected override void Stagger()
     {
         var first = (int)(_contentParent.Object.Rect!.AnchoredPosition.Y / RowHeight);
         for (var i = 0; i < _TravelList.Count; i++)

@@ -54,6 +54,7 @@ public abstract partial class UIBase : Component
 
     public bool IsOpening => _nowOpening;
 
+    /// <summary>What it was opened with.</summary>
     public UIData? BaseData => _uiBaseData;
 
     /// <summary>Once, when the screen is made.</summary>
@@ -76,9 +77,6 @@ public abstract partial class UIBase : Component
     }
 
     /// <summary>Before every opening.</summary>
-    /// <summary>What it was opened with.</summary>
-    internal UIData Request => _uiBaseData!;
-
     public void InitUI(UIData ui_data)
     {
         _uiBaseData = ui_data;

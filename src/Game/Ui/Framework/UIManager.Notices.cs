@@ -113,7 +113,7 @@ public partial class UIManager
     }
 
     /// <summary>A message with one button.</summary>
-    private void Tell(string titleKey, string textKey, Action? confirmed)
+    internal void Tell(string titleKey, string textKey, Action? confirmed)
     {
         var texts = Localization.Instance;
         Show(E_UIType.CommonPopUpUI, new UIParamCommonData(

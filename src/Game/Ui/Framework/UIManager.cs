@@ -80,7 +80,7 @@ public partial class UIManager : Singleton<UIManager>
     /// <summary>Layouts were edited in the running game: the open screens are made from them again.</summary>
     private void Renew()
     {
-        var open = _uiOpenCache.Values.Select(screen => screen.Request).ToArray();
+        var open = _uiOpenCache.Values.Select(static screen => screen.BaseData!).ToArray();
         RemoveAll();
         foreach (var request in open)
         {

@@ -28,6 +28,15 @@ public class UIObjectPool : Component
         return (T)element;
     }
 
+    /// <summary>Shown below another object until it comes back.</summary>
+    public T GetObject<T>(SceneObject parent) where T : Component
+    {
+        var element = GetObject<T>();
+        element.Object.SetParent(parent);
+        element.Object.Active = true;
+        return element;
+    }
+
     /// <summary>Nothing for an element that is not in use.</summary>
     public void ReturnObject(IPoolObject obj)
     {

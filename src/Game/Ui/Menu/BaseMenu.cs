@@ -166,8 +166,16 @@ public abstract partial class BaseMenu : Component
         }
     }
 
+    /// <summary>Before the parts begin to move: pages with many rows give each its own delay.</summary>
+    protected virtual void Stagger() { }
+
     private void Swipe(float value, E_InOutState state)
     {
+        if (_eState != state)
+        {
+            Stagger();
+        }
+
         (_eState, _ePlayType) = (state, E_InOutPlayType.None);
         _UpdateInOutSlot(value);
         _fCurrentValue = value;

@@ -63,7 +63,7 @@ public partial class OptionUI
             return;
         }
 
-        Tell("local_link_platform", "local_link_platform_desc2", static () =>
+        UIManager.Instance.Tell("local_link_platform", "local_link_platform_desc2", static () =>
         {
             PlatformManager.Instance.changePlatformId = true;
             _SyncPlatform();
@@ -103,9 +103,6 @@ public partial class OptionUI
 
     private static void Ask(string titleKey, string text, Action confirmed, Action? canceled = null) => UIManager.Instance.Show(
         E_UIType.CommonPopUpUI, new UIParamCommonData(Text(titleKey), text, false, Text("local_common_confirm"), Text("local_common_cancel"), confirmed, canceled));
-
-    private static void Tell(string titleKey, string textKey, Action? confirmed) => UIManager.Instance.Show(
-        E_UIType.CommonPopUpUI, new UIParamCommonData(Text(titleKey), Text(textKey), true, Text("local_common_confirm"), "", confirmed, null));
 
     private void OnServerStateChange(IMessage message) => _UpdateLogInOutButton();
 

@@ -9,7 +9,7 @@ public partial class OptionUI
             {
                 UIManager.Instance.Close(uiType, true);
                 WASServerClient.Instance.UpdateUserInfo(static success =>
-                    Tell("local_option_save_title", success ? "local_option_save_complete_success" : "local_option_save_complete_fail", null));
+                    UIManager.Instance.Tell("local_option_save_title", success ? "local_option_save_complete_success" : "local_option_save_complete_fail", null));
             });
         }
     }
@@ -31,12 +31,12 @@ public partial class OptionUI
             {
                 if (success)
                 {
-                    Tell("local_option_load_title", "local_option_load_success", Main.Instance.RestartGame);
+                    UIManager.Instance.Tell("local_option_load_title", "local_option_load_success", Main.Instance.RestartGame);
                     return;
                 }
 
                 GamePlayManager.Instance.StartGame();
-                Tell("local_option_load_title", "local_option_load_fail", null);
+                UIManager.Instance.Tell("local_option_load_title", "local_option_load_fail", null);
             });
         });
     }

@@ -19,13 +19,7 @@ public abstract class BaseWorldPositionUI : Component, IGameRoutineLateUpdate
     protected abstract void _RemoveEvent();
 
     /// <summary>An element from the pool, shown.</summary>
-    protected virtual T _GetGraphicSlot<T>() where T : Component, IPoolObject
-    {
-        var slot = _graphicPool!.GetObject<T>();
-        slot.Object.SetParent(_graphicContainer);
-        slot.Object.Active = true;
-        return slot;
-    }
+    protected virtual T _GetGraphicSlot<T>() where T : Component, IPoolObject => _graphicPool!.GetObject<T>(_graphicContainer);
 
     protected override void OnStarted()
     {

@@ -5,8 +5,8 @@ using Brambleworks.Interaction;
 /// <summary>The close look at a traveler, an area, a landmark or a decoration: it starts, changes and ends it.</summary>
 public partial class TargetViewController : Component
 {
-    private const string LastActor = "TARGET_VIEW_ACTOR_ID";
-    private const string FavoriteActor = "TARGET_FAVORITES_ACTOR_ID";
+    private const string LastActor = ConstantValue.TARGET_VIEW_ACTOR_ID;
+    private const string FavoriteActor = ConstantValue.TARGET_FAVORITES_ACTOR_ID;
 
     // Seconds.
     internal float normalTargetChangeTime = 2;

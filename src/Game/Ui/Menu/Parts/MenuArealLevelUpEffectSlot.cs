@@ -7,7 +7,6 @@ public class MenuArealLevelUpEffectSlot : Component, IPoolObject
 
     public void PlayEffect(Action<IPoolObject> onReturnObject)
     {
-        Object.Active = true;
         _anims ??= [.. Object.AllBelow<TweenPart>()];
         _anims.Restart();
         (_bPlay, _onReturnObject) = (true, onReturnObject);

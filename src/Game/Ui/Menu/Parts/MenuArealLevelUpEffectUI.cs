@@ -28,17 +28,11 @@ public class MenuArealLevelUpEffectUI : Component, IGameRoutineLateUpdate
         }
     }
 
-    private T _GetSlot<T>() where T : MenuArealLevelUpEffectSlot
-    {
-        var slot = _objectPool.GetObject<T>();
-        slot.Object.SetParent(_container);
-        slot.PlayEffect(_objectPool.ReturnObject);
-        return slot;
-    }
-
     private void _OnLevelUp(IMessage message)
     {
         var place = ((TravelAreaLevelUpEffect)message).Position;
-        _GetSlot<MenuArealLevelUpEffectSlot>().Object.Position = place with { Z = 0 };
+        var firework = _objectPool.GetObject<MenuArealLevelUpEffectSlot>(_container);
+        firework.Object.Position = place with { Z = 0 };
+        firework.PlayEffect(_objectPool.ReturnObject);
     }
 }
