@@ -52,7 +52,7 @@ public sealed partial class Host : IDisposable
         Reminders = new Reminders(this);
         Scenery = new Scenery();
         Pointer = new Pointer(this);
-        Layout = new Layout(this);
+        Layout = new Layout();
         Pictures = new Pictures();
         Quads = new Quads(this);
         Overlay = new Overlay(this);

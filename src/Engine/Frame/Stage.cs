@@ -21,9 +21,6 @@ public sealed partial class Stage
 
     public Scenes Scenes { get; }
 
-    /// <summary>Components with an update hook, in their order.</summary>
-    public int Updating => _updates.Count;
-
     /// <summary>The first live part of a kind in all loaded scenes.</summary>
     public T? Find<T>() where T : class
     {

@@ -42,8 +42,6 @@ public sealed class Scenes
 
     public IReadOnlyList<LoadedScene> Loaded => _loaded;
 
-    public bool IsBusy => _queue.Count > 0;
-
     /// <summary>How many scenes were opened so far: cheap to compare for whoever remembers what he found.</summary>
     public int Opened { get; private set; }
 

@@ -31,13 +31,4 @@ public static class Chance
         var around = MathF.Sqrt(1 - height * height);
         return new Vector3(cos * around, height, sin * around) * MathF.Cbrt(Share);
     }
-
-    /// <summary>A generator of its own that always gives the same numbers. Neighbouring seeds give unlike ones.</summary>
-    public static Random Seeded(int seed)
-    {
-        var mixed = unchecked((uint)seed * 0x9E3779B9u + 0x7F4A7C15u);
-        mixed = (mixed ^ mixed >> 16) * 0x85EBCA6Bu;
-        mixed = (mixed ^ mixed >> 13) * 0xC2B2AE35u;
-        return new Random((int)((mixed ^ mixed >> 16) & int.MaxValue));
-    }
 }

@@ -35,8 +35,6 @@ public readonly struct Parsed
     public long Long(long otherwise = 0) =>
         Exists && long.TryParse(Text(), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : otherwise;
 
-    public double Double(double otherwise = 0) => Number() ?? otherwise;
-
     public bool Bool(bool otherwise = false) => _element.ValueKind switch
     {
         JsonValueKind.True => true,

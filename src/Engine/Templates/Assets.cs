@@ -38,8 +38,6 @@ public sealed class Assets
 
     public IEnumerable<string> TemplatePaths => _catalogues.SelectMany(catalogue => catalogue.Templates.Keys).Order(StringComparer.OrdinalIgnoreCase);
 
-    public IEnumerable<string> SceneNames => _catalogues.SelectMany(catalogue => catalogue.Scenes.Keys);
-
     /// <summary>A sprite by its sheet and name. Missing gives null.</summary>
     public static Sprite? Sprite(string sheet, string name) => Host.Current.Assets.Sheets.Find(sheet, name);
 

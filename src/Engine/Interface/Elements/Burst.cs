@@ -68,13 +68,6 @@ public sealed class Burst : Component
         Run(Steps());
     }
 
-    /// <summary>Plays at a pixel of the screen.</summary>
-    public void PlayAt(Vector2 pixel)
-    {
-        Object.Position = new Vector3(pixel, 0);
-        Play();
-    }
-
     protected internal override void OnAttached() => Rect.On(Object);
 
     protected internal override void OnEnabled()

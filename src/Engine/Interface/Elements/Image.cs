@@ -71,15 +71,6 @@ public class Image : Graphic
         _ => new Vector4(0, 0, 1, 1),
     };
 
-    /// <summary>As large as the sprite is made.</summary>
-    public void SetNativeSize()
-    {
-        if (_sprite is { Stretches: false })
-        {
-            Rect.Size = _sprite.Size;
-        }
-    }
-
     protected internal override Drawing? Look()
     {
         if (_sprite is null)

@@ -68,13 +68,6 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IPointerWheel
         set => Position = Position with { Y = value };
     }
 
-    /// <summary>0 is the left end.</summary>
-    public float HorizontalPosition
-    {
-        get => Position.X;
-        set => Position = Position with { X = value };
-    }
-
     private Rect View => Viewport ?? Object.Rect!;
 
     private Vector2 ContentSize => Content!.Size * new Vector2(Content.Object.LocalScale.X, Content.Object.LocalScale.Y);

@@ -7,8 +7,6 @@ public sealed class Layout
     private readonly List<Canvas> _canvases = [];
     private long _turn;
 
-    internal Layout(Host host) => _ = host;
-
     /// <summary>From the lowest to the topmost.</summary>
     internal List<Canvas> Canvases => _canvases;
 

@@ -87,8 +87,6 @@ public sealed class Animator(Func<Machine> make) : SelfMoving
 
     public float GetFloat(int id) => (float)Value(id);
 
-    public bool GetBool(int id) => Value(id) != 0;
-
     public bool Has(int id) => Find(id) is not null;
 
     /// <summary>The state that a layer is in, or blends into.</summary>

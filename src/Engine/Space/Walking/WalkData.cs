@@ -53,15 +53,6 @@ public sealed class WalkData
         float? Height(float x, float z) => tree.HeightAt(x, z) is { } height && (open is null || open(new Vector3(x, height, z))) ? height : null;
     }
 
-    /// <summary>Looks down on whatever colliders are live now.</summary>
-    public static WalkData FromRays(Bounds area, float cell, int mask = Layers.All, float margin = 0, float step = 0.5f)
-    {
-        return From(new Vector2(area.Min.X, area.Min.Z), new Vector2(area.Max.X, area.Max.Z), cell, Height, margin, step);
-
-        float? Height(float x, float z) =>
-            Rays.Nearest(new Ray(new Vector3(x, area.Max.Y, z), -Vector3.UnitY), out var hit, area.Size.Y, mask) ? hit.Point.Y : null;
-    }
-
     private static float[] KeepOff(float[] heights, int columns, int rows, float cells, float step)
     {
         var kept = (float[])heights.Clone();

@@ -11,7 +11,7 @@ internal static class GraphicRecommendation
     {
         GraphicManager.Instance.ChangeSpecialEffect(false);
         var device = App.Device;
-        if (device.System.Split(' ') is { Length: > 3 } system && float.TryParse(system[2], CultureInfo.CurrentCulture, out var version) && version < OldestSystemWithBokeh)
+        if (device.System.Split(' ') is { Length: > 3 } system && float.TryParse(system[2], CultureInfo.InvariantCulture, out var version) && version < OldestSystemWithBokeh)
         {
             CameraManager.Instance.SetPossibleBokeh(false);
         }

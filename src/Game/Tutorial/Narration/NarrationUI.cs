@@ -1,4 +1,3 @@
-using Brambleworks.Sound;
 using UI;
 
 /// <summary>A few words of the story over the softly blurred world. All other screens make way.</summary>
@@ -21,7 +20,6 @@ public class NarrationUI : UIBase
     private const float HalfLight = 2;
 
     private UIParamNarrationInfo? _data;
-    private AudioEvent? _voice;
     private bool _isBokehOn;
     private TweenPart[] _showAnis = [];
     private List<UIBase> _covered = [];
@@ -95,7 +93,6 @@ public class NarrationUI : UIBase
         var dark = dialogue.color.R + dialogue.color.G + dialogue.color.B < HalfLight;
         darkWordsObj.Active = dark;
         storyTxt.Rim = dark ? Color.Clear : Theme.Ink.WithAlpha(0.85f);
-        _voice = null;
         _printing?.Kill();
         _printing = null;
         if (dialogue.startDelay > 0)
@@ -128,11 +125,6 @@ public class NarrationUI : UIBase
     private void Print(NarrationData? row, NarrationDialogueInfo dialogue)
     {
         storyTxt.Text = Localization.Instance.GetLocalText(row?.local_key);
-        if (_voice is not null)
-        {
-            SoundManager.Instance?.PlayEvent(_voice);
-        }
-
         _showAnis.Restart();
 
         var shown = _data;
