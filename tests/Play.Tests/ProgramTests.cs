@@ -50,7 +50,7 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
         Assert.Contains("no display", player.Said);
     }
 
-    /// <summary>How many different colours stand on a grid over the picture.</summary>
+    /// <summary>How many different colors stand on a grid over the picture.</summary>
     private static int Colors(string path)
     {
         using var picture = SKBitmap.Decode(path);

@@ -159,7 +159,7 @@ internal static partial class GameStage
         }
     }
 
-    /// <summary>Places of numbers, colours and line breaks.</summary>
+    /// <summary>Places of numbers, colors and line breaks.</summary>
     [GeneratedRegex(@"\{\d+\}|<[^>]*>|\\n|\n")]
     private static partial Regex Marks();
 }

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tindra.Measure;
 
-/// <summary>What it costs to draw the sample place. With the software renderer the processor's time tells more than the clock's: it does not count the neighbours.</summary>
+/// <summary>What it costs to draw the sample place. With the software renderer the processor's time tells more than the clock's: it does not count the neighbors.</summary>
 internal static class WorldMeasure
 {
     private const int WarmUp = 30, Measured = 120;

@@ -1,6 +1,6 @@
 namespace Tindra.Content.Icons;
 
-/// <summary>The felt colours that icons are cut from. No icon needs another one.</summary>
+/// <summary>The felt colors that icons are cut from. No icon needs another one.</summary>
 public static class Hues
 {
     public static readonly Color Gold = Color.Hex("FFC857");

@@ -3,11 +3,11 @@ namespace Tindra.Content;
 /// <summary>Buttons. All of them sink and shrink when pressed. A button of a class of its own comes in first: <c>Press(new UpgradeButton_Click(), ...)</c>.</summary>
 public static partial class Kit
 {
-    /// <summary>A coloured button with anything on it, in a column.</summary>
+    /// <summary>A colored button with anything on it, in a column.</summary>
     public static T Press<T>(T button, Color color, float width, float height, params ReadOnlySpan<SceneObject?> children) where T : Button =>
         Face(button, color, width, height).Add(children).With(new LineGroup(vertical: true) { Padding = new Edges(14, 4, 14, 10), Spacing = new Vector2(2), Align = Align.MiddleCenter });
 
-    /// <summary>An empty coloured button; what is put on it stands where it says.</summary>
+    /// <summary>An empty colored button; what is put on it stands where it says.</summary>
     public static T Face<T>(T button, Color color, float width, float height) where T : Button
     {
         var radius = Math.Min(28, height * 0.36f);
@@ -31,7 +31,7 @@ public static partial class Kit
     public static T PriceButton<T>(T button, Image money, Label price, Label? note, Color? color = null, float width = 164, float height = 116) where T : Button =>
         Press(button, color ?? Theme.Buy, width, height, Row(6, money.Sized(36, 36), price.FitWidth()), note);
 
-    /// <summary>An icon on a round coloured button, with a light spot behind it: the shortcuts at the side.</summary>
+    /// <summary>An icon on a round colored button, with a light spot behind it: the shortcuts at the side.</summary>
     public static ButtonEX Shortcut(Image icon, Action click, Color? color = null) => Shortcut(new ButtonEX(click), icon, color);
 
     public static T Shortcut<T>(T button, Image icon, Color? color = null) where T : Button =>

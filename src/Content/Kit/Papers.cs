@@ -46,7 +46,7 @@ public static partial class Kit
         return page.Add(handle);
     }
 
-    /// <summary>A plain shape of one colour: spots, grooves, lines.</summary>
+    /// <summary>A plain shape of one color: spots, grooves, lines.</summary>
     public static Image Plain(Color color, float width, float height, float radius = 100) => Element(new Image { Sprite = new PlainPaper(color, radius) }).Sized(width, height).Named("Plain").Untouched();
 
     /// <summary>A small dark label that is readable over any part of the world.</summary>

@@ -31,7 +31,7 @@ public static partial class Kit
         return label;
     }
 
-    /// <summary>White text on a coloured button.</summary>
+    /// <summary>White text on a colored button.</summary>
     public static Label ButtonText(string text = "", float size = Theme.ButtonText)
     {
         var label = Text(text, Font.Title, size, Color.White);

@@ -33,7 +33,7 @@ internal static class MeadowPlace
         var day = new NodeClip(108, loops: true);
         for (var ring = 1; ring <= Rings; ring++)
         {
-            // Neighbours are some hours apart.
+            // Neighbors are some hours apart.
             var dusk = 4 + ring * 4 % Rings * 7.5;
             day.Move(FlowerMeadow.Ring(ring), Channel.LocalScale, (0, 1), (dusk, 1), (dusk + 4, (1f, Asleep, 1f)), (dusk + 30, (1f, Asleep, 1f)), (dusk + 33, (1f, 1.08f, 1f)), (dusk + 34, 1));
         }

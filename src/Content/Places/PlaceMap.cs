@@ -3,7 +3,7 @@ namespace Tindra.Content.Places;
 /// <summary>Where the travel places lie in the world.</summary>
 public static class PlaceMap
 {
-    /// <summary>A place is seen from here, counted from its centre.</summary>
+    /// <summary>A place is seen from here, counted from its center.</summary>
     private static readonly Vector3 Above = new(0, 34, -55);
 
     private static readonly Vector3[] Centers =

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Tindra.Engine;
 
-/// <summary>Behaviour of an object. Override only the hooks that are needed: the others cost nothing per frame.</summary>
+/// <summary>Behavior of an object. Override only the hooks that are needed: the others cost nothing per frame.</summary>
 public abstract class Component
 {
     private static readonly ConcurrentDictionary<Type, Hooks> Known = new();

@@ -2,7 +2,7 @@ namespace Tindra.Tests;
 
 public class LightTests
 {
-    /// <summary>The game hands colours over in linear space and turns the sun by its yaw: what arrives must be the light that the hour has by itself.</summary>
+    /// <summary>The game hands colors over in linear space and turns the sun by its yaw: what arrives must be the light that the hour has by itself.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(0.4f)]

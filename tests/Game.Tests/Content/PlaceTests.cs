@@ -5,7 +5,7 @@ using Tindra.Content.Places;
 
 namespace Tindra.Tests;
 
-/// <summary>Every finished place keeps to the map: its neighbours, the player's view and the ways of travelers rely on it.</summary>
+/// <summary>Every finished place keeps to the map: its neighbors, the player's view and the ways of travelers rely on it.</summary>
 public sealed class PlaceTests : IDisposable
 {
     private readonly Host _host = new(new HostOptions { Seed = 1, Content = [typeof(Root).Assembly], Clock = new ManualClock(DateTime.UnixEpoch) });

@@ -20,7 +20,7 @@ public sealed class Land(Func<float, float> outline, int seed, LandColors colors
     /// <summary>What the ground adds to its hills at a place: terraces, a slope, a bowl.</summary>
     public Func<float, float, float>? Relief { get; init; }
 
-    /// <summary>Another colour than grass at a place, where it gives one.</summary>
+    /// <summary>Another color than grass at a place, where it gives one.</summary>
     public Func<Vector3, Hue?>? Paint { get; init; }
 
     /// <summary>How deep the rock hangs.</summary>
@@ -88,7 +88,7 @@ public sealed class Land(Func<float, float> outline, int seed, LandColors colors
 
     private void BuildUnderside(MeshBuilder mesh, int columns)
     {
-        // Each row: how far in from the edge, how far down, how much the ribs of the rock show, and its colour.
+        // Each row: how far in from the edge, how far down, how much the ribs of the rock show, and its color.
         (float Inset, float Drop, float Ribs, Hue Hue)[] rows =
         [
             (0.94f, 1.000f, 0.0f, colors.Rock.Darker(0.30f)),

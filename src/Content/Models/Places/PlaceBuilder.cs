@@ -5,7 +5,7 @@ namespace Tindra.Content.Models;
 /// </summary>
 public sealed class PlaceBuilder
 {
-    /// <summary>Props are modelled with the height of a traveler as their unit; the world has two units to it.</summary>
+    /// <summary>Props are modeled with the height of a traveler as their unit; the world has two units to it.</summary>
     public const float ModelScale = 2;
 
     /// <summary>The part that shines in the lamp of a place, as soon as the lamp is lit and for ever after.</summary>

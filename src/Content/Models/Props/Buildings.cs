@@ -113,7 +113,7 @@ public static class Buildings
     /// <summary>Where the sails of a windmill turn, around +z.</summary>
     public static readonly Vector3 SailHub = new(0, 2.36f, 0.74f);
 
-    /// <summary>The tower of a windmill, white with a coloured cap. Its <see cref="Sails"/> are a model of their own, because they turn.</summary>
+    /// <summary>The tower of a windmill, white with a colored cap. Its <see cref="Sails"/> are a model of their own, because they turn.</summary>
     public static void Windmill(MeshBuilder mesh, Hue cap)
     {
         mesh.Turned(12, false, 0, new(0.78f, -0.05f, 0xC9BEC4), new(0.76f, 0.20f, 0xD8CDCB), new(0.70f, 0.22f, 0xFFF6E6), new(0.47f, 2.05f, 0xFFF9EE), new(0.56f, 2.08f, WoodLight), new(0.56f, 2.16f, WoodLight));

@@ -1,7 +1,7 @@
 namespace Tindra.Content.Models;
 
 /// <summary>
-/// The small animals that stay. Each is a body and a head of its own that turns about its neck; both face +z. They are modelled a little larger than life,
+/// The small animals that stay. Each is a body and a head of its own that turns about its neck; both face +z. They are modeled a little larger than life,
 /// or nobody would see them from where the player looks.
 /// </summary>
 public static partial class Keepers

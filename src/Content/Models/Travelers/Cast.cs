@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Tindra.Content.Models;
 
-/// <summary>How every traveler looks, by id. Fur colours stay apart in hue and lightness, so that each is known from afar by colour and ears alone.</summary>
+/// <summary>How every traveler looks, by id. Fur colors stay apart in hue and lightness, so that each is known from afar by color and ears alone.</summary>
 public static class Cast
 {
     public static IReadOnlyDictionary<int, TravelerLook> All { get; } = new Dictionary<int, TravelerLook>

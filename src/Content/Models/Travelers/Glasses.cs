@@ -75,7 +75,7 @@ public static class Glasses
         mesh.Tube(4, Shapes.Curve(8, new(0.06f, -0.03f, 0), new(0.10f, -0.13f, -0.01f), new(0.07f, -0.20f, -0.03f), new(0.09f, -0.26f, -0.05f)), _ => 0.0055f, _ => gold.Lighter(0.25f));
     });
 
-    /// <summary>Glasses cut like crystals; each side shows another colour.</summary>
+    /// <summary>Glasses cut like crystals; each side shows another color.</summary>
     public static Worn Prism() => new(Socket.Eyes, mesh =>
     {
         Hue[] colors = [0xF9A3A0, 0xFDE59B, 0x9FD4EC, 0xBBB5EA, 0xB4E0A4, 0xFBC38F];

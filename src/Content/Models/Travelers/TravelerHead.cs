@@ -1,6 +1,6 @@
 namespace Tindra.Content.Models;
 
-/// <summary>The head around the frame's origin, face towards +z. Everything on it sits where a direction from the centre meets the skin.</summary>
+/// <summary>The head around the frame's origin, face towards +z. Everything on it sits where a direction from the center meets the skin.</summary>
 public sealed partial class TravelerHead(MeshBuilder mesh, TravelerLook look)
 {
     private static readonly Hue Ink = 0x3B2A35, Blush = 0xFF9E96;
@@ -53,7 +53,7 @@ public sealed partial class TravelerHead(MeshBuilder mesh, TravelerLook look)
     private MeshBuilder.Scope OnFace(float yaw, float pitch, float lift) =>
         mesh.At(HeadSize * Cheeks(Towards(yaw, pitch)) + Towards(yaw, pitch) * lift, turn: yaw, pitch: -pitch);
 
-    /// <summary>Fur colour by direction. Neighbouring corners blend, which reads as soft fur.</summary>
+    /// <summary>Fur color by direction. Neighboring corners blend, which reads as soft fur.</summary>
     private Hue Face(Vector3 d)
     {
         var front = d.Z > 0;

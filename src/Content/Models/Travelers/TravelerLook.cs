@@ -11,7 +11,7 @@ public enum Horns { None, Antlers, Shovels, Goat }
 /// <summary>Where a thing is worn. The frame of each socket follows the body, so one model fits every traveler.</summary>
 public enum Socket { Head, Eyes, Neck, Back, RightHand, LeftHand }
 
-/// <summary>A thing to wear, modelled around its socket's origin, +z ahead.</summary>
+/// <summary>A thing to wear, modeled around its socket's origin, +z ahead.</summary>
 public sealed record Worn(Socket Socket, Action<MeshBuilder> Build);
 
 public enum Outfit { None, Sweater, Poncho, Overalls, Raincoat, Apron, Smock, Vest, Coat, Cape }

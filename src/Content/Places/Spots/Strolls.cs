@@ -32,7 +32,7 @@ internal static class Strolls
             }
         }
 
-        // The first free point is taken when travelers are dealt out: neighbours must not follow each other.
+        // The first free point is taken when travelers are dealt out: neighbors must not follow each other.
         points = [.. points.OrderBy(static point => point.pointId * 0.618034f % 1)];
         return new SceneObject($"Stroll {area}", new WanderingArea { groupIndex = group, placeId = place, areaId = area, range = range, wanderingPoints = points }) { LocalPosition = middle };
     }

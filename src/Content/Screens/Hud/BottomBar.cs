@@ -90,7 +90,7 @@ internal static class BottomBar
         return tab;
     }
 
-    /// <summary>Shows what the favourite traveler could use.</summary>
+    /// <summary>Shows what the favorite traveler could use.</summary>
     private static ButtonEX Wishes(ButtonEX button, MainMenuBottom strip)
     {
         strip._travelerMaterialIcon = Icon((Sprite?)null, 34);

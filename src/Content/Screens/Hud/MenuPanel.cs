@@ -42,10 +42,10 @@ internal static class MenuPanel
 
     private static T Blank<T>(T page) where T : BaseMenu => Element(page);
 
-    /// <summary>Only its upper part is painted as a whole. Below, a strip of the same colour is stretched: a thousand rows of paper would hold up the frame.</summary>
+    /// <summary>Only its upper part is painted as a whole. Below, a strip of the same color is stretched: a thousand rows of paper would hold up the frame.</summary>
     private static Group Sheet()
     {
-        // Where the paper has its plain colour, at 0.3 of its height.
+        // Where the paper has its plain color, at 0.3 of its height.
         const float plain = UpperPart * 0.3f;
         var upper = Element(new Image { Sprite = new PanelPaper(40) }, Plain(Theme.PaperEdge, 68, 7, 3.5f).Pinned(Align.UpperCenter, 0, 13));
         var lower = Element(new Image { Sprite = new PlainPaper(Theme.Paper) }).Untouched();

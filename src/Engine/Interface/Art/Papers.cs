@@ -62,7 +62,7 @@ public sealed record ButtonPaper(Color Color, float Radius = Theme.ButtonRadius,
     }
 }
 
-/// <summary>One colour, no shadow: grooves, spots, veils, dark tags.</summary>
+/// <summary>One color, no shadow: grooves, spots, veils, dark tags.</summary>
 /// <param name="Radius">More than half the height gives round ends.</param>
 public sealed record PlainPaper(Color Color, float Radius = 0) : Drawing
 {

@@ -67,7 +67,7 @@ public sealed partial class Pen
         Fill(path, color);
     }
 
-    /// <summary>A colour that glides from the upper edge to the lower one.</summary>
+    /// <summary>A color that glides from the upper edge to the lower one.</summary>
     public void Glide(float left, float top, float right, float bottom, float radius, Color from, Color to)
     {
         using var path = RoundRect(left, top, right, bottom, radius);

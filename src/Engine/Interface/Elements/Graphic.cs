@@ -15,7 +15,7 @@ public abstract class Graphic : Component
 
     private Color _color = Color.White;
 
-    /// <summary>Multiplies the picture's own colours.</summary>
+    /// <summary>Multiplies the picture's own colors.</summary>
     public Color Color
     {
         get => _color;
@@ -41,7 +41,7 @@ public abstract class Graphic : Component
 
     public Rect Rect => Object.Rect!;
 
-    /// <summary>What the picture is multiplied with; texts that are painted in colour keep only the alpha.</summary>
+    /// <summary>What the picture is multiplied with; texts that are painted in color keep only the alpha.</summary>
     internal virtual Color Tint => Color;
 
     /// <summary>Which part of the picture shows: left, top, right, bottom, 0 to 1.</summary>

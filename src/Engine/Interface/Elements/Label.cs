@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tindra.Engine;
 
-/// <summary>Text. <c>&lt;color=#RRGGBB&gt;words&lt;/color&gt;</c> colours a part of it. Pointers pass through unless it is told to catch them.</summary>
+/// <summary>Text. <c>&lt;color=#RRGGBB&gt;words&lt;/color&gt;</c> colors a part of it. Pointers pass through unless it is told to catch them.</summary>
 public sealed class Label : Graphic
 {
     private string _text = "";
@@ -72,7 +72,7 @@ public sealed class Label : Graphic
         set => Set(ref _cuts, value);
     }
 
-    /// <summary>A copy just below the letters; for light text on a coloured button.</summary>
+    /// <summary>A copy just below the letters; for light text on a colored button.</summary>
     public Color Under
     {
         get => _under;
@@ -114,7 +114,7 @@ public sealed class Label : Graphic
 
     public int CharacterCount => TextSetter.Set(_text, _font, _size, 0).Characters;
 
-    // Text of one colour is painted white and tinted, so that gliding colours repaint nothing.
+    // Text of one color is painted white and tinted, so that gliding colors repaint nothing.
     internal override Color Tint => Colored ? Color.White with { A = Color.A } : Color;
 
     private bool Colored => _marked || _under.A > 0 || _rim.A > 0;

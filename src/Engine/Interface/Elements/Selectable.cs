@@ -6,7 +6,7 @@ public enum PressState { Normal, Highlighted, Pressed, Selected, Disabled }
 /// <param name="Fade">Seconds, whatever the game's clock does.</param>
 public sealed record ColorBlock(Color Normal, Color Highlighted, Color Pressed, Color Selected, Color Disabled, float Multiplier = 1, float Fade = 0.1f)
 {
-    /// <summary>Changes nothing: the paper's own colours are right.</summary>
+    /// <summary>Changes nothing: the paper's own colors are right.</summary>
     public static ColorBlock None { get; } = new(Color.White, Color.White, Color.White, Color.White, Color.White);
 
     public Color Of(PressState state)

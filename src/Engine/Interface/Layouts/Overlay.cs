@@ -20,7 +20,7 @@ public sealed class Overlay
 
     internal Overlay(Host host) => _host = host;
 
-    /// <summary>The colour of labels.</summary>
+    /// <summary>The color of labels.</summary>
     public Color Color { get; set; } = Color.White;
 
     /// <summary>A dark ground for what comes after.</summary>

@@ -6,7 +6,7 @@ namespace Tindra.Engine;
 /// <summary>A text that has found its lines. It never changes.</summary>
 internal sealed class SetText(SetText.Part[] parts, float[] lineWidths, Vector2 size, int characters)
 {
-    /// <summary>Glyphs of one typeface and colour in one line; positions count from the text's upper left corner.</summary>
+    /// <summary>Glyphs of one typeface and color in one line; positions count from the text's upper left corner.</summary>
     public readonly record struct Part(SKTypeface Face, float Size, int Line, float Bottom, ushort[] Glyphs, SKPoint[] Places, SKColor? Color);
 
     public Vector2 Size => size;

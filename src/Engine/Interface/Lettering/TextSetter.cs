@@ -53,7 +53,7 @@ internal static class TextSetter
             var color = Color.Hex(rest[(at + Opens.Length)..(at + end)].ToString());
             rest = rest[(at + end + 1)..];
             var close = rest.IndexOf(Closes, StringComparison.Ordinal);
-            // Coloured words are bold, too: colour alone is weak in running text.
+            // Colored words are bold, too: color alone is weak in running text.
             var marked = Style(font, size, color.ToSkia());
             marked.FontWeight = 800;
             Add(block, close < 0 ? rest : rest[..close], marked);

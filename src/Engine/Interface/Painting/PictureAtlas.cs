@@ -10,7 +10,7 @@ internal sealed class CardTexture(uint id, int width, int height)
     public readonly int Height = height;
     private bool _smooth = true;
 
-    /// <summary>Mixes neighbouring pixels, for what is scaled. What is not looks the same without and costs a third on a machine without a graphics card.</summary>
+    /// <summary>Mixes neighboring pixels, for what is scaled. What is not looks the same without and costs a third on a machine without a graphics card.</summary>
     public void Filter(bool smooth)
     {
         if (_smooth != smooth)
@@ -27,7 +27,7 @@ internal sealed class CardTexture(uint id, int width, int height)
 /// <summary>Where a picture lies on the graphics card: in a texture of its own, or in one that it shares.</summary>
 internal sealed record TexturePlace(CardTexture Texture, int X, int Y, int Width, int Height);
 
-/// <summary>Packs pictures into few textures: the card draws neighbours of one texture in one go. Only with the window's context current.</summary>
+/// <summary>Packs pictures into few textures: the card draws neighbors of one texture in one go. Only with the window's context current.</summary>
 internal sealed unsafe class PictureAtlas : IDisposable
 {
     private const int Side = 2048;
@@ -50,7 +50,7 @@ internal sealed unsafe class PictureAtlas : IDisposable
             return new TexturePlace(texture, 0, 0, width, height);
         }
 
-        // A clear frame around each keeps neighbours out when it is scaled.
+        // A clear frame around each keeps neighbors out when it is scaled.
         var (wide, high) = (width + 2, height + 2);
         var place = Find(wide, high);
         if (_framed.Length < wide * high * 4)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tindra.Engine;
 
-/// <summary>A value that content gives to a motion: a number (for all axes), a vector or a colour, whatever the motion moves.</summary>
+/// <summary>A value that content gives to a motion: a number (for all axes), a vector or a color, whatever the motion moves.</summary>
 public readonly record struct Amount(Vector4 Value)
 {
     public static implicit operator Amount(double number) => new(new Vector4((float)number));

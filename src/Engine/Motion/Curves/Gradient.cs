@@ -4,7 +4,7 @@ public readonly record struct ColorKey(float At, Color Color);
 
 public readonly record struct AlphaKey(float At, float Alpha);
 
-/// <summary>Colours along a line from 0 to 1. Colour and alpha have keys of their own; beyond the ends both stand still.</summary>
+/// <summary>Colors along a line from 0 to 1. Color and alpha have keys of their own; beyond the ends both stand still.</summary>
 public sealed class Gradient
 {
     private readonly ColorKey[] _colors;

@@ -1,7 +1,7 @@
 namespace Tindra.Engine;
 
 /// <summary>
-/// Runs a state machine, in every frame while its object is live. Switched off and on it begins anew, with fresh behaviours; numbers and flags stay, triggers are dropped.
+/// Runs a state machine, in every frame while its object is live. Switched off and on it begins anew, with fresh behaviors; numbers and flags stay, triggers are dropped.
 /// </summary>
 public sealed class Animator(Func<Machine> make) : SelfMoving
 {
@@ -92,7 +92,7 @@ public sealed class Animator(Func<Machine> make) : SelfMoving
     /// <summary>The state that a layer is in, or blends into.</summary>
     public string StateName(int layer) => Layers[layer].Name;
 
-    /// <summary>All behaviours of a kind, to hand them what they need.</summary>
+    /// <summary>All behaviors of a kind, to hand them what they need.</summary>
     public IEnumerable<T> Behaviors<T>() where T : class => Layers.SelectMany(static layer => layer.Behaviors).OfType<T>();
 
     /// <summary>For good, also from the fresh ones of later.</summary>
@@ -112,7 +112,7 @@ public sealed class Animator(Func<Machine> make) : SelfMoving
             layer.Step(delta * Speed);
             if (_layers != layers)
             {
-                // A behaviour switched the object off.
+                // A behavior switched the object off.
                 return;
             }
         }
@@ -131,7 +131,7 @@ public sealed class Animator(Func<Machine> make) : SelfMoving
 
     protected internal override void OnCreated() => Pose ??= Object.GetBelow<BodyModel>()?.Pose;
 
-    /// <summary>At the off switch, so that whoever is switched on before this part finds the fresh behaviours.</summary>
+    /// <summary>At the off switch, so that whoever is switched on before this part finds the fresh behaviors.</summary>
     protected internal override void OnDisabled()
     {
         base.OnDisabled();

@@ -1,7 +1,7 @@
 namespace Tindra.Engine;
 
 /// <summary>
-/// States, what leads from one to the next, and what each does. Written as a function, so that every animator has behaviours of its own:
+/// States, what leads from one to the next, and what each does. Written as a function, so that every animator has behaviors of its own:
 /// <code>
 /// using static Tindra.Engine.MachineWords;
 /// static Machine Lamp() => new(Layer("light",
@@ -15,7 +15,7 @@ public sealed class Machine(params MachineLayer[] layers)
 
     internal MachineLayer[] Layers => layers;
 
-    /// <summary>Parameters that behaviours and clips use, but no transition.</summary>
+    /// <summary>Parameters that behaviors and clips use, but no transition.</summary>
     public Machine Knows(ParameterKind kind, params ReadOnlySpan<string> names)
     {
         foreach (var name in names)

@@ -122,7 +122,7 @@ public sealed class TriangleTree
         var turned = Vector3.Cross(way, first);
         var v = Vector3.Dot(along, turned);
         var hit = Vector3.Dot(second, turned);
-        // Edges belong to both neighbours, so that no ray slips through a seam.
+        // Edges belong to both neighbors, so that no ray slips through a seam.
         return u < -1e-5f || v < -1e-5f || u + v > 1 + 1e-5f || hit < 0 ? float.PositiveInfinity : hit;
     }
 

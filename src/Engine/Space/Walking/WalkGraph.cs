@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tindra.Engine;
 
-/// <summary>One piece of ground as it is now: what is blocked, which points are neighbours, and which can be reached from which.</summary>
+/// <summary>One piece of ground as it is now: what is blocked, which points are neighbors, and which can be reached from which.</summary>
 internal sealed partial class WalkGraph(WalkData data)
 {
     private const byte Blocked = 1;

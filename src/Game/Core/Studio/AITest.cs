@@ -1,4 +1,4 @@
 namespace Brambleworks;
 
-/// <summary>Marks an object on which behaviour is tried out.</summary>
+/// <summary>Marks an object on which behavior is tried out.</summary>
 public class AITest : Component;

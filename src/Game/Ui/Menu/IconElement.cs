@@ -1,2 +1,2 @@
-/// <summary>An icon of a menu button, and its colour while the button's page has nothing to offer.</summary>
+/// <summary>An icon of a menu button, and its color while the button's page has nothing to offer.</summary>
 public sealed record IconElement(Image Icon, Color NoneIconColor);

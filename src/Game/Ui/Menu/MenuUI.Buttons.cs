@@ -58,7 +58,7 @@ public partial class MenuUI
 
     public void OnClickOpenPicture() => Screens.Show(E_UIType.PictureUI, new UIParamPictureData(PicturePathInType.Direct));
 
-    /// <summary>A closer look at the favourite traveler.</summary>
+    /// <summary>A closer look at the favorite traveler.</summary>
     public void OnClickOpenTargetView()
     {
         if (!IsCampLearned)

@@ -22,7 +22,7 @@ public partial class MenuUI : UIBase
     internal Button[] eventBtnObj = [];
     internal SceneObject[] eventNewMark = [];
 
-    /// <summary>The face on the button of the favourite traveler.</summary>
+    /// <summary>The face on the button of the favorite traveler.</summary>
     internal Image? targetViewIcon;
 
     /// <summary>It was hidden with its page open.</summary>

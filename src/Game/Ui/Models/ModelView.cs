@@ -1,5 +1,5 @@
 /// <summary>
-/// Shows a model inside a screen, through a camera of its own. Dragging turns it. Meanwhile the world behind stands still: its camera rests, and shade has the view's colour.
+/// Shows a model inside a screen, through a camera of its own. Dragging turns it. Meanwhile the world behind stands still: its camera rests, and shade has the view's color.
 /// </summary>
 public class ModelView : Component
 {

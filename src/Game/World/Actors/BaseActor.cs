@@ -114,7 +114,7 @@ public partial class BaseActor : InteractiveObject, IDayTimeUpdater
         EnableInteractionBounding(false);
     }
 
-    /// <summary>Every behaviour of the animation learns whom it serves; again whenever the body is switched on, because they are new then.</summary>
+    /// <summary>Every behavior of the animation learns whom it serves; again whenever the body is switched on, because they are new then.</summary>
     public virtual void InitAnimator()
     {
         foreach (var behavior in animationController?.Behaviors<ActorBehavior>() ?? [])

@@ -2,7 +2,7 @@ using Brambleworks.Actor;
 
 namespace Brambleworks.Interaction;
 
-/// <summary>A part of the world that travelers do things with. Behaviours beside it take part in what is done here.</summary>
+/// <summary>A part of the world that travelers do things with. Behaviors beside it take part in what is done here.</summary>
 public abstract class InteractiveObject : Component, IInteractiveElement
 {
     protected readonly List<ActionBehavior> _targetActorBehaviors = [];

@@ -30,7 +30,7 @@ public partial class WeatherController
         ShowEffect(to);
         var (sky, from, target) = (World.Sky, new WeatherElement(), _weatherElements.GetValueOrDefault(to));
         var (rain, rainbow) = (sky.Float("_RainLerpRate"), sky.Float("_RainbowLerpRate"));
-        // From the colours of this moment: who changes his mind halfway sees no jump.
+        // From the colors of this moment: who changes his mind halfway sees no jump.
         from.Take(_currentWeatherElements ?? from);
         for (var elapsed = 0f; elapsed < weatherChangeDuration;)
         {

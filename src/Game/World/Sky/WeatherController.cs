@@ -1,6 +1,6 @@
 using Brambleworks;
 
-/// <summary>The slow day, and the weather. Both colour sun, sky, air and water; whoever changes with the hour is told.</summary>
+/// <summary>The slow day, and the weather. Both color sun, sky, air and water; whoever changes with the hour is told.</summary>
 public partial class WeatherController : SingletonMB<WeatherController>
 {
     /// <summary>How far one step of the day goes.</summary>

@@ -102,7 +102,7 @@ public static class Blooms
         mesh.Jitter = 0;
     }
 
-    /// <summary>A flower that sleeps: a green bud with a tip of colour.</summary>
+    /// <summary>A flower that sleeps: a green bud with a tip of color.</summary>
     public static void Closed(MeshBuilder mesh, Hue hue)
     {
         mesh.Sway = 0.4f;
@@ -111,7 +111,7 @@ public static class Blooms
         mesh.Sway = 0;
     }
 
-    /// <summary>Pegs with cans in three colours.</summary>
+    /// <summary>Pegs with cans in three colors.</summary>
     public static void CanRack(MeshBuilder mesh)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])

@@ -1,4 +1,4 @@
-/// <summary>Changes the alpha of an object's picture and text and leaves their colours alone. Both are looked for until they are found.</summary>
+/// <summary>Changes the alpha of an object's picture and text and leaves their colors alone. Both are looked for until they are found.</summary>
 internal sealed class SimpleAniFader
 {
     private Image? _img;

@@ -1,6 +1,6 @@
 using Brambleworks;
 
-/// <summary>The strip of buttons at the lower edge. It says when the favourite traveler could use something that was found.</summary>
+/// <summary>The strip of buttons at the lower edge. It says when the favorite traveler could use something that was found.</summary>
 public class MainMenuBottom : MenuComponentElement
 {
     // Until then nobody asks for anything.

@@ -56,7 +56,7 @@ public partial class MainMenu
         _preSlideValue = value;
     }
 
-    /// <summary>The finger has turned to the other neighbour, or only begun.</summary>
+    /// <summary>The finger has turned to the other neighbor, or only begun.</summary>
     private void BringIn(int index, int side)
     {
         if (_nextSelectMenu is not null)
