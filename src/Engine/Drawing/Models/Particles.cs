@@ -32,7 +32,7 @@ public sealed class Particles : Component
     /// <summary>How many at once at the start.</summary>
     public int Burst { get; set; }
 
-    /// <summary>Head during which new ones come.</summary>
+    /// <summary>Seconds during which new ones come.</summary>
     public float Duration { get; set; } = 1;
 
     public bool Loops { get; set; } = true;
@@ -42,7 +42,7 @@ public sealed class Particles : Component
     /// <summary>So many seconds seem to have passed when it starts: petals are in the air already.</summary>
     public float HeadStart { get; set; }
 
-    /// <summary>Head that one flies, from and to.</summary>
+    /// <summary>Seconds that one flies, from and to.</summary>
     public (float From, float To) Life { get; set; } = (0.8f, 1.4f);
 
     public (float From, float To) Speed { get; set; } = (0.5f, 1);

@@ -45,6 +45,7 @@ public class ShaderValues
     public void CopyFrom(ShaderValues other)
     {
         _values.Clear();
+        _lists.Clear();
         foreach (var (name, value) in other._values)
         {
             _values[name] = value;

@@ -30,8 +30,9 @@ internal sealed class GroundMap : IDisposable
     {
         if (_work is { IsCompleted: true })
         {
-            Show(_work.Result);
+            var done = _work;
             _work = null;
+            Show(done.Result);
         }
 
         var signature = Signature(scenery);

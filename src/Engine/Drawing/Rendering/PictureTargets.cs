@@ -5,6 +5,8 @@ namespace Tindra.Engine;
 /// <summary>The pictures that one view passes through on its way, for one size.</summary>
 internal sealed class PictureTargets : IDisposable
 {
+    private readonly List<DrawTarget> _late = [];
+
     /// <param name="width">Of the finished picture; the scene itself may be larger.</param>
     public PictureTargets(int width, int height, float scale)
     {
@@ -43,23 +45,30 @@ internal sealed class PictureTargets : IDisposable
     public DrawTarget VeilOther { get; }
 
     /// <summary>A second scene for passes that change the whole picture; made when the first one runs.</summary>
-    public DrawTarget Spare => field ??= DrawTarget.ColorOnly(Scene.Width, Scene.Height);
+    public DrawTarget Spare => field ??= Late(Scene.Width, Scene.Height);
 
     /// <summary>Half as wide and high, for soft passes.</summary>
-    public DrawTarget Half => field ??= DrawTarget.ColorOnly(Scene.Width / 2, Scene.Height / 2);
+    public DrawTarget Half => field ??= Late(Scene.Width / 2, Scene.Height / 2);
 
     /// <inheritdoc cref="Half"/>
-    public DrawTarget HalfOther => field ??= DrawTarget.ColorOnly(Scene.Width / 2, Scene.Height / 2);
+    public DrawTarget HalfOther => field ??= Late(Scene.Width / 2, Scene.Height / 2);
 
     /// <summary>How unsharp each point is, for <see cref="Bokeh"/>.</summary>
-    public DrawTarget Circles => field ??= DrawTarget.ColorOnly(Scene.Width, Scene.Height, PixelFormat.UncompressedGrayscale);
+    public DrawTarget Circles => field ??= Late(Scene.Width, Scene.Height, PixelFormat.UncompressedGrayscale);
 
     public void Dispose()
     {
-        foreach (var target in (ReadOnlySpan<DrawTarget>)[SceneOverDepth, Scene, Clouds, Soft, SoftOther, Glow, GlowOther, Veil, VeilOther])
+        foreach (var target in (ReadOnlySpan<DrawTarget>)[SceneOverDepth, Scene, Clouds, Soft, SoftOther, Glow, GlowOther, Veil, VeilOther, .. _late])
         {
             target.Dispose();
         }
+    }
+
+    private DrawTarget Late(int width, int height, PixelFormat format = PixelFormat.UncompressedR16G16B16A16)
+    {
+        var target = DrawTarget.ColorOnly(width, height, format);
+        _late.Add(target);
+        return target;
     }
 
     private DrawTarget Small(int part) => DrawTarget.ColorOnly(Math.Max(4, Width / part), Math.Max(4, Height / part), PixelFormat.UncompressedR8G8B8A8);

@@ -7,6 +7,7 @@ namespace Tindra.Engine;
 internal sealed unsafe class ShaderSet : IDisposable
 {
     private readonly uint _screen = Rlgl.LoadVertexArray();
+    private readonly uint _corners;
     private readonly Dictionary<(bool Lamps, bool Water, bool Fades), ShaderProgram> _worlds = [];
     private readonly Dictionary<(bool Rain, bool Drops, bool Smooth, bool CutOut), ShaderProgram> _finishes = [];
 
@@ -16,14 +17,13 @@ internal sealed unsafe class ShaderSet : IDisposable
         ReadOnlySpan<Vector3> corners = [new(-1, -1, 0), new(3, -1, 0), new(-1, 3, 0)];
         fixed (Vector3* data = corners)
         {
-            Rlgl.LoadVertexBuffer(data, corners.Length * sizeof(Vector3), false);
+            _corners = Rlgl.LoadVertexBuffer(data, corners.Length * sizeof(Vector3), false);
         }
 
         Rlgl.SetVertexAttribute(0, 3, 0x1406, false, 0, 0);
         Rlgl.EnableVertexAttribute(0);
         Rlgl.DisableVertexArray();
     }
-
 
     public ShaderProgram Shadow { get; } = new("shadow.vert", "shadow.frag");
 
@@ -42,7 +42,6 @@ internal sealed unsafe class ShaderSet : IDisposable
     public ShaderProgram Outline { get; } = new("screen.vert", "outline.frag");
 
     public ShaderProgram Bokeh { get; } = new("screen.vert", "bokeh.frag");
-
 
     public Texture Lumps { get; } = CloudLumps.Upload();
 
@@ -91,6 +90,7 @@ internal sealed unsafe class ShaderSet : IDisposable
         }
 
         Rlgl.UnloadTexture(Lumps.Id);
+        Rlgl.UnloadVertexBuffer(_corners);
         Rlgl.UnloadVertexArray(_screen);
     }
 }
