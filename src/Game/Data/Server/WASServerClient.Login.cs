@@ -38,7 +38,7 @@ public partial class WASServerClient
         onCallback?.Invoke();
     }
 
-    private static void ShowBan() => ShowMessage("local_server_banuser_title", "local_server_banuser_desc", App.Quit);
+    private static void ShowBan() => UIManager.Instance.Tell("local_server_banuser_title", "local_server_banuser_desc", App.Quit);
 
     private IEnumerable<Wait> _ConnectServer(bool bLoadData, Action? onCallback)
     {

@@ -25,13 +25,13 @@ public partial class WASServerClient
                     onCallback?.Invoke();
                     break;
                 case NewerVersion:
-                    ShowMessage("local_check_version_title", "local_check_version_desc", onCallback);
+                    UIManager.Instance.Tell("local_check_version_title", "local_check_version_desc", onCallback);
                     break;
                 case MustUpdate:
-                    ShowMessage("local_check_version_title", "local_check_version_desc", static () => App.Open(ServerInfo.Instance.GetMarketURL()));
+                    UIManager.Instance.Tell("local_check_version_title", "local_check_version_desc", static () => App.Open(ServerInfo.Instance.GetMarketURL()));
                     break;
                 case ServerClosed:
-                    ShowMessage("local_check_server_title", "local_check_server_desc", App.Quit);
+                    UIManager.Instance.Tell("local_check_server_title", "local_check_server_desc", App.Quit);
                     break;
             }
         }

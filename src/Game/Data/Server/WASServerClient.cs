@@ -131,12 +131,12 @@ public partial class WASServerClient : Singleton<WASServerClient>
                 break;
             case WAS_ERROR_CODE.DUPLICATE_LOGIN:
                 UIManager.Instance.ShowLoadingIndicator(false);
-                ShowMessage("local_server_error_title", "local_server_error_duplicate", App.Quit);
+                UIManager.Instance.Tell("local_server_error_title", "local_server_error_duplicate", App.Quit);
                 break;
             default:
                 if (packet.Data.rcv_error_callback?.Invoke(result.IsObject ? result : null) != true)
                 {
-                    ShowMessage("local_server_error_title", "local_server_error_desc", null, result["err"].Int());
+                    UIManager.Instance.Tell("local_server_error_title", "local_server_error_desc", null, result["err"].Int());
                 }
 
                 break;
@@ -149,12 +149,5 @@ public partial class WASServerClient : Singleton<WASServerClient>
         // Popups that are open stay as they are.
         UIManager.Instance.Close(E_UIType.LoadingUI, bNextPopup: false);
         packet.Error(why);
-    }
-
-    private static void ShowMessage(string title, string text, Action? confirm, params object[] args)
-    {
-        var texts = Localization.Instance;
-        UIManager.Instance.Show(E_UIType.CommonPopUpUI, new UI.UIParamCommonData(
-            texts.GetLocalText(title), texts.GetLocalTextFormat(text, args) ?? "", true, texts.GetLocalText("local_common_confirm"), "", confirm, null));
     }
 }

@@ -113,10 +113,11 @@ public partial class UIManager
     }
 
     /// <summary>A message with one button.</summary>
-    internal void Tell(string titleKey, string textKey, Action? confirmed)
+    /// <param name="values">What the text has gaps for.</param>
+    internal void Tell(string titleKey, string textKey, Action? confirmed, params object[] values)
     {
         var texts = Localization.Instance;
         Show(E_UIType.CommonPopUpUI, new UIParamCommonData(
-            texts.GetLocalText(titleKey), texts.GetLocalText(textKey), true, texts.GetLocalText("local_common_confirm"), "", confirmed, null));
+            texts.GetLocalText(titleKey), texts.GetLocalTextFormat(textKey, values) ?? "", true, texts.GetLocalText("local_common_confirm"), "", confirmed, null));
     }
 }
