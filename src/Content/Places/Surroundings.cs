@@ -2,7 +2,7 @@ using Tindra.Content.Models;
 
 namespace Tindra.Content.Places;
 
-/// <summary>What is always there, so that no view is empty: small rocks with one tree each, and deep below, now and then, the whale.</summary>
+/// <summary>What is always there, so that no view is empty: small rocks with one tree each, birds, and deep below, now and then, the whale.</summary>
 internal static class Surroundings
 {
     private static readonly Vector3[] Crumbs = [new(-32, -4, -12), new(-46, -3, 2), new(-46, 0, 36), new(46, 0, 22), new(46, 2, 94), new(-45, 1, 95)];
@@ -37,7 +37,12 @@ internal static class Surroundings
             all.Add(new SceneObject("Crumb", new MeshModel(Rocks.Value[i])) { LocalPosition = Crumbs[i] });
         }
 
-        return all.Add(Swimmer(), Lanterns());
+        return all.Add(
+            Swimmer(),
+            Lanterns(),
+            Flock.Round(new Vector3(0, 2, 0), new Vector3(14, 3.5f, 19), 34, 5),
+            Flock.Round(new Vector3(28, 3, 2), new Vector3(12.5f, 2.5f, 13), 27, 3),
+            Flock.Round(new Vector3(0, 10, 65), new Vector3(14, 1.5f, 12.5f), 31, 4));
     }
 
     /// <summary>At night paper lanterns rise between the places, each at its own pace.</summary>
