@@ -64,8 +64,10 @@ internal sealed class Flock : Component
         var aside = 1 + (i % 3 - 1) * 0.055f;
         bird.LocalPosition = new Vector3(cos * _round.X * aside, sin * _round.Y + 0.35f * MathF.Sin(_time * 0.7f + i * 1.9f), sin * _round.Z * aside);
         bird.LocalEuler = new Vector3(0, MathF.Atan2(-sin * _round.X, cos * _round.Z) * 180 / MathF.PI, 12);
+        // Nobody wants a bird in front of the lens.
+        var size = Scenery.Current.WorldCamera is { } camera ? _there * Math.Clamp((Vector3.Distance(camera.Object.Position, bird.Position) - 16) / 8, 0, 1) : _there;
         // A few beats, then a long glide.
         var beats = Math.Clamp(MathF.Sin(_time * 0.8f + i * 2.3f) * 3 - 1, 0, 1);
-        bird.LocalScale = new Vector3(_there, _there * (1 + beats * 1.5f * MathF.Sin(_time * 13 + i)), _there);
+        bird.LocalScale = new Vector3(size, size * (1 + beats * 1.5f * MathF.Sin(_time * 13 + i)), size);
     }
 }

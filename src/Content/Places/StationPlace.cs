@@ -26,11 +26,12 @@ internal static class StationPlace
     {
         var station = new PlaceFrame(Id, "Little station", LittleStation.Model);
         station.Land.FindBelow(LittleStation.Engine)!.Add(Air.Smoke(new Vector3(0, 2f, 0.7f), 0.6f, perSecond: 2));
-        station.Opens(Film(station));
+        var life = StationLife.Build();
+        station.Opens(Film(station, life));
         station.Keeper("Ding", 23);
         station.Goes(Train());
         station.Swings(LittleStation.Bell, 5.1f, 7);
-        station.Lives(StationLife.Build());
+        station.Lives(life);
         ArrivalFilm.AddTo(station, station.Area.loopAniDirectorList[1]);
         return station.Build();
     }
@@ -71,7 +72,7 @@ internal static class StationPlace
     }
 
     /// <summary>Rails grow out of the mist, plank by plank. A small train rolls over them as if it had only stopped for breath.</summary>
-    private static WakingFilm Film(PlaceFrame station)
+    private static WakingFilm Film(PlaceFrame station, SceneObject life)
     {
         var (low, along) = (new View(new Vector3(-12, 12.5f, -27), new Vector3(12, -3, -5), 38), new View(new Vector3(-11, 11.5f, -25), new Vector3(2, -2, -8), 38));
         var (aside, near) = (new View(new Vector3(-9, 5, -21), new Vector3(5, 0.6f, -7), 32), new View(new Vector3(-5, 6, -22), new Vector3(2, 1, -5), 32));
@@ -90,6 +91,12 @@ internal static class StationPlace
         {
             // From the clouds towards the camp.
             film.Come(LittleStation.Rails(part), 0.3 + (LittleStation.RailParts - part) * 0.5, new Vector3(0, -16, 0), 1.5);
+        }
+
+        // Scooters wait for their rails.
+        foreach (var ride in life.Children.Where(static child => child.Name == Vehicle.Ride))
+        {
+            film.Add(new ClipTrack(ride.Name, ride).Play(0, new NodeClip(5.4).Move(Vehicle.Thing, Channel.LocalScale, (0, 0.01f), (4.8, 0.01f), (5.2, 1.1f), (5.4, 1))));
         }
 
         film.Drive(LittleStation.Train.Length, static (clip, carriage) => Drive(clip, carriage, Arrival, 0, LastPicture, 0.25));

@@ -7,6 +7,9 @@ namespace Tindra.Content.Places;
 /// <summary>Something to ride in. It waits where travelers get in, goes with them, and comes back by itself.</summary>
 internal sealed class Vehicle : TargetActionBehavior
 {
+    /// <summary>Names of a crossing with its vehicle, and of the vehicle in it.</summary>
+    public const string Ride = "Ride", Thing = "Vehicle";
+
     /// <summary>Seconds until it has reached somebody who gets in while it still comes back.</summary>
     private const float Boarding = 0.8f;
 
@@ -41,9 +44,9 @@ internal sealed class Vehicle : TargetActionBehavior
             build(mesh);
         }
 
-        var thing = new SceneObject("Vehicle", new MeshModel(mesh.Build())) { LocalPosition = track[onRails ? 1 : 0], LocalEuler = new Vector3(0, onRails ? Spots.Facing(track[1], track[2]) : Spots.Facing(track[0], track[^1]), 0) };
+        var thing = new SceneObject(Thing, new MeshModel(mesh.Build())) { LocalPosition = track[onRails ? 1 : 0], LocalEuler = new Vector3(0, onRails ? Spots.Facing(track[1], track[2]) : Spots.Facing(track[0], track[^1]), 0) };
         leaving.Attach(new Vehicle { targetAction = UpperBodyAction.Whealing, _thing = thing, _track = leaving.GetBelow<BezierSpline>()!, returns = seconds, turns = onRails, _parked = (thing.LocalPosition, thing.LocalEuler) });
-        return new SceneObject("Ride").Add(gate, thing);
+        return new SceneObject(Ride).Add(gate, thing);
     }
 
     protected override void OnStart(BaseActor target, float duration) => (_rider, _from, _since, _back) = (target.Object, _thing.Position, 0, 0);
