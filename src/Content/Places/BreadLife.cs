@@ -14,7 +14,7 @@ internal static class BreadLife
         var (there, back) = (BreadField.Cables[0], BreadField.Cables[1]);
         var oven = BreadField.OnOven(new Vector3(0, 0, 1.95f));
         return new SceneObject("Life").Add(
-            Strolls.Over(BreadField.Model, Group, Place, 1, 0, -2, 9.5f, 1.9f),
+            Strolls.Over(BreadField.Model, Group, Place, 1, 0, -2, 9.5f, 1.8f),
             Spots.In(
                 Group,
                 Spots.Stand(Ground(oven.X, oven.Z), BreadField.OvenTurn - 180, Likes.Food, Spots.Do(Cooking, 12), Spots.Do(Eating, 4)),

@@ -16,8 +16,8 @@ internal static class CampLife
         // Somebody helps the lamp when dusk begins.
         var lamp = Spots.Lamp(Ground(-2.9f, 5.9f), 200);
         return new SceneObject("Life", new NightSwitch { targetObject = lamp.Object, nightThreshold = 0.7f }).Add(
-            Strolls.Over(LampCamp.Model, Group, Place, 1, 0, -6, 8.5f),
-            Strolls.Over(LampCamp.Model, Group, Place, 2, 0, 6, 8),
+            Strolls.Over(LampCamp.Model, Group, Place, 1, 0, -6, 8.5f, 2.6f),
+            Strolls.Over(LampCamp.Model, Group, Place, 2, 0, 6, 8, 2.6f),
             Spots.In(
                 Group,
                 Spots.CampFire(Fire, Ground(-2.3f, 2.3f), Ground(2.1f, 2.7f), Ground(0.3f, 4.3f)),
@@ -35,9 +35,9 @@ internal static class CampLife
                 lamp,
                 Spots.LookOut(Ground(1.9f, -11.4f), 180),
                 Spots.Dance(Ground(1.4f, -3.6f), 230),
-                Spots.Music(Ground(-2.2f, -2.4f), 150),
+                Spots.Music(Ground(4.4f, 4.0f), 220),
                 Spots.Sweep(Ground(0.4f, -8.2f), 20),
-                Spots.Call(Ground(1.5f, -2.5f), 30, 3, 2)));
+                Spots.Call(Ground(1.5f, -2.5f), 40, 3, 2)));
     }
 
     /// <summary>At the end of the boards, with the feet in the water.</summary>

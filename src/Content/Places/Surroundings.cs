@@ -42,7 +42,7 @@ internal static class Surroundings
             Lanterns(),
             Flock.Round(new Vector3(0, 2, 0), new Vector3(14, 3.5f, 19), 34, 5),
             Flock.Round(new Vector3(28, 3, 2), new Vector3(12.5f, 2.5f, 13), 27, 3),
-            Flock.Round(new Vector3(0, 10, 65), new Vector3(14, 1.5f, 12.5f), 31, 4));
+            Flock.Round(new Vector3(0, 8, 65), new Vector3(14, 8.5f, 12.5f), 31, 4));
     }
 
     /// <summary>At night paper lanterns rise between the places, each at its own pace.</summary>
