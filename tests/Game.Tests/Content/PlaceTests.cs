@@ -92,6 +92,31 @@ public sealed class PlaceTests : IDisposable
         Assert.True(_faults.Count == 0, string.Join('\n', _faults));
     }
 
+    [Fact]
+    public void Who_rides_beside_the_rails_never_meets_the_train()
+    {
+        const float halfTrain = 0.75f, halfRider = 0.45f;
+        var station = Assets.Load<SceneObject>("Prefabs/TravelPlace/Place_03_Station")!;
+        var rides = station.AllBelow<GateSpotController>().Where(static gate => gate.navGroupId + gate.destNavGroupId == 4).Select(static gate => gate.Object.GetBelow<BezierSpline>()!).ToArray();
+        Assert.Equal(2, rides.Length);
+        foreach (var ride in rides)
+        {
+            var nearest = float.PositiveInfinity;
+            for (var share = 0f; share <= 1; share += 0.01f)
+            {
+                Assert.True(ride.GetGroupIndexProgress(ride.GetTotalDistance() * share, out var piece, out var progress));
+                var rider = ride.GetSplineGroupPosition(piece, progress);
+                for (var way = 0.8f; way < RailLine.Length; way += 0.2f)
+                {
+                    var away = RailLine.At(way) - rider;
+                    nearest = MathF.Min(nearest, new Vector2(away.X, away.Z).Length());
+                }
+            }
+
+            Assert.InRange(nearest, halfTrain + halfRider, 3);
+        }
+    }
+
     private void CheckGround(string what, Vector3 point)
     {
         var ground = Walk.Nearest(point);

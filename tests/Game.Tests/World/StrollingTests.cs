@@ -46,6 +46,29 @@ public sealed class StrollingTests
         Assert.DoesNotContain(host.Journal.Lines, static line => line.Kind != LogKind.Info);
     }
 
+    [Fact]
+    public void Rain_finds_everybody_dressed_but_Fenni()
+    {
+        using var host = new Host(new HostOptions { Seed = 1, Content = [typeof(Tools).Assembly], Clock = new ManualClock(DateTime.UnixEpoch) });
+        Assets.Load<SceneObject>("gallery/strolling")!.Copy();
+        Assert.Equal(0, DressedAfter(rain: 0));
+        Assert.Equal(7, DressedAfter(rain: 1));
+        Assert.Equal(0, DressedAfter(rain: 0));
+
+        int DressedAfter(float rain)
+        {
+            host.Scenery.Sky.Set("_RainLerpRate", rain);
+            for (var time = 0.0; time < 4; time += Frame)
+            {
+                host.Step(Frame);
+            }
+
+            var actors = new List<BaseActor>();
+            host.Stage.FindAll(actors);
+            return actors.Count(static actor => actor.Object.FindBelow("Umbrella") is not null || actor.Object.FindBelow("Rain hat") is not null);
+        }
+    }
+
     private static bool IsWith(BaseActor actor, ActionSpot spot)
     {
         for (var above = actor.Object.Parent; above is not null; above = above.Parent)
