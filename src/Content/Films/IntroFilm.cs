@@ -13,7 +13,7 @@ internal static class IntroFilm
     // The rain stops, and the camera goes back to where one can see everything.
     private const double Clearing = 17.6;
 
-    private static readonly Vector3 Fire = new(0, 1.3f, 0), Tent = new(-5.9f, 1.2f, 0.6f), Lamp = new(-2.9f, 5.9f, 3.9f);
+    private static readonly Vector3 Fire = new(0, 1.3f, 0), Tent = new(-5.2f, 1.0f, 1.2f), Lamp = new(-2.9f, 5.9f, 3.9f);
 
     [Template("Prefabs/CutScene/IntroCutScene")]
     private static SceneObject Build()
@@ -22,7 +22,7 @@ internal static class IntroFilm
             .Glide(0, 4.2, new(new(-9, 44, -84), new(4, 20, 0), 40), new(new(-5, 31, -70), new(2, 6, 0), 38))
             .Glide(4.2, 3.8, new(new(24, 12, -42), new(0, 1, 0), 30), new(new(17, 9, -38), new(0, 1.5f, 0), 30))
             .Glide(8, 2.4, new(new(-2.4f, 1.5f, -5.5f), Fire, 32), new(new(-1.7f, 1.4f, -5.1f), Fire, 32))
-            .Glide(10.4, 2.2, new(new(-1.5f, 3.2f, -9), Tent, 28), new(new(-2.6f, 2.8f, -8.6f), Tent, 26))
+            .Glide(10.4, 2.2, new(new(-6.9f, 3.2f, -8.4f), Tent, 40), new(new(-6.5f, 2.9f, -7.6f), Tent, 38))
             .Glide(12.6, 2.7, new(new(1.8f, 1.5f, -6), Lamp with { Y = 2.5f }, 34), new(new(1.2f, 1.5f, -5), Lamp, 34))
             .Glide(15.3, Clearing - 15.3, new(new(0.8f, 6.6f, -5), Lamp, 24), new(new(0.2f, 6.4f, -4), Lamp, 22))
             .GlideToPlayer(Clearing, Length - Clearing, new(new(-1, 8, -14), Lamp with { Y = 5 }, 33));
