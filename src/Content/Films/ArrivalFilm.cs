@@ -22,7 +22,8 @@ internal static class ArrivalFilm
     /// <summary>In front of the first wagon's door, from the middle of the station.</summary>
     public static readonly Vector3 Door = new(5.4f, LittleStation.Platform.Y, -6.65f);
 
-    private static readonly Lazy<Mesh> Doorway = Made(Railway.Doorway), Panel = Made(static mesh => Railway.DoorPanel(mesh, 0xF5CB74));
+    private static readonly Lazy<Mesh> Doorway = new(static () => PlaceBuilder.Prop(Railway.Doorway));
+    private static readonly Lazy<Mesh> Panel = new(static () => PlaceBuilder.Prop(static mesh => Railway.DoorPanel(mesh, 0xF5CB74)));
 
     /// <param name="station">Its opening film has a camera already.</param>
     /// <param name="train">The train's rounds. They begin at the platform, and so does the film.</param>
@@ -61,12 +62,4 @@ internal static class ArrivalFilm
         Rate = 16, Burst = 12, Duration = 1.6f, Loops = false, Life = (1.2f, 2.2f), Size = (0.5f, 1.1f), Area = new(0.7f, 0.2f, 0.3f), Direction = new(0, 0.6f, 0.9f), Speed = (0.5f, 1.5f), Spread = 0.4f,
         Colors = new([new(0, Color.Hex("FFFFFF"))], [new(0, 0), new(0.15f, 0.75f), new(1, 0)]), Glow = 0.35f,
     }) { LocalPosition = place };
-
-    private static Lazy<Mesh> Made(Action<MeshBuilder> build) => new(() =>
-    {
-        var mesh = new MeshBuilder { Detail = 0.5f };
-        using var _ = mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale);
-        build(mesh);
-        return mesh.Build();
-    });
 }

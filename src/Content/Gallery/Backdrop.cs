@@ -62,11 +62,11 @@ internal static class Backdrop
         return place.Build();
     });
 
-    private static readonly Lazy<Mesh> SailMesh = new(() => One(Buildings.Sails));
+    private static readonly Lazy<Mesh> SailMesh = new(() => PlaceBuilder.Prop(Buildings.Sails));
 
-    private static readonly Lazy<Mesh> WhaleMesh = new(() => One(mesh => Models.Whale.Build(mesh, 0x7FB2DC, 0xF6F3F2)));
+    private static readonly Lazy<Mesh> WhaleMesh = new(() => PlaceBuilder.Prop(mesh => Models.Whale.Build(mesh, 0x7FB2DC, 0xF6F3F2)));
 
-    private static readonly Lazy<Mesh> BalloonMesh = new(() => One(mesh => Play.Balloon(mesh, 0xF08E78, 0xFFD25E)));
+    private static readonly Lazy<Mesh> BalloonMesh = new(() => PlaceBuilder.Prop(mesh => Play.Balloon(mesh, 0xF08E78, 0xFFD25E)));
 
     public static SceneObject Station()
     {
@@ -87,14 +87,6 @@ internal static class Backdrop
     public static SceneObject Whale() => new("Whale", new MeshModel(WhaleMesh.Value)) { LocalPosition = new(2, 10, 24), LocalEuler = new(0, 112, 0), LocalScale = new(0.75f) };
 
     public static SceneObject Balloon() => new("Balloon", new MeshModel(BalloonMesh.Value)) { LocalPosition = new(8, 9, 36), LocalScale = new(0.62f) };
-
-    private static Mesh One(Action<MeshBuilder> build)
-    {
-        var mesh = new MeshBuilder { Detail = 0.5f };
-        using var _ = mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale);
-        build(mesh);
-        return mesh.Build();
-    }
 
     private static float Heading(Vector3[] track, int step)
     {

@@ -19,7 +19,7 @@ public static class Shelves
     ];
 
     [Template("gallery/props")]
-    public static SceneObject AllProps() => Shelf(4, 4.8f, Props.Select(static prop => new SceneObject(prop.Name, new MeshModel(Model(prop.Build)))));
+    public static SceneObject AllProps() => Shelf(4, 4.8f, Props.Select(static prop => new SceneObject(prop.Name, new MeshModel(PlaceBuilder.Prop(prop.Build)))));
 
     [Template("gallery/pieces")]
     public static SceneObject AllPieces() => Shelf(4, 4.8f, Pieces.Names.Select(static name => Pieces.Show(name)));
@@ -43,7 +43,7 @@ public static class Shelves
         }
 
         var (width, depth) = (columns * step, (count + columns - 1) / columns * deep);
-        var meadow = new SceneObject("Meadow", new MeshModel(Model(mesh =>
+        var meadow = new SceneObject("Meadow", new MeshModel(PlaceBuilder.Prop(mesh =>
         {
             using var _ = mesh.Stretch(width * 0.78f, 1, depth * 0.72f);
             mesh.Turned(40, true, 0, new(1.02f, -0.2f, 0x86C48A), new(1, 0, 0xB4DC86), new(0, 0.001f, 0xA5D68C));
@@ -53,13 +53,5 @@ public static class Shelves
         var lens = Lens.Above(new(0, 1, (deep - depth) / 2), away * MathF.Sin(pitch * MathF.PI / 180), pitch, fieldOfView, 720 / 1280f);
         var camera = new SceneObject("Camera", new Camera { FieldOfView = fieldOfView }) { Tag = Camera.MainTag, LocalPosition = lens.Eye, LocalRotation = lens.Rotation };
         return new SceneObject("Gallery").Add(shelf, meadow, camera);
-    }
-
-    private static Mesh Model(Action<MeshBuilder> build)
-    {
-        var mesh = new MeshBuilder(3) { Detail = 0.5f };
-        using var _ = mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale);
-        build(mesh);
-        return mesh.Build();
     }
 }

@@ -27,6 +27,15 @@ public sealed class PlaceBuilder
 
     public MeshBuilder Mesh { get; }
 
+    /// <summary>A prop by itself, as large as the world shows it.</summary>
+    public static Mesh Prop(Action<MeshBuilder> build, float detail = 0.5f)
+    {
+        var mesh = new MeshBuilder { Detail = detail };
+        using var _ = mesh.At(Vector3.Zero, scale: ModelScale);
+        build(mesh);
+        return mesh.Build();
+    }
+
     /// <summary>Opens a frame on the ground, in which props are built, and keeps greenery off it.</summary>
     /// <param name="turn">Degrees; props face +z, towards the player is 180.</param>
     /// <param name="room">World units around it that stay free.</param>

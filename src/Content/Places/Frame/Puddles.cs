@@ -10,13 +10,7 @@ internal sealed class Puddles : Component
     // World units: half the size of a puddle, and from one to the next.
     private const float Room = 1.15f, Apart = 4.4f;
 
-    private static readonly Lazy<Mesh> Puddle = new(static () =>
-    {
-        var mesh = new MeshBuilder { Detail = 0.6f };
-        using var _ = mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale);
-        Garden.Puddle(mesh, 0.3f);
-        return mesh.Build();
-    });
+    private static readonly Lazy<Mesh> Puddle = new(static () => PlaceBuilder.Prop(static mesh => Garden.Puddle(mesh, 0.3f), detail: 0.6f));
 
     private float _shown = -1;
 

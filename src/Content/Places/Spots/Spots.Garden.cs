@@ -7,13 +7,7 @@ namespace Tindra.Content.Places;
 /// <summary>What lives among flowers.</summary>
 internal static partial class Spots
 {
-    private static readonly Lazy<Mesh> ButterflyMesh = new(static () =>
-    {
-        var mesh = new MeshBuilder { Detail = 0.5f };
-        using var _ = mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale);
-        Blooms.Butterfly(mesh, 0xC9B7F0);
-        return mesh.Build();
-    });
+    private static readonly Lazy<Mesh> ButterflyMesh = new(static () => PlaceBuilder.Prop(static mesh => Blooms.Butterfly(mesh, 0xC9B7F0)));
 
     /// <summary>Runs after a butterfly. It is always let go.</summary>
     /// <param name="range">How far the butterfly strays. All of it should be free ground.</param>
