@@ -2,7 +2,7 @@ namespace Tindra.Content;
 
 /// <summary>
 /// The parts that all screens are made of. They come into any file of the content by themselves; a part that the game wants to know is stored on the way:
-/// <c>popup._titleTxt = Title("Hello")</c>. See <c>Screens/KitPage.cs</c> for all of them at work.
+/// <c>popup._titleTxt = Title("Hello")</c>. See <c>KitPage.cs</c> for all of them at work.
 /// </summary>
 public static partial class Kit
 {

@@ -49,11 +49,31 @@ public static partial class Kit
     /// <summary>A plain shape of one color: spots, grooves, lines.</summary>
     public static Image Plain(Color color, float width, float height, float radius = 100) => Element(new Image { Sprite = new PlainPaper(color, radius) }).Sized(width, height).Named("Plain").Untouched();
 
+    /// <summary>Color along the upper or lower edge of the parent that fades towards its middle.</summary>
+    public static Image EdgeShade(Color color, bool above, float height)
+    {
+        var shade = Element(new Image { Sprite = new EdgePaper(color, above) }).Named("Shade").Untouched();
+        var edge = above ? 1 : 0;
+        shade.Rect.Anchor(new Vector2(0, edge), new Vector2(1, edge));
+        shade.Rect.Pivot = new Vector2(0.5f, edge);
+        shade.Rect.SizeDelta = new Vector2(0, height);
+        return shade;
+    }
+
     /// <summary>A small dark label that is readable over any part of the world.</summary>
     public static Image Tag(Label text)
     {
         (text.Color, text.Size, text.Font) = (Color.White, 15.5f, Font.Label);
         var tag = Element(new Image { Sprite = new PlainPaper(Theme.Ink.WithAlpha(0.8f), 11) }, text.FitWidth()).Sized(0, 22).Named("Tag").Untouched().FitWidth();
         return tag.With(new LineGroup(vertical: false) { Padding = new Edges(9, 0), Align = Align.MiddleCenter });
+    }
+
+    private sealed record EdgePaper(Color Color, bool Above) : Drawing
+    {
+        public override void Paint(Pen pen, float width, float height)
+        {
+            var clear = Color.WithAlpha(0);
+            pen.Glide(0, 0, width, height, 0, Above ? Color : clear, Above ? clear : Color);
+        }
     }
 }

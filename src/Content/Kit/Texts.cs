@@ -52,4 +52,12 @@ public static partial class Kit
 
         return label;
     }
+
+    /// <summary>A text that the game chooses and every language says in its own way.</summary>
+    public static LocalFont Told(Label label)
+    {
+        var text = new LocalFont { _tfText = label };
+        label.With(text);
+        return text;
+    }
 }

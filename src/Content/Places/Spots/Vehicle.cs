@@ -38,13 +38,7 @@ internal sealed class Vehicle : TargetActionBehavior
     {
         var gate = Crossings.RideAcross(UpperBodyAction.Whealing, seconds, group, toGroup, track);
         var leaving = gate.Get<GateSpotController>()!.destinations[0].Object;
-        var mesh = new MeshBuilder { Detail = 0.5f };
-        using (mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale))
-        {
-            build(mesh);
-        }
-
-        var thing = new SceneObject(Thing, new MeshModel(mesh.Build())) { LocalPosition = track[onRails ? 1 : 0], LocalEuler = new Vector3(0, onRails ? Spots.Facing(track[1], track[2]) : Spots.Facing(track[0], track[^1]), 0) };
+        var thing = new SceneObject(Thing, new MeshModel(PlaceBuilder.Prop(build))) { LocalPosition = track[onRails ? 1 : 0], LocalEuler = new Vector3(0, onRails ? Spots.Facing(track[1], track[2]) : Spots.Facing(track[0], track[^1]), 0) };
         leaving.Attach(new Vehicle { targetAction = UpperBodyAction.Whealing, _thing = thing, _track = leaving.GetBelow<BezierSpline>()!, returns = seconds, turns = onRails, _parked = (thing.LocalPosition, thing.LocalEuler) });
         return new SceneObject(Ride).Add(gate, thing);
     }

@@ -31,7 +31,7 @@ internal static class CampPage
     {
         var head = page._basecampLevelInfo = new BaseCampLevelInfo();
         var (level, next, value) = (Title(), Label(align: Align.MiddleLeft), Text("", Font.Title, 30, Theme.Income));
-        (head._tfLevel, head._tfNextLevel, head._tfNextValue) = (Follows(level), Follows(next), Follows(value));
+        (head._tfLevel, head._tfNextLevel, head._tfNextValue) = (Told(level), Told(next), Told(value));
         (level.Align, level.Rect.Pivot) = (Align.MiddleLeft, new Vector2(0, 0.5f));
         level.With(
             new TweenPart("Start", TweenKind.Scale) { To = 0.6, Duration = 0.25, Ease = Ease.InQuad, Delay = 0.2 },
@@ -43,20 +43,13 @@ internal static class CampPage
             Row(16,
                 Column(2, level, next),
                 Column(0, Row(8, Icon(Menus.Coin, 32), value.FitWidth()).FitWidth(), Label("local_camp_bonus")).Sized(250, 0)).Sized(0, 84)).With(head);
-
-        static LocalFont Follows(Label label)
-        {
-            var text = new LocalFont { _tfText = label };
-            label.With(text);
-            return text;
-        }
     }
 
     /// <summary>One of three: a place that is missing, hearts that are missing, or the button.</summary>
     private static Group Next(Menu_BaseCamp page)
     {
         var place = Text("", Font.Title, Theme.Heading, Theme.InkSoft);
-        place.With(page._tfNeedTravelArea = new LocalFont { _tfText = place });
+        page._tfNeedTravelArea = Told(place);
         page._objNeedTravelAreal = Strip(Row(14, Icon(Things.Cloud, 54), place.FitWidth()).FitWidth()).Object;
         page._objNeedHeart = Strip(
             Row(10, Label("local_camp_hearts", Align.MiddleLeft), Icon(Menus.Heart, 30), (page._tfNeedHeart = Number()).FitWidth()),

@@ -8,8 +8,7 @@ internal static class Counters
     public static GoldDisplay Gold()
     {
         var perSecond = Text("", Font.Label, 15.5f, Theme.Income);
-        var counter = new GoldDisplay { _moneyValue = Number(), _goldPerSecond = new LocalFont { _tfText = perSecond } };
-        perSecond.With(counter._goldPerSecond);
+        var counter = new GoldDisplay { _moneyValue = Number(), _goldPerSecond = Told(perSecond) };
         Counter(Icon(Menus.Coin), 208, counter._moneyValue, perSecond).Named("Gold").With(counter);
         return counter;
     }

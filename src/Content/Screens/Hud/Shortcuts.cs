@@ -53,13 +53,12 @@ internal static class Shortcuts
         {
             _imgIcon = Icon((Sprite?)null, 70),
             _tfLevel = Text("", Font.Title, 23, Theme.Ink, Align.MiddleLeft),
-            _tfSecValue = new LocalFont { _tfText = income },
+            _tfSecValue = Told(income),
             _tfPrice = price._buttonState!._tfValue!,
             _upgradeButton = price,
             _animation = new ClipPlayer(),
             _animCoords = [new UIAnimationCoord("Show", new NodeClip(0.3).Move("", Channel.LocalScale, (0, 0.2), (0.2, 1.04), (0.3, 1)))],
         };
-        income.With(panel._tfSecValue);
         var card = Element(new Image { Sprite = new CardPaper(Theme.Paper, 28) },
             Photo(panel._imgIcon, 70),
             // Green with an arrow, as on the page of the places: what comes on top, not what there is.

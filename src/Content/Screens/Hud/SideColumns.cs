@@ -52,8 +52,7 @@ internal static class SideColumns
     {
         hud._menuSkillInfo = new MenuSkillInfoUI();
         var text = Text("", Font.Label, 17, Theme.Ink, Align.MiddleLeft);
-        var slot = new MenuSkillInfoSlot_HeartBoosting { _icon = Icon(Things.Rainbow, 38), _tfInfo = new LocalFont { _tfText = text } };
-        text.With(slot._tfInfo);
+        var slot = new MenuSkillInfoSlot_HeartBoosting { _icon = Icon(Things.Rainbow, 38), _tfInfo = Told(text) };
         hud._menuSkillInfo._skillSlot.Add(slot);
         var strip = Element(new Image { Sprite = new CardPaper(Theme.Paper, 24) }, slot._icon, text.FitWidth()).Sized(0, 48).FitWidth().Named("Happy time").Untouched();
         return strip.With(

@@ -13,7 +13,7 @@ internal static class TitleScreen
         var screen = new TitleUI { uiOpenType = UIOpenType.Menu, uIDepthType = UIDepthType.Middle };
         screen._titleLogo = Icon((Sprite?)null).Sized(600, 220).Named("Logo").Pinned(Align.UpperCenter, 0, 130);
         screen._titleLogo.KeepsShape = false;
-        var haze = Element(new Group(), Haze(Align.UpperCenter, 460), Haze(Align.LowerCenter, 420)).Named("Haze").Filling();
+        var haze = Element(new Group(), Haze(above: true, 460), Haze(above: false, 420)).Named("Haze").Filling();
         screen._bgImgs = [haze.Object];
         haze.With(Enters(0, 0.8), Leaves(0.5));
 
@@ -47,23 +47,6 @@ internal static class TitleScreen
 
     private static TweenPart Leaves(double seconds) => new("Close", TweenKind.Fade) { To = 0, Duration = seconds };
 
-    private static Image Haze(Align side, float height)
-    {
-        var haze = Element(new Image { Sprite = new HazePaper(side == Align.UpperCenter) }).Named("Haze").Untouched();
-        var edge = side == Align.UpperCenter ? 1 : 0;
-        haze.Rect.Anchor(new Vector2(0, edge), new Vector2(1, edge));
-        haze.Rect.Pivot = new Vector2(0.5f, edge);
-        haze.Rect.SizeDelta = new Vector2(0, height);
-        return haze;
-    }
-
     /// <summary>Warm air at an edge of the screen.</summary>
-    private sealed record HazePaper(bool Above) : Drawing
-    {
-        public override void Paint(Pen pen, float width, float height)
-        {
-            var (thick, clear) = (Theme.Paper.WithAlpha(0.6f), Theme.Paper.WithAlpha(0));
-            pen.Glide(0, 0, width, height, 0, Above ? thick : clear, Above ? clear : thick);
-        }
-    }
+    private static Image Haze(bool above, float height) => EdgeShade(Theme.Paper.WithAlpha(0.6f), above, height);
 }

@@ -23,11 +23,11 @@ internal static class ResultPanels
     {
         var panel = new CommonResultUI_LandMarkLevelUp { _level = Label("", Align.MiddleLeft).Sized(NameWidth, 26).At(NameX, -22) };
         var skill = Body();
-        panel._desc = new LocalFont { _tfText = skill };
+        panel._desc = Told(skill);
         panel._tfIncreaseValue = Text("", Font.Title, 21, Color.White);
         var gain = Paper(new PlainPaper(Theme.Good, 18), 0, 36, new Edges(18, 2), panel._tfIncreaseValue.FitWidth()).FitWidth();
         panel._objIncreaseValue = gain.With(new TweenPart("End", TweenKind.Scale) { From = 0.4f, Duration = 0.3, Ease = Ease.OutBack }).Object;
-        Panel(panel, "local_result_landmark_up", skill.With(panel._desc), gain);
+        Panel(panel, "local_result_landmark_up", skill, gain);
         panel.Object.FindBelow("Head")!.Add(panel._level);
         return panel;
     }
@@ -37,7 +37,7 @@ internal static class ResultPanels
         panel._icon = Element(new Image()).Named("Picture").Untouched();
         var name = Title().Sized(NameWidth, 48).At(NameX, 20);
         name.Align = Align.MiddleLeft;
-        name.With(panel._nameText = new LocalFont { _tfText = name });
+        panel._nameText = Told(name);
         var note = Label(what, Align.MiddleLeft).Sized(NameWidth, 26).At(NameX, 54);
         note.Color = Theme.Income;
         var head = Element(new Group(), Photo(panel._icon, Height - 6).At(PictureX, 0), note, name).Sized(0, Height).Named("Head");

@@ -52,24 +52,6 @@ internal static class ResultScreen
             new TweenPart("Enter", TweenKind.Fade) { From = 0, Duration = 0.25 }).Hidden();
     }
 
-    private static Image Shade(bool above)
-    {
-        var shade = Element(new Image { Sprite = new FadePaper(above) }).Named("Shade").Untouched();
-        var edge = above ? 1 : 0;
-        shade.Rect.Anchor(new Vector2(0, edge), new Vector2(1, edge));
-        shade.Rect.Pivot = new Vector2(0.5f, edge);
-        shade.Rect.SizeDelta = new Vector2(0, 30);
-        return shade;
-    }
-
     /// <summary>The text goes on behind the paper's edge.</summary>
-    private sealed record FadePaper(bool Above) : Drawing
-    {
-        public override void Paint(Pen pen, float width, float height)
-        {
-            // A card is a little darker there.
-            var paper = Color.Lerp(Theme.Paper, Theme.PaperShade, Above ? 0.1f : 0.4f);
-            pen.Glide(0, 0, width, height, 0, paper.WithAlpha(Above ? 1 : 0), paper.WithAlpha(Above ? 0 : 1));
-        }
-    }
+    private static Image Shade(bool above) => EdgeShade(Color.Lerp(Theme.Paper, Theme.PaperShade, above ? 0.1f : 0.4f), above, 30);
 }

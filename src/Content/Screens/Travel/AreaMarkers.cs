@@ -32,7 +32,7 @@ internal static class AreaMarkers
         };
         var price = ButtonText("", 23);
         price.MinSize = 14;
-        sign._tfPrice = TravelPage.Told(price);
+        sign._tfPrice = Told(price);
         sign._icon = Element(new Image());
         sign._bg = Plain(Color.White, 140, 40, 20);
         sign._bgLine = Element(new Image { Sprite = new LinePaper(Color.White, 24, 4, Stitched: false) }).Sized(100, 100).Untouched();

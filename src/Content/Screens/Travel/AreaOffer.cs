@@ -1,7 +1,6 @@
 using Tindra.Content.Icons;
 using UI;
 using static Tindra.Content.Screens.Economy.CostButtons;
-using static Tindra.Content.Screens.Travel.TravelPage;
 
 namespace Tindra.Content.Screens.Travel;
 

@@ -14,14 +14,6 @@ internal static class TravelPage
             .With(new LineGroup(vertical: true) { Spacing = new Vector2(14), Align = Align.UpperCenter });
     }
 
-    /// <summary>A text that the game chooses and every language says in its own way.</summary>
-    internal static LocalFont Told(Label label)
-    {
-        var text = new LocalFont { _tfText = label };
-        label.With(text);
-        return text;
-    }
-
     private static LineGroup Head() => Row(14, Icon(Menus.Travel, 50), Title("local_menu_place").FitWidth(), Space(0, 1),
         PaperButton(Icon(Signs.Close), static () => UIManager.Instance.menuUI?.BackKey(), 58).Named("Close")).Sized(0, 56);
 }

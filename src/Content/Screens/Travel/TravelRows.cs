@@ -1,6 +1,5 @@
 using Tindra.Content.Icons;
 using static Tindra.Content.Screens.Economy.CostButtons;
-using static Tindra.Content.Screens.Travel.TravelPage;
 
 namespace Tindra.Content.Screens.Travel;
 

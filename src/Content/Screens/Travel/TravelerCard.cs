@@ -30,7 +30,7 @@ internal static class TravelerCard
 
         var name = Text("", Font.Title, 23, Theme.Ink);
         name.MinSize = 15;
-        card.actorNameTxt = TravelPage.Told(name);
+        card.actorNameTxt = Told(name);
         card.nameMarkImg = Icon((Sprite?)null, 30).At(-82, -34);
         card.infoObj = [Happiness(card).Object, Row(8, [.. card.materials]).Object, Row(4, [.. card.accessories]).Object];
         var views = Element(new Group()).Sized(194, 54).At(0, -92);
