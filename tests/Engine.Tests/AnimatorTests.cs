@@ -27,26 +27,26 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void Next_state_is_entered_first_and_the_old_one_left_when_the_blend_ends()
     {
-        Frames(0.1, 1);
+        _host.Frames(0.1, 1);
         _animator.SetTrigger(Greet);
-        Frames(0.1, 1);
+        _host.Frames(0.1, 1);
         Assert.Equal(["None+", "Greet+"], _seen);
-        Frames(0.1, 2);
+        _host.Frames(0.1, 2);
         Assert.Equal(["None+", "Greet+", "None-"], _seen);
         _animator.SetTrigger(Greet);
-        Frames(0.1, 3);
+        _host.Frames(0.1, 3);
         Assert.Equal(["None+", "Greet+", "None-", "Greet+", "Greet-"], _seen);
-        Frames(0.1, 4);
+        _host.Frames(0.1, 4);
         Assert.Equal("None", _animator.StateName(1));
     }
 
     [Fact]
     public void Trigger_set_by_a_behavior_is_taken_in_the_next_step()
     {
-        Frames(0.1, 1);
+        _host.Frames(0.1, 1);
         _animator.SetTrigger(Greet);
         _animator.Behaviors<Witness>().First().Then = () => _animator.SetTrigger(Greet);
-        Frames(0.1, 8);
+        _host.Frames(0.1, 8);
         Assert.Equal(2, _seen.Count(line => line == "Greet+"));
     }
 
@@ -54,13 +54,13 @@ public sealed class AnimatorTests : IDisposable
     public void Action_moves_only_the_bones_that_its_clip_names()
     {
         _animator.SetInt(Pose, 3);
-        Frames(0.1, 4);
+        _host.Frames(0.1, 4);
         _animator.SetTrigger(Greet);
-        Frames(0.1, 5);
+        _host.Frames(0.1, 5);
         var pose = _animator.Pose!;
         Assert.Equal(90, Engine.Turn.ToEuler(pose.Turns[Leg]).X, 0.1);
         Assert.InRange(Engine.Turn.ToEuler(pose.Turns[Head]).X, 50, 60.1);
-        Frames(0.1, 10);
+        _host.Frames(0.1, 10);
         Assert.Equal(Quaternion.Identity, pose.Turns[Head]);
     }
 
@@ -69,21 +69,21 @@ public sealed class AnimatorTests : IDisposable
     {
         _animator.SetInt(Pose, 3);
         _animator.Speed = 35;
-        Frames(0.1, 1);
-        Frames(0.1, 2);
+        _host.Frames(0.1, 1);
+        _host.Frames(0.1, 2);
         Assert.Equal(4, _listener.Steps);
         _animator.Speed = 1;
-        Frames(0.01, 105);
+        _host.Frames(0.01, 105);
         Assert.Equal(5, _listener.Steps);
     }
 
     [Fact]
     public void Switched_off_and_on_it_begins_anew_and_keeps_its_numbers()
     {
-        Frames(0.1, 1);
+        _host.Frames(0.1, 1);
         _animator.SetInt(Pose, 3);
         _animator.SetTrigger(Greet);
-        Frames(0.1, 4);
+        _host.Frames(0.1, 4);
         var before = _animator.Behaviors<Witness>().First();
         _animator.SetTrigger(Greet);
         _animator.Object.Active = false;
@@ -91,7 +91,7 @@ public sealed class AnimatorTests : IDisposable
         Assert.NotSame(before, _animator.Behaviors<Witness>().First());
         _animator.Object.Active = true;
         _seen.Clear();
-        Frames(0.1, 2);
+        _host.Frames(0.1, 2);
         Assert.Equal((3, "Walk", "None"), (_animator.GetInt(Pose), _animator.StateName(0), _animator.StateName(1)));
         Assert.Equal(["None+"], _seen);
     }
@@ -116,15 +116,15 @@ public sealed class AnimatorTests : IDisposable
         _host.Scenes.Add(new SceneObject("screen", player).Add(card));
         player.Play("Show");
         Assert.Equal(0, card.LocalScale.X);
-        Frames(0.1, 7);
+        _host.Frames(0.1, 7);
         Assert.Equal((1f, false), (card.LocalScale.X, player.IsPlaying));
         player["Show"]!.Speed = -2;
         player["Show"]!.NormalizedTime = 1;
         player.Rewind();
         player.Play("Show");
-        Frames(0.1, 1);
+        _host.Frames(0.1, 1);
         Assert.InRange(card.LocalScale.X, 0.5f, 0.95f);
-        Frames(0.1, 2);
+        _host.Frames(0.1, 2);
         Assert.Equal((0f, false), (card.LocalScale.X, player.IsPlaying));
     }
 
@@ -138,9 +138,9 @@ public sealed class AnimatorTests : IDisposable
             animator.SetInt(Pose, 3);
         }
 
-        Frames(0.016, 50);
+        _host.Frames(0.016, 50);
         var before = GC.GetAllocatedBytesForCurrentThread();
-        Frames(0.016, 100);
+        _host.Frames(0.016, 100);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
@@ -151,14 +151,6 @@ public sealed class AnimatorTests : IDisposable
         Layer("action",
             State("None").With(new Witness("None", _seen)),
             State("Greet", Wave).FromAny("Greet", blend: 0.2).AtEnd("None", blend: 0.2).With(new Witness("Greet", _seen))));
-
-    private void Frames(double length, int count)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            _host.Step(length);
-        }
-    }
 
     private sealed class Listener : Component
     {

@@ -19,7 +19,7 @@ public sealed class FilmTests : IDisposable
             new ActiveTrack("Shown", _whale).On(0.5, 0.5));
         _player.Play();
         Assert.Equal((new Vector3(1, 0, 0), false), (_whale.LocalPosition, _whale.Active));
-        Frames(0.1, 12);
+        _host.Frames(0.1, 12);
         Assert.Equal((new Vector3(5, 0, 0), true, false), (_whale.LocalPosition, _whale.Active, _player.IsPlaying));
         Assert.Same(_whale, _player.Film.Tracks[0].Children[0].Target);
         Assert.Equal(1, _player.Duration);
@@ -32,12 +32,12 @@ public sealed class FilmTests : IDisposable
     {
         _player.Film = new Film(new FilmTrack("Marks", _player.Object).Mark(0, "a").Mark(0.11, "b").Mark(0.12, "c").Mark(0.5, "d"));
         _player.Play();
-        Frames(frame, 2);
+        _host.Frames(frame, 2);
         _player.Object.Active = false;
-        Frames(frame, 40);
+        _host.Frames(frame, 40);
         Assert.Equal("abcd", _receiver.Heard);
         _player.Play();
-        Frames(frame, 40);
+        _host.Frames(frame, 40);
         Assert.Equal("abcdabcd", _receiver.Heard);
     }
 
@@ -47,9 +47,9 @@ public sealed class FilmTests : IDisposable
         _player.Film = new Film(new FilmTrack("Marks", _player.Object).Mark(0.02, "a")) { Duration = 0.05 };
         _player.Loop = true;
         _player.Play();
-        Frames(0.1, 2);
+        _host.Frames(0.1, 2);
         _player.Object.Active = false;
-        Frames(0.1, 2);
+        _host.Frames(0.1, 2);
         Assert.Equal("aaaa", _receiver.Heard);
     }
 
@@ -64,7 +64,7 @@ public sealed class FilmTests : IDisposable
             _player.Play();
             _player.Sequence().Interval(_player.Duration).Call(() => seen = _whale.LocalPosition);
         });
-        Frames(1 / 60.0, 62);
+        _host.Frames(1 / 60.0, 62);
         Assert.Equal(new Vector3(5, 0, 0), seen);
     }
 
@@ -85,20 +85,12 @@ public sealed class FilmTests : IDisposable
         _player.Time = 0.75;
         Assert.Equal(5, camera.Object.Position.Y, 1e-3);
         Assert.Equal(25, camera.FieldOfView, 1e-3);
-        Frames(0.1, 10);
+        _host.Frames(0.1, 10);
         Assert.Equal((Vector3.Zero, 20f), (camera.Object.Position, camera.FieldOfView));
         Assert.Equal(1, camera.Object.Forward.Z, 1e-4);
     }
 
     private static NodeClip Swim => new NodeClip(1).Move("", Channel.LocalPosition, (0, (1f, 0f, 0f)), (1, (5f, 0f, 0f)));
-
-    private void Frames(double length, int count)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            _host.Step(length);
-        }
-    }
 
     private sealed class Receiver : Component, IFilmReceiver
     {

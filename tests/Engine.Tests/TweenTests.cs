@@ -17,10 +17,10 @@ public sealed class TweenTests : IDisposable
         var ended = 0;
         var tween = Node.MoveTo(new(0.1f, 0.7f, 3), 0.5).Then(() => ended++);
         Node.LocalPosition = new(9, 0.7f, 3);
-        Frames(0.1, 4);
+        _host.Frames(0.1, 4);
         Assert.True(tween.IsPlaying);
         Assert.NotEqual(0.1f, Node.LocalPosition.X);
-        Frames(0.1, 1);
+        _host.Frames(0.1, 1);
         Assert.Equal((new Vector3(0.1f, 0.7f, 3), 1, false), (Node.LocalPosition, ended, tween.IsPlaying));
     }
 
@@ -32,7 +32,7 @@ public sealed class TweenTests : IDisposable
         _prop.Sequence().Call(() => order += "b");
         Node.MoveTo(default, 0).Then(() => order += "c");
         Assert.Equal("", order);
-        Frames(0.01, 1);
+        _host.Frames(0.01, 1);
         Assert.Equal(("abc", 2f), (order, Node.LocalScale.X));
     }
 
@@ -44,13 +44,13 @@ public sealed class TweenTests : IDisposable
         window.Get<Prop>()!.Sequence()
             .Append(window.MoveTo(Vector3.One, 0.2)).Join(Node.ScaleTo(3, 0.1, Ease.Linear).Then(() => order += "s"))
             .Call(() => order += "a").Interval(0.2).Call(() => order += "b");
-        Frames(0.05, 1);
+        _host.Frames(0.05, 1);
         Assert.Equal(2, Node.LocalScale.X, 1e-5);
         window.DestroyNow();
-        Frames(0.05, 3);
+        _host.Frames(0.05, 3);
         Assert.Equal(("sa", 3f), (order, Node.LocalScale.X));
         Node.LocalScale = Vector3.One;
-        Frames(0.05, 4);
+        _host.Frames(0.05, 4);
         Assert.Equal(("sab", 1f), (order, Node.LocalScale.X));
     }
 
@@ -59,12 +59,12 @@ public sealed class TweenTests : IDisposable
     {
         var called = false;
         var scene = _host.Scenes.Load("empty");
-        Frames(0.01, 2);
+        _host.Frames(0.01, 2);
         Assert.True(scene.Done);
         _host.Scenes.Active = _host.Scenes.Find("empty")!;
         Put(new SceneObject("film", new Prop())).Get<Prop>()!.Sequence().Interval(0.4).Call(() => called = true);
         _host.Scenes.Unload("empty");
-        Frames(0.1, 5);
+        _host.Frames(0.1, 5);
         Assert.False(called);
     }
 
@@ -79,15 +79,15 @@ public sealed class TweenTests : IDisposable
             .Append(Node.MoveTo(new(1, 0, 0), 0.5, Ease.Linear))
             .Call(() => order += "b")
             .Repeat(-1, thereAndBack: true);
-        Frames(0.1, 5);
+        _host.Frames(0.1, 5);
         Assert.Equal("a", order);
         Assert.Equal(3, Node.LocalPosition.X, 1e-4);
-        Frames(0.1, 6);
+        _host.Frames(0.1, 6);
         Assert.Equal("ab", order);
         Assert.Equal(1.4, Node.LocalPosition.X, 1e-4);
-        Frames(0.1, 7);
+        _host.Frames(0.1, 7);
         Assert.Equal(2.4, Node.LocalPosition.X, 1e-4);
-        Frames(0.1, 3);
+        _host.Frames(0.1, 3);
         Assert.Equal("aba", order);
         Assert.Equal(2.2, Node.LocalPosition.X, 1e-4);
     }
@@ -102,9 +102,9 @@ public sealed class TweenTests : IDisposable
             Node.KillTweens();
             Node.ScaleTo(2, 0).Then(() => called++);
         });
-        Frames(0.05, 1);
+        _host.Frames(0.05, 1);
         Assert.Equal((0, false), (called, other.IsPlaying));
-        Frames(0.05, 2);
+        _host.Frames(0.05, 2);
         Assert.Equal(1, called);
     }
 
@@ -115,10 +115,10 @@ public sealed class TweenTests : IDisposable
         Node.Active = false;
         Node.MoveTo(Vector3.One, 0.1);
         Node.ScaleTo(5, 0.1).Unscaled();
-        Frames(0.1, 1);
+        _host.Frames(0.1, 1);
         Assert.Equal((Vector3.Zero, 5f), (Node.LocalPosition, Node.LocalScale.X));
         _host.TimeScale = 1;
-        Frames(0.1, 1);
+        _host.Frames(0.1, 1);
         Assert.Equal(Vector3.One, Node.LocalPosition);
     }
 
@@ -128,10 +128,10 @@ public sealed class TweenTests : IDisposable
         for (var i = 0; i < 10; i++)
         {
             Node.Punch();
-            Frames(0.02, 3);
+            _host.Frames(0.02, 3);
         }
 
-        Frames(0.1, 5);
+        _host.Frames(0.1, 5);
         Assert.Equal(Vector3.One, Node.LocalScale);
     }
 
@@ -144,11 +144,11 @@ public sealed class TweenTests : IDisposable
         Assert.False(show.IsPlaying);
         show.Restart();
         Assert.Equal((-75f, true), (card.LocalPosition.Y, show.IsPlaying));
-        Frames(0.1, 3);
+        _host.Frames(0.1, 3);
         hide.Restart();
         Assert.Equal(5, card.LocalPosition.Y);
         show.Pause();
-        Frames(0.1, 1);
+        _host.Frames(0.1, 1);
         Assert.Equal((55f, false, false), (card.LocalPosition.Y, hide.IsPlaying, show.IsPlaying));
         Assert.Equal(0.5, Node.Add(card).FindTweens("Show").Length(), 1e-9);
     }
@@ -164,7 +164,7 @@ public sealed class TweenTests : IDisposable
         }
 
         Assert.Equal((0f, new Vector2(30, 140)), (window.Get<Group>()!.Alpha, window.Rect!.AnchoredPosition));
-        Frames(0.1, 3);
+        _host.Frames(0.1, 3);
         Assert.Equal((1f, new Vector2(30, 40)), (window.Get<Group>()!.Alpha, window.Rect!.AnchoredPosition));
     }
 
@@ -177,21 +177,13 @@ public sealed class TweenTests : IDisposable
             _prop.Sequence().Append(Node.MoveTo(Vector3.One, 0.1)).Interval(0.1).Call(static () => { }).Repeat(-1, thereAndBack: true);
         }
 
-        Frames(0.016, 50);
+        _host.Frames(0.016, 50);
         var before = GC.GetAllocatedBytesForCurrentThread();
-        Frames(0.016, 100);
+        _host.Frames(0.016, 100);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
     private static SceneObject Put(SceneObject one) => Host.Current.Scenes.Add(one);
-
-    private void Frames(double length, int count)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            _host.Step(length);
-        }
-    }
 
     private sealed class Prop : Component;
 }
