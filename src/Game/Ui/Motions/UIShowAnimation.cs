@@ -35,6 +35,7 @@ public class UIShowAnimation : UIMotion, IGameRoutineUpdate
         if (!_bObjectEnable)
         {
             _uiMotionType = E_UIMotionType.None;
+            StandWhole();
             return 0;
         }
 
@@ -144,6 +145,16 @@ public class UIShowAnimation : UIMotion, IGameRoutineUpdate
         foreach (var coord in _animCoords)
         {
             _animation.AddClip(coord.animName, coord.animClip);
+        }
+    }
+
+    /// <summary>Nobody sees the entrance, but the last exit may have left the object small or faded.</summary>
+    private void StandWhole()
+    {
+        if (_animation[ShowClip] is { } entrance)
+        {
+            (entrance.Speed, entrance.NormalizedTime) = (1, 1);
+            _animation.Play(ShowClip);
         }
     }
 

@@ -76,6 +76,21 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void TheNextLevelIsWholeAgainAfterTheScreenHasBeenAway()
+    {
+        TravelAreaController.Instance.GetTravelElement(1)!.OpenTravel();
+        MoneyDataController.Instance.AddGold(1000, true);
+        _game.Wait(1.5);
+        _game.Tap("Music");
+        _game.Wait(1.2);
+        _game.Tap("Music");
+        _game.Wait(1);
+        var panel = Hud._quickMenu._quickAreaLevelUp.Object;
+        Assert.True(panel.IsLive);
+        Assert.Equal(Vector3.One, panel.LocalScale);
+    }
+
+    [Fact]
     public void BadgesFollowTheirNumbers()
     {
         Alarms.UpdateAlarm(E_AlarmType.Mail, 3);
