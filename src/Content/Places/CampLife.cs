@@ -28,7 +28,8 @@ internal static class CampLife
                 Spots.Telescope(Ground(-4.6f, 9.0f), 24),
                 Spots.FlowerBed(Ground(5.1f, -5.4f), 262),
                 Spots.FlowerBed(Ground(4.7f, -8.3f), 258),
-                Spots.Shore(Ground(-1.7f, -7.4f), Pond),
+                // Behind the pond, so that a close look finds a face and not a back behind the signpost.
+                Spots.Shore(Ground(-6.9f, -3.5f), Pond),
                 Spots.Splash(Ground(-2.0f, -5.0f), Pond),
                 Jetty(),
                 Spots.Around(Ground(-1.3f, -11f), 20, 1.3f, Likes.Company, Spots.Do(UpperBodyAction.Greeting), Spots.Do(UpperBodyAction.Observing, 6)),

@@ -59,7 +59,7 @@ internal static class AreaMarkers
             for (var ring = 1; ring <= Rings; ring++)
             {
                 var (x, y) = (width * ring / Rings / 2, height * ring / Rings / 2);
-                pen.Fill(width / 2 - x, height / 2 - y, width / 2 + x, height / 2 + y, x, Light.WithAlpha(0.09f));
+                pen.Fill(width / 2 - x, height / 2 - y, width / 2 + x, height / 2 + y, x, Light.WithAlpha(0.17f * (1 - (ring - 1f) / Rings)));
             }
         }
     }

@@ -49,12 +49,12 @@ internal static class TravelRows
         };
         var (name, note, term) = (Heading(), ButtonNote("local_place_light"), Income(19));
         (panel._tfName, panel._tfOpenDesc, panel._tfInfoSec) = (Told(name), Told(Text("local_place_next", Font.Label, 20, SkyInk, Align.MiddleLeft)), Told(term));
-        (panel._tfInfo, panel._tfPrice) = (Income(22), ButtonText());
+        (panel._tfInfo, panel._tfPrice) = (Income(22), ButtonText("", LongPrice));
         panel._areaIcon = Picture();
 
         var (warm, pale) = (Face(Theme.Good), Face(Theme.Disabled));
         (panel._objAbleBg, panel._objDisableBg) = (warm.Object, pale.Object);
-        var price = Column(2, Row(6, Icon(Menus.Coin, 36), panel._tfPrice.FitWidth()).FitWidth(), note).At(0, 3).Sized(150, 0);
+        var price = Column(2, Row(5, Icon(Menus.Coin, 30), panel._tfPrice.FitWidth()).FitWidth(), note).At(0, 3).Sized(150, 0);
         var button = Element(new TouchArea(), warm, pale, price).Sized(164, 116).Named("Look").With(new ButtonEX(panel.OnClickOpenTravelSellInfo), new UIButtonScale());
         var photo = Photo(panel._areaIcon).Add(Icon(Things.Cloud, 66).At(-40, -44), Icon(Things.Cloud, 58).At(44, -47), Icon(Things.Cloud, 76).At(4, -52));
         var middle = Column(4, panel._tfOpenDesc.font, name, LeftRow(6, Icon(Menus.Coin, 24), panel._tfInfo.FitWidth(), term.FitWidth()));
