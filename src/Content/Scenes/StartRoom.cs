@@ -9,7 +9,7 @@ internal static class StartRoom
     [SceneFunction("Start")]
     private static SceneObject[] Build() =>
     [
-        new("Main", new Main()),
+        new("Main", new Main { buildType = BuildType.Live }),
         ScreenCanvas.Build(MorningSky.Build()),
         new("Localization", Languages.Build()),
         new("Save", new LocalUserInfo()),
