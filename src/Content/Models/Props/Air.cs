@@ -3,13 +3,7 @@ namespace Tindra.Content.Models;
 /// <summary>Small life in the air. It never crosses faces: petals and fireflies keep low, lanterns rise high.</summary>
 public static class Air
 {
-    private static readonly Lazy<Mesh> Lantern = new(() =>
-    {
-        var mesh = new MeshBuilder { Detail = 0.7f };
-        using var _ = mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale);
-        Lights.SkyLantern(mesh);
-        return mesh.Build();
-    });
+    private static readonly Lazy<Mesh> Lantern = new(static () => PlaceBuilder.Prop(Lights.SkyLantern, detail: 0.7f));
 
     public static SceneObject Petals(Vector3 area, int count = 40) => new("Petals", new Particles(count)
     {

@@ -8,11 +8,5 @@ internal static class Things
 {
     private static readonly ConcurrentDictionary<string, Mesh> Meshes = new();
 
-    public static Mesh Mesh(string name, Worn thing) => Meshes.GetOrAdd(name, static (_, thing) =>
-    {
-        var mesh = new MeshBuilder { Detail = 0.5f };
-        using var large = mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale);
-        thing.Build(mesh);
-        return mesh.Build();
-    }, thing);
+    public static Mesh Mesh(string name, Worn thing) => Meshes.GetOrAdd(name, static (_, thing) => PlaceBuilder.Prop(thing.Build), thing);
 }
