@@ -1,7 +1,6 @@
 using Brambleworks.Actor;
 using Brambleworks.Interaction;
 using DefsValue;
-using Tindra.Content.Places;
 
 namespace Tindra.Content.Films;
 

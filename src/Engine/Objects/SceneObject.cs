@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tindra.Engine;
 
 /// <summary>A node of the world: a name, a placement, children and components. It lives on a stage, or on none while it is a template.</summary>

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Tindra.Tests;
 
 /// <summary>The shipped tables are read without a complaint, and every text that they name is written.</summary>

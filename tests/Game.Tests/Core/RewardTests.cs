@@ -1,6 +1,3 @@
-using Brambleworks;
-using DefsValue;
-
 namespace Tindra.Tests;
 
 public sealed class RewardTests : IDisposable

@@ -1,5 +1,3 @@
-using Brambleworks;
-
 namespace Tindra.Tests;
 
 /// <summary>A run with the shipped tables and a player's save, and nothing else of the game.</summary>

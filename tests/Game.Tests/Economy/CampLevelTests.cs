@@ -1,5 +1,3 @@
-using DefsValue;
-
 namespace Tindra.Tests;
 
 public sealed class CampLevelTests : IDisposable

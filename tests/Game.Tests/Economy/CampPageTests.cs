@@ -1,4 +1,3 @@
-using Brambleworks;
 using Tindra.Content.Screens.Economy;
 
 namespace Tindra.Tests;

@@ -1,7 +1,5 @@
-using Brambleworks;
 using Brambleworks.Actor;
 using Brambleworks.Interaction;
-using DefsValue;
 using Tindra.Content.Scenes;
 using Tindra.Content.Screens.Economy;
 using Tindra.Content.Screens.Start;

@@ -1,4 +1,3 @@
-using DefsValue;
 using Tindra.Content.Screens.Economy;
 
 namespace Tindra.Tests;

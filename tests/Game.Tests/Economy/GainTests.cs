@@ -1,6 +1,3 @@
-using DefsValue;
-using Tindra.Content.Screens.Economy;
-
 namespace Tindra.Tests;
 
 /// <summary>Gains on their way to the counters.</summary>

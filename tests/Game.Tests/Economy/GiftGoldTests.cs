@@ -1,4 +1,3 @@
-using DefsValue;
 using State = MoneyTimeReward.E_RewardState;
 
 namespace Tindra.Tests;

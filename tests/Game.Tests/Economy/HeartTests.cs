@@ -1,4 +1,3 @@
-using DefsValue;
 using State = HeartProductUnit.E_State;
 
 namespace Tindra.Tests;

@@ -1,4 +1,3 @@
-using Brambleworks.Interaction;
 using Tindra.Content.Films;
 using Tindra.Content.Places;
 

@@ -1,4 +1,3 @@
-using DefsValue;
 using Message;
 
 namespace Tindra.Tests;

@@ -1,5 +1,4 @@
 using Brambleworks;
-using DefsValue;
 
 namespace Tindra.Tests;
 

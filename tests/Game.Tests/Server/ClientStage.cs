@@ -1,6 +1,5 @@
 using System.Net;
 using System.Net.Sockets;
-using Brambleworks;
 using Tindra.Server;
 using UI;
 

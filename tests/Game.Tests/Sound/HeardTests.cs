@@ -1,5 +1,3 @@
-using DefsValue;
-
 namespace Tindra.Tests;
 
 /// <summary>What one hears while one plays.</summary>

@@ -1,6 +1,3 @@
-using Brambleworks;
-using DefsValue;
-
 namespace Tindra.Tests;
 
 /// <summary>Who may come, what it costs, and what happens when it cannot be.</summary>

@@ -1,4 +1,3 @@
-using DefsValue;
 using Tindra.Content;
 using Tindra.Content.Screens.Travel;
 

@@ -1,5 +1,4 @@
 using Brambleworks.Actor;
-using Brambleworks.Interaction;
 
 namespace Tindra.Tests;
 

@@ -1,5 +1,3 @@
-using DefsValue;
-
 namespace Tindra.Content.Screens.Economy;
 
 /// <summary>A rainbow over the camp, for as long as a happy time is offered. For the main screen, below its buttons.</summary>

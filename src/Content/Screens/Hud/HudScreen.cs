@@ -1,5 +1,4 @@
 using UI;
-using static MenuUI.E_MenuComponent;
 
 namespace Tindra.Content.Screens.Hud;
 

@@ -1,6 +1,4 @@
 using Brambleworks.Interaction;
-using Brambleworks.Sound;
-using Tindra.Content.Sounds;
 
 namespace Tindra.Content.Travelers;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tindra.Engine;
 
 /// <summary>All that is to be drawn, and the light it stands in. Components enter and leave by themselves.</summary>

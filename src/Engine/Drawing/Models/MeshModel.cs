@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tindra.Engine;
 
 /// <summary>Shows a mesh where its object stands.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tindra.Engine;
 
 /// <summary>A value between two ends, dragged by the player or only shown.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tindra.Engine;
 
 /// <summary>Lettering in an area.</summary>

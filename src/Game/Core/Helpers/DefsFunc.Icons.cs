@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>Pictures and names of currencies, rewards and levels.</summary>
 public static partial class DefsFunc
 {

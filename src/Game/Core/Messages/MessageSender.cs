@@ -1,5 +1,4 @@
 using Brambleworks.Actor;
-using DefsValue;
 
 /// <summary>Posts every kind of message. Whoever has subscribed has been called when a method returns.</summary>
 public sealed class MessageSender

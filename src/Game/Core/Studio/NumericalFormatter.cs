@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brambleworks;
 
 /// <summary>Amounts as players read them: 999, then 1.00A, 12.34A, 1.00B. Gold never stops growing, so the letters go on after Z with AA.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brambleworks;
 
 /// <summary>Directions, curves and numbers.</summary>

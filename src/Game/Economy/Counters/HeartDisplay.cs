@@ -1,5 +1,3 @@
-using Brambleworks;
-
 public class HeartDisplay : BigMoneyDisplay
 {
     protected override BigInteger Balance

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Brambleworks;
 
 /// <summary>Ruby or tickets: few enough to count up in five frames. What was spent is gone at once.</summary>
 public abstract class SmallMoneyDisplay(eMESSAGE_CODE news) : MoneyDisplay

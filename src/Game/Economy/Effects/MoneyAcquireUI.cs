@@ -1,4 +1,3 @@
-using Brambleworks;
 using Message;
 
 /// <summary>The layer over the world on which gains rise and areas celebrate a new level.</summary>

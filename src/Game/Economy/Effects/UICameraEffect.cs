@@ -1,4 +1,3 @@
-using Brambleworks;
 using Message;
 
 /// <summary>The layer for bursts: where a gain begins its flight, and where a heart was picked up.</summary>

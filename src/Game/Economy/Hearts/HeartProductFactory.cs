@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>All makers of hearts. More guests wake more of them; each works with a traveler of its own.</summary>
 public partial class HeartProductFactory
 {

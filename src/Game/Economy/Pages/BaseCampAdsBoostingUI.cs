@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>A button over the camp while a happy time is offered for watching something.</summary>
 public class BaseCampAdsBoostingUI : WorldPositionFollow, IGameRoutineLateUpdate
 {

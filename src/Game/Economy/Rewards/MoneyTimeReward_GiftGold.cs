@@ -1,4 +1,3 @@
-using Brambleworks;
 using UI;
 
 /// <summary>The whale's box. A cloud calf shows that it is due; once it is taken, the whale itself rises and pours out the gold.</summary>

@@ -1,4 +1,3 @@
-using Brambleworks;
 using Brambleworks.Actor;
 
 /// <summary>All things to wear. Travelers have what they came in; there are no others yet.</summary>

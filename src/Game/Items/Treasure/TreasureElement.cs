@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>A box that a traveler has dug up. Nobody digs yet.</summary>
 public class TreasureElement : BaseObject
 {

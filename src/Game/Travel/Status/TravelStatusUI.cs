@@ -1,4 +1,3 @@
-using Brambleworks;
 using Message;
 
 /// <summary>Over every open area a ring that fills until its gold comes, and over the next area its price.</summary>

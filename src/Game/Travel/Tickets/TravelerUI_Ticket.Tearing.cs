@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>How a ticket tears.</summary>
 public partial class TravelerUI_Ticket
 {

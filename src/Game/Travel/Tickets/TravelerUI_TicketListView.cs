@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>The tickets below each other: first the one for somebody, then those for certain travelers, then the special guests.</summary>
 public class TravelerUI_TicketListView : Component
 {

@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>The screen of play: buttons, shortcuts and the sliding main menu.</summary>
 public partial class MenuUI : UIBase
 {

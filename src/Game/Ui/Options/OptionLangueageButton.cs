@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>One entry of the list of languages, written in its own language.</summary>
 public class OptionLangueageButton : Component
 {

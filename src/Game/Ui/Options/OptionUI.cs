@@ -1,4 +1,3 @@
-using Brambleworks;
 using UI;
 
 /// <summary>Sound, picture, language, the player's account and its copy on the server.</summary>

@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>The end of a result: the player takes what it brought.</summary>
 public partial class CommonResultUI
 {

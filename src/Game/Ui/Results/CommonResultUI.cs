@@ -1,4 +1,3 @@
-using Brambleworks;
 using UI;
 
 /// <summary>Celebrates something new in the world: the camera looks at it, and after a moment the player may go on.</summary>

@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>A first hint. It is gone for good once the player has seen the screen that it speaks of.</summary>
 public class TipUI : Component
 {

@@ -1,4 +1,3 @@
-using Brambleworks;
 using Scene;
 using UI;
 

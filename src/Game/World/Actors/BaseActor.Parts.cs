@@ -1,5 +1,3 @@
-using Brambleworks.Interaction;
-
 namespace Brambleworks.Actor;
 
 /// <summary>What a traveler wears and holds. A thing hides what is worn below it.</summary>

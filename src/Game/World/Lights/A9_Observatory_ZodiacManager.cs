@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>In the darkest hour the open observatory shows one constellation after another: the children of its object.</summary>
 public class A9_Observatory_ZodiacManager : Component, IDayTimeUpdater
 {

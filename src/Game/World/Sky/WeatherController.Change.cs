@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>One weather glides into the next.</summary>
 public partial class WeatherController
 {

@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>How the world looks in one weather. The gradients run from day to night.</summary>
 public class WeatherElement
 {

@@ -1,4 +1,3 @@
-using DefsValue;
 using static MenuUI.E_MenuComponent;
 
 namespace Tindra.Tests;

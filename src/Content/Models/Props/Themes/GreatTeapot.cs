@@ -1,5 +1,3 @@
-using static Tindra.Content.Models.Timber;
-
 namespace Tindra.Content.Models;
 
 /// <summary>A hill that looks like a teapot. Lengths are world units; the frame's ground is its foot, the spout looks along +x.</summary>

@@ -1,5 +1,3 @@
-using DefsValue;
-
 namespace Message;
 
 public readonly record struct BaseCampEnvLevelUp : IMessage

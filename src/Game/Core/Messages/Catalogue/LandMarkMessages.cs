@@ -1,5 +1,3 @@
-using DefsValue;
-
 namespace Message;
 
 public readonly record struct LandMarkOpen(int LandMarkId, E_SkillEffectType SkillEffectType) : IMessage

@@ -1,5 +1,3 @@
-using DefsValue;
-
 namespace Message;
 
 /// <summary>The gold that is shown changed.</summary>

@@ -1,6 +1,5 @@
 using Brambleworks;
 using Brambleworks.Actor;
-using Brambleworks.Interaction;
 
 /// <summary>The close look at a traveler, an area, a landmark or a decoration: it starts, changes and ends it.</summary>
 public partial class TargetViewController : Component

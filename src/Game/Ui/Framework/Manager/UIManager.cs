@@ -1,5 +1,4 @@
 using Brambleworks;
-using UI;
 
 /// <summary>
 /// Owner of all screens, on the object of their canvas: makes them, opens and closes them, keeps their order and the stack of popups, and hears the back key.

@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>The strip of buttons at the lower edge. It says when the favorite traveler could use something that was found.</summary>
 public class MainMenuBottom : MenuComponentElement
 {

@@ -1,4 +1,3 @@
-using Brambleworks;
 using Message;
 
 /// <summary>A little firework over every button that raised a level.</summary>

@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>Leads to the decoration island, once it has risen.</summary>
 public class MenuDecoButton : Component
 {

@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>Leads to the island's quests and shows how far the current one is. It goes with the last present.</summary>
 public class MenuDecoQuestButton : MenuDecoButton
 {

@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>How much of the happy time is left.</summary>
 public class MenuSkillInfoSlot_HeartBoosting : MenuSkillInfoSlot
 {

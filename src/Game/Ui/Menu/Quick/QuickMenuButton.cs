@@ -1,5 +1,3 @@
-using DefsValue;
-
 /// <summary>One shortcut at the side.</summary>
 public class QuickMenuButton : Component
 {

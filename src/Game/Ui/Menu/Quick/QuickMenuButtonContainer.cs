@@ -1,5 +1,3 @@
-using Brambleworks;
-using DefsValue;
 using Message;
 
 /// <summary>Shortcuts that any part of the game adds and takes away. Five are shown; the others wait.</summary>

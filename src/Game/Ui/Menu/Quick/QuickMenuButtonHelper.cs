@@ -1,5 +1,3 @@
-using Brambleworks;
-using DefsValue;
 using Message;
 using UI;
 

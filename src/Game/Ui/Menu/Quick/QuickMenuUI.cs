@@ -1,4 +1,3 @@
-using Brambleworks;
 using Message;
 
 /// <summary>The shortcuts of the main screen: those that others post, and panels that look after the game themselves.</summary>

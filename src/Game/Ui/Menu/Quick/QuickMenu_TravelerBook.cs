@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>Leads to the book of travelers, and says when one of them has written.</summary>
 public class QuickMenu_TravelerBook : UIShowTween
 {

@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>A row of buttons that are not needed all the time. It is folded until somebody opens it.</summary>
 public class TopMenuGroup : MenuComponentElement
 {

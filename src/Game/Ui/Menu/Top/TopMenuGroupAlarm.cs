@@ -1,5 +1,4 @@
 using System.Globalization;
-using Brambleworks;
 
 /// <summary>The badge of a folded group: how many kinds of things wait behind its buttons.</summary>
 public class TopMenuGroupAlarm : Component

@@ -1,6 +1,4 @@
-using Brambleworks;
 using Message;
-using UI;
 
 /// <summary>The bar at the top: the counters of all currencies, or the music player on its other side.</summary>
 public partial class TopUI : UIBase

@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>The layer of speech bubbles. Travelers keep their thoughts to themselves: it hears everything and shows nothing.</summary>
 public class DialogueUI : BaseWorldPositionUI
 {

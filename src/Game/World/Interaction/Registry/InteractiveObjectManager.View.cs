@@ -1,5 +1,3 @@
-using Brambleworks.Actor;
-
 namespace Brambleworks.Interaction;
 
 /// <summary>What the camera sees: which groups run, how finely travelers are drawn, and how often the picture is.</summary>
