@@ -24,7 +24,7 @@ internal static class MeadowLife
         Vector3 second = Ground(-5.5f, -1.9f), third = Terrace(212), high = Terrace(330);
         const float time = Hop * 1.1f;
         return new SceneObject("Life").Add(
-            Strolls.Over(FlowerMeadow.Model, Group, Place, 1, 0, -5.6f, 6.5f, 1.55f),
+            Strolls.Over(FlowerMeadow.Model, Group, Place, 1, 0, -5.6f, 6.5f, 1.42f),
             AroundTheBud(),
             Spots.In(
                 Group,

@@ -13,11 +13,11 @@ internal static class PondLife
 
     public static SceneObject Build()
     {
-        Vector3 rim = Ground(-2.6f, -0.9f), shore = Ground(-0.5f, -5.9f), towels = Ground(-5.2f, -6.5f);
+        Vector3 rim = Ground(-2.6f, -0.9f), shore = Ground(-0.5f, -5.9f), towels = Ground(-4.7f, -6.8f);
         var board = StillPond.DivingStone + Vector3.Transform(new Vector3(0, 1.74f, 1.5f), Turn.Euler(0, StillPond.DivingTurn, 0));
         Vector3 climbs = Ground(4.6f, -5.6f), comesUp = StillPond.OnWater(0, 292, 0.72f) + Deep;
         return new SceneObject("Life").Add(
-            Strolls.Over(StillPond.Model, Group, Place, 1, 0, 0, 9.5f, 1.35f),
+            Strolls.Over(StillPond.Model, Group, Place, 1, 0, 0, 9.5f, 1.5f),
             Spots.In(
                 Group,
                 Spots.Splash(shore, shore with { Z = 0 }),

@@ -15,7 +15,7 @@ internal static class StationLife
         var board = LittleStation.Platform.Y;
         var welcome = Ground(3.4f, -6.2f);
         return new SceneObject("Life").Add(
-            Strolls.Over(LittleStation.Model, Group, Place, 1, 0, 0, 12, 2.7f),
+            Strolls.Over(LittleStation.Model, Group, Place, 1, 0, 0, 12, 3),
             Spots.In(
                 Group,
                 Spots.Stand(welcome, 150, Likes.Company, Spots.Do(Welcoming), Spots.Do(Greeting), Spots.Do(Clapping)),

@@ -171,6 +171,7 @@ public static class BreadField
         }
 
         place.Close(Straw.X, Straw.Y, 1.3f);
+        place.Close(-3.5f, -4.5f, 1.1f);
         using (place.Put(-2.4f, -3.8f, 222, room: 1.2f))
         {
             Bakery.HandCart(place.Mesh);

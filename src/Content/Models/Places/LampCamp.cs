@@ -138,6 +138,12 @@ public static class LampCamp
         }
 
         place.Part(RidgeTent, -5.9f, 2.6f, mesh => Camp.RidgeTent(mesh, Canvas), 128, room: 2.4f);
+        // Canvas has no way through: wide rounds for the tents, small ones for the corners.
+        foreach (var (x, z, radius) in ((float, float, float)[])[(-5.9f, 2.6f, 2.3f), (-3.3f, 2.9f, 0.75f), (-5.5f, 0, 0.75f), (-6.3f, 5.2f, 0.75f), (-8.5f, 2.3f, 0.75f), (0.4f, 9.5f, 2.25f)])
+        {
+            place.Close(x, z, radius);
+        }
+
         place.Part(RoundTent, 0.4f, 9.5f, mesh => Camp.RoundTent(mesh, 0x7FB9C9, 0xFFD25E), 184, 1.05f, room: 2.2f);
     }
 
@@ -156,6 +162,8 @@ public static class LampCamp
                 case 1: Plants.RoundTree(place.Mesh, 0xF8BBC6); break;
                 default: Plants.Pine(place.Mesh, place.Mesh.Pick<Hue>(0x6DB592, 0x7DBF98, 0x62A98E)); break;
             }
+
+            place.Close(at.X, at.Z, kind == 2 ? 1.15f : 0.6f);
         }
 
         place.Hedge(16, leaves, 0xF2788A);

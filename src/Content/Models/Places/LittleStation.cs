@@ -206,6 +206,8 @@ public static class LittleStation
                 case 1: Plants.RoundTree(place.Mesh, 0xF8BBC6); break;
                 default: Plants.Pine(place.Mesh, 0x6DB592); break;
             }
+
+            place.Close(at.X, at.Z, kind == 2 ? 1.15f : 0.6f);
         }
 
         place.Hedge(12, leaves, 0xF2788A);

@@ -223,6 +223,6 @@ public sealed class PlaceBuilder
     public PlaceModel Build()
     {
         Land.Build(Mesh);
-        return new PlaceModel(Land, Mesh.BuildParts(20), _parts, [.. _taken.Where(taken => taken.Blocks).Select(taken => (taken.Place, taken.Radius * 0.7f)), .. _closed], [.. _floors]);
+        return new PlaceModel(Land, Mesh.BuildParts(20), _parts, [.. _taken.Where(taken => taken.Blocks).Select(taken => (taken.Place, taken.Radius * 0.7f + 0.2f)), .. _closed], [.. _floors]);
     }
 }

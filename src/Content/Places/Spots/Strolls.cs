@@ -55,7 +55,7 @@ internal static class Strolls
     /// <summary>Nobody rests with an arm in a lamp post.</summary>
     private static bool IsFree(PlaceModel model, float x, float z)
     {
-        const float arm = 0.6f;
+        const float arm = 0.42f;
         return model.IsWalkable(x, z) && model.IsWalkable(x + arm, z) && model.IsWalkable(x - arm, z) && model.IsWalkable(x, z + arm) && model.IsWalkable(x, z - arm);
     }
 }
