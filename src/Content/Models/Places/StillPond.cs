@@ -16,7 +16,7 @@ public static class StillPond
     /// <summary>From the shore over stones up to the rim of the middle basin, where feet stand.</summary>
     private static readonly Vector3[] Steps = [new(-7.1f, 0, -2.0f), new(-5.7f, 0.36f, -1.35f), new(-4.5f, 0.56f, -1.1f), new(-3.4f, 1.07f, -0.6f)];
 
-    private static readonly Hue Stone = 0xB4BCCB, Rim = 0xFFF3DC, Teal = 0x8FC7CB;
+    private static readonly Hue Rim = 0xFFF3DC, Teal = 0x8FC7CB;
 
     /// <summary>Middle, half width and half depth, and how high the rim stands: from the widest basin in front to the smallest behind. World units.</summary>
     private static readonly (float X, float Z, float Width, float Depth, float Height)[] Basins =

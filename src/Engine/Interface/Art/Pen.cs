@@ -111,7 +111,8 @@ public sealed partial class Pen
     internal static SKPath RoundRect(float left, float top, float right, float bottom, float radius)
     {
         using var builder = new SKPathBuilder();
-        builder.AddRoundRect(new SKRoundRect(new SKRect(left, top, right, bottom), Math.Max(0, radius)), SKPathDirection.Clockwise);
+        using var shape = new SKRoundRect(new SKRect(left, top, right, bottom), Math.Max(0, radius));
+        builder.AddRoundRect(shape, SKPathDirection.Clockwise);
         return builder.Detach();
     }
 

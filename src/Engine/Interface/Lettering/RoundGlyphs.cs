@@ -33,9 +33,10 @@ internal static class RoundGlyphs
             return path;
         }
 
+        using var sharp = path;
         using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = Radius * 2, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round };
-        using var edge = pen.GetFillPath(path)!;
-        using var core = path.Op(edge, SKPathOp.Difference);
+        using var edge = pen.GetFillPath(sharp)!;
+        using var core = sharp.Op(edge, SKPathOp.Difference);
         using var grown = pen.GetFillPath(core)!;
         return core.Op(grown, SKPathOp.Union);
     }

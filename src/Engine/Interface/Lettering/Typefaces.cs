@@ -73,7 +73,8 @@ internal sealed class Typefaces : FontMapper, ICharacterMatcher
             }
         }
 
-        return second ?? SKFontManager.Default.MatchCharacter(null, new SKFontStyle(bold ? 700 : 500, 5, SKFontStyleSlant.Upright), null, character);
+        using var style = Style(bold);
+        return second ?? SKFontManager.Default.MatchCharacter(null, style, null, character);
     }
 
     private static Lazy<SKTypeface[]> Faces(params string[][] families) =>
@@ -87,9 +88,12 @@ internal sealed class Typefaces : FontMapper, ICharacterMatcher
 
     private static SKTypeface? Match(string family, bool bold)
     {
-        var face = SKFontManager.Default.MatchFamily(family, new SKFontStyle(bold ? 700 : 500, 5, SKFontStyleSlant.Upright));
+        using var style = Style(bold);
+        var face = SKFontManager.Default.MatchFamily(family, style);
         return face?.FamilyName == family ? face : null;
     }
+
+    private static SKFontStyle Style(bool bold) => new(bold ? 700 : 500, 5, SKFontStyleSlant.Upright);
 
     private static SKTypeface Load(string weight)
     {
