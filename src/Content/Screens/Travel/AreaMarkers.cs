@@ -19,7 +19,7 @@ internal static class AreaMarkers
         return Element(slot, Plain(Theme.Ink.WithAlpha(0.45f), 46, 46), slot._slider, Plain(Theme.Paper, 33, 33), Icon(Menus.Coin, 29)).Sized(46, 46).With(new Group { CatchesPointer = false }).Object;
     }
 
-    /// <summary>The price on a little sign. It hops and shines while it can be paid.</summary>
+    /// <summary>The price on a little sign. While it can be paid it hops, and light spreads from it.</summary>
     private static TravelStatusUI_Open Price()
     {
         var sign = new TravelStatusUI_Open
@@ -37,30 +37,19 @@ internal static class AreaMarkers
         sign._bg = Plain(Color.White, 140, 40, 20);
         sign._bgLine = Element(new Image { Sprite = new LinePaper(Color.White, 24, 4, Stitched: false) }).Sized(100, 100).Untouched();
         var hop = new TweenPart("Loop", TweenKind.Move) { To = (0, 9), Duration = 0.8, Ease = Ease.InOutSine, Loops = -1, ThereAndBack = true };
-        var shine = new TweenPart("Loop", TweenKind.Fade) { From = 0, To = 1, Duration = 1.6, Ease = Ease.InOutSine, Loops = -1, ThereAndBack = true };
-        sign._anims = [hop, shine];
+        TweenPart[] spread =
+        [
+            new("Loop", TweenKind.Scale) { From = 0.9f, To = 1.6f, Duration = 2.2, Ease = Ease.OutSine, Loops = -1 },
+            new("Loop", TweenKind.Fade) { From = 0.9f, To = 0, Duration = 2.2, Ease = Ease.InSine, Loops = -1 },
+        ];
+        sign._anims = [hop, .. spread];
         var body = Element(new Group(),
-            Element(new Image { Sprite = new Shine() }).Sized(280, 280).At(0, -16).Untouched().With(shine),
+            // At rest it is hidden by the picture.
+            Element(new Image { Sprite = new PlainPaper(Color.Hex("FFF0B8"), 26) }).Sized(100, 100).Untouched().With(spread),
             Element(new Image { Sprite = new CardPaper(Theme.Paper, 24, 5) }).Sized(100, 100).Untouched(),
             Photo(sign._icon, 86),
             sign._bgLine,
-            sign._bg.At(0, -64).Add(Icon(Menus.Coin, 32).At(-52, 0), price.At(12, 0))).Named("Body").Sized(0, 0).With(hop);
+            sign._bg.At(0, -64).Add(Icon(Menus.Coin, 32).At(-52, 0), price.At(12, 0))).Named("Body").Sized(0, 0).At(0, 30).With(hop);
         return Element(sign, body).With(new TouchArea(), new Group(), new ButtonEX(sign.OnClickOpenTravelSellUI), new UIButtonScale { scaleTarget = body.Object }).Sized(130, 160).Hidden();
-    }
-
-    /// <summary>Lamplight that gets weaker outwards.</summary>
-    private sealed record Shine : Drawing
-    {
-        private const int Rings = 24;
-        private static readonly Color Light = Color.Hex("FFE58A");
-
-        public override void Paint(Pen pen, float width, float height)
-        {
-            for (var ring = 1; ring <= Rings; ring++)
-            {
-                var (x, y) = (width * ring / Rings / 2, height * ring / Rings / 2);
-                pen.Fill(width / 2 - x, height / 2 - y, width / 2 + x, height / 2 + y, x, Light.WithAlpha(0.17f * (1 - (ring - 1f) / Rings)));
-            }
-        }
     }
 }

@@ -26,6 +26,9 @@ public partial class CommonResultUI
     {
         // Its width comes from everything around it.
         Object.Rect!.LayOutNow();
+        // Short words stand in the middle of the window.
+        var spare = MathF.Max(0, _descriptionScrollRt.Height - _descriptionText.Rect.Height);
+        _descriptionScroll.Content!.Object.Get<LineGroup>()!.Padding = new Edges(0, spare / 2, 0, 0);
         _descriptionScroll.VerticalPosition = 1;
         Mark(top: false, bottom: _descriptionText.Rect.Height >= _descriptionScrollRt.Height);
     }
