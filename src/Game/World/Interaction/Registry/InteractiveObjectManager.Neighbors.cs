@@ -28,6 +28,23 @@ public partial class InteractiveObjectManager
         return null;
     }
 
+    /// <summary>Who of the same group is nearest, whatever it does.</summary>
+    /// <param name="range">No farther than this, in world units.</param>
+    public BaseActor? GetNearestActor(BaseActor to, float range)
+    {
+        var (nearest, from) = ((BaseActor?)null, to.Object.Position);
+        foreach (var actor in ListOf(_navGroupActors, to.CurNavGroupId))
+        {
+            var distance = Vector3.Distance(actor.Object.Position, from);
+            if (actor != to && distance < range)
+            {
+                (nearest, range) = (actor, distance);
+            }
+        }
+
+        return nearest;
+    }
+
     /// <summary>Adds up to so many travelers of another group whom a spot may call.</summary>
     /// <param name="called">They were called last time.</param>
     public void GetAttracttWanderingActors(InteractiveObject interacting, int targetNavGroupId, int count, HashSet<BaseActor> called, List<BaseActor> found)
