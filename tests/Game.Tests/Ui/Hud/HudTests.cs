@@ -90,6 +90,19 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void TheTicketsLeaveTheMainMenuAsItWas()
+    {
+        MessageSender.Instance.MainMenuOpen(E_MainMenuType.TravelArea, 0);
+        _game.Wait(1);
+        UIManager.Instance.Show(E_UIType.TravelerUI);
+        _game.Wait(1.5);
+        UIManager.Instance.GetUI<TravelerUI>(E_UIType.TravelerUI)!.Close();
+        _game.Wait(1.5);
+        Assert.True(Hud.IsMainMenuOpen);
+        Assert.False(Hud._topMenuGroup.Object.IsLive);
+    }
+
+    [Fact]
     public void BadgesFollowTheirNumbers()
     {
         Alarms.UpdateAlarm(E_AlarmType.Mail, 3);
