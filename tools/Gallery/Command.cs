@@ -14,6 +14,9 @@ internal sealed record Wish
 
     public bool Rain { get; init; }
 
+    /// <summary>0 low, 1 medium, 2 high; pictures are better than any of them when nothing is said.</summary>
+    public int? Quality { get; init; }
+
     /// <summary>Field of view of the world's camera; its own when nothing is said.</summary>
     public float? Zoom { get; init; }
 
@@ -41,6 +44,7 @@ internal static class Command
           --png FILE                    writes a picture instead
           --time 0.5                    0 midday, 0.5 evening, 1 midnight
           --rain                        the weather of the world
+          --quality 0                   0 low, 1 medium, 2 high
           --zoom 25                     field of view of the world's camera
           --after 2,4.5                 seconds after which pictures are taken; several get a number
           --lang en                     ko en ja zh-Hant zh-Hans th vi id fr de es ru pt
@@ -91,6 +95,10 @@ internal static class Command
                     break;
                 case "--rain":
                     wish = wish with { Rain = true };
+                    break;
+                case "--quality" when int.TryParse(value, out var level):
+                    wish = wish with { Quality = level };
+                    i++;
                     break;
                 case "--zoom" when float.TryParse(value, CultureInfo.InvariantCulture, out var zoom):
                     wish = wish with { Zoom = zoom };

@@ -44,6 +44,7 @@ internal static class Viewer
             Place(template);
         }
 
+        host.Scenery.Quality.Level = wish.Quality ?? host.Scenery.Quality.Level;
         if (wish.Long)
         {
             // Texts find their language when their objects start.
@@ -70,7 +71,7 @@ internal static class Viewer
             }
 
             var name = wish.After.Length == 1 ? file : Path.ChangeExtension(file, null) + $"-{picture + 1}.png";
-            var world = !hasWorld ? null : WorldPhoto.Take(host, wish.Width, wish.Height);
+            var world = !hasWorld ? null : WorldPhoto.Take(host, wish.Width, wish.Height, wish.Quality);
             File.WriteAllBytes(name, ScreenPicture.ToPng(host, ground: Sky, world: world));
             Console.WriteLine(name);
         }

@@ -3,7 +3,7 @@ namespace Tindra.Content.Models;
 /// <summary>
 /// Composes a place: land, paths, props and greenery in, one merged model with its ground out. Places on the ground are world units from the middle of the land.
 /// </summary>
-public sealed class PlaceBuilder
+public sealed partial class PlaceBuilder
 {
     /// <summary>Props are modeled with the height of a traveler as their unit; the world has two units to it.</summary>
     public const float ModelScale = 2;
@@ -152,6 +152,11 @@ public sealed class PlaceBuilder
         }
 
         Mesh.Grid(points, (_, column) => column == 1 ? Sand : SandEdge, closed: false, smooth: false);
+        for (var i = 7; i < line.Length - 4; i += 18)
+        {
+            _dips.Add(Land.At(line[i].X + width * 0.15f, line[i].Z));
+        }
+
         for (var i = 2; i < line.Length - 2; i += 2)
         {
             var place = line[i] + new Vector3(Mesh.Random(-0.2f, 0.2f), 0, Mesh.Random(-0.2f, 0.2f)) * width;
@@ -176,10 +181,12 @@ public sealed class PlaceBuilder
     }
 
     /// <summary>Grass and flowers wherever nothing stands. The free ring around every group stays free.</summary>
+    /// <param name="count">At medium quality; half of them at low, twice as many at high.</param>
     public void Meadow(int count, params Hue[] petals)
     {
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < count * 2; i++)
         {
+            Mesh.Luxury = i >= count ? 2 : i % 2;
             var place = Land.Edge(Mesh.Random(0, 360), MathF.Sqrt(Mesh.Random(0.04f, 0.92f)));
             using var _ = Mesh.At(place, Mesh.Random(0, 360), Mesh.Random(0.8f, 1.25f) * ModelScale);
             if (!IsFree(place, 0))
@@ -196,6 +203,8 @@ public sealed class PlaceBuilder
                 Plants.GrassTuft(Mesh, 0x8FCB85);
             }
         }
+
+        Mesh.Luxury = 0;
     }
 
     /// <summary>Bushes along the edge, where there is room.</summary>
@@ -222,6 +231,7 @@ public sealed class PlaceBuilder
     /// <summary>The ground comes last: what stands on it is drawn by then, and hidden grass costs nothing.</summary>
     public PlaceModel Build()
     {
+        Puddles();
         Land.Build(Mesh);
         return new PlaceModel(Land, Mesh.BuildParts(20), _parts, [.. _taken.Where(taken => taken.Blocks).Select(taken => (taken.Place, taken.Radius * 0.7f + 0.2f)), .. _closed], [.. _floors]);
     }

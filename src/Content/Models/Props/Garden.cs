@@ -165,12 +165,12 @@ public static class Garden
         mesh.Sway = 0;
     }
 
-    /// <summary>A puddle; rings widen on it where drops fall.</summary>
+    /// <summary>A puddle, there while it rains; rings widen on it where drops fall.</summary>
     public static void Puddle(MeshBuilder mesh, float size)
     {
         using (mesh.Stretch(size * 1.5f, 1, size))
         {
-            mesh.Flow = Flow.Still;
+            mesh.Flow = Flow.Puddle;
             mesh.Turned(18, true, 0.05f, new(1, 0.008f, Foam), new(0.93f, 0.012f, WaterShallow), new(0, 0.012f, WaterDeep));
             mesh.Flow = Flow.None;
         }

@@ -12,13 +12,17 @@ public enum Flow : byte
 
     /// <summary>Foam runs down.</summary>
     Falling,
+
+    /// <summary>Water that comes out of the ground with the rain and goes with it.</summary>
+    Puddle,
 }
 
 /// <summary>One corner of a triangle.</summary>
 /// <param name="Sway">How far wind moves it.</param>
 /// <param name="Glow">How much it shines by itself: up to 1 when lamps are on, above 1 always.</param>
 /// <param name="Bone">The rigid part of a body that it belongs to.</param>
-public readonly record struct Vertex(Vector3 Position, Vector3 Normal, Hue Hue, float Sway = 0, float Glow = 0, Flow Flow = Flow.None, byte Bone = 0);
+/// <param name="Luxury">0: always drawn, 1: from medium quality on, 2: only at high quality.</param>
+public readonly record struct Vertex(Vector3 Position, Vector3 Normal, Hue Hue, float Sway = 0, float Glow = 0, Flow Flow = Flow.None, byte Bone = 0, byte Luxury = 0);
 
 /// <summary>A lamp's pool of light on the ground.</summary>
 public readonly record struct LampLight(Vector3 Place, float Strength, float Reach);

@@ -24,6 +24,9 @@ public sealed class MeshBuilder(int seed = 1)
 
     public Flow Flow { get; set; }
 
+    /// <inheritdoc cref="Vertex" path="/param[@name='Luxury']"/>
+    public int Luxury { get; set; }
+
     /// <summary>The rigid part of a body that is being built.</summary>
     public int Bone { get; set; }
 
@@ -158,7 +161,7 @@ public sealed class MeshBuilder(int seed = 1)
         var height = Sway > 0 ? Math.Max(0, placed.Y - _frame.M42) : 0;
         // Two faces back to back leave no direction; up is as good as any and keeps the light finite.
         turned = turned.LengthSquared() > 1e-20f ? Vector3.Normalize(turned) : Vector3.UnitY;
-        Vertices.Add(new Vertex(placed, turned, new Hue(hue.R * light, hue.G * light, hue.B * light), Sway * height, Glow, Flow, (byte)Bone));
+        Vertices.Add(new Vertex(placed, turned, new Hue(hue.R * light, hue.G * light, hue.B * light), Sway * height, Glow, Flow, (byte)Bone, (byte)Luxury));
     }
 
     /// <summary>The mean of the faces around each point, large faces counting more.</summary>

@@ -12,10 +12,11 @@ internal sealed class CloudPainter : IDisposable
     private long _signature = -1;
     private int _count;
 
-    /// <summary>Whether there is anything to draw.</summary>
-    public bool Update(Scenery scenery, in Lens lens)
+    /// <param name="share">Of each cloud's puffs.</param>
+    /// <returns>Whether there is anything to draw.</returns>
+    public bool Update(Scenery scenery, in Lens lens, float share)
     {
-        long signature = scenery.CloudVersion;
+        var signature = scenery.CloudVersion + (long)(share * 1000);
         foreach (var cloud in scenery.Clouds)
         {
             _ = cloud.Object.World;
@@ -25,7 +26,7 @@ internal sealed class CloudPainter : IDisposable
         if (signature != _signature)
         {
             _signature = signature;
-            Collect(scenery);
+            Collect(scenery, share);
         }
 
         var sight = new Frustum(lens.ViewProjection);
@@ -51,8 +52,10 @@ internal sealed class CloudPainter : IDisposable
 
     public void Dispose() => _quads.Dispose();
 
-    private void Collect(Scenery scenery)
+    private void Collect(Scenery scenery, float share)
     {
+        // Fewer puffs are larger ones, and the first of a heap is the one in its middle.
+        var wider = MathF.Pow(share, -0.3f);
         var most = 0;
         foreach (var cloud in scenery.Clouds)
         {
@@ -74,9 +77,14 @@ internal sealed class CloudPainter : IDisposable
 
             var world = cloud.Object.World;
             var scale = Vector3.Abs(cloud.Object.Scale);
-            var size = (scale.X + scale.Y + scale.Z) / 3;
+            var size = (scale.X + scale.Y + scale.Z) / 3 * wider;
             for (var i = 0; i < cloud.Puffs.Count; i++)
             {
+                if (MathF.Ceiling((i + 1) * share) == MathF.Ceiling(i * share))
+                {
+                    continue;
+                }
+
                 var puff = cloud.Puffs[i];
                 var centre = Vector3.Transform(puff.Centre, world);
                 _order[_count] = -centre.Z;

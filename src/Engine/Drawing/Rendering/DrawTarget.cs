@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Tindra.Engine;
@@ -35,7 +36,8 @@ internal sealed class DrawTarget : IDisposable
 
     public uint Framebuffer => _framebuffer;
 
-    public static unsafe DrawTarget WithDepth(int width, int height) => new(width, height, NewColor(width, height, PixelFormat.UncompressedR16G16B16A16), NewDepth(width, height));
+    /// <summary>Eight bits are enough: what is drawn into it is softened to stay below 1.</summary>
+    public static unsafe DrawTarget WithDepth(int width, int height) => new(width, height, NewColor(width, height, PixelFormat.UncompressedR8G8B8A8), NewDepth(width, height));
 
     public static unsafe DrawTarget ColorOnly(int width, int height, PixelFormat format = PixelFormat.UncompressedR16G16B16A16) => new(width, height, NewColor(width, height, format), default);
 
@@ -43,6 +45,17 @@ internal sealed class DrawTarget : IDisposable
 
     /// <summary>The same colour picture without its depth, so that a pass can read the depth while it paints.</summary>
     public DrawTarget ReadingDepth() => new(Width, Height, Color, default, borrowed: true);
+
+    /// <summary>What stands in front in another picture stands in front here, too. Sizes may differ.</summary>
+    public void CopyDepth(DrawTarget from)
+    {
+        const uint read = 0x8CA8, write = 0x8CA9;
+        const int depth = 0x100;
+        Rlgl.BindFramebuffer(read, from._framebuffer);
+        Rlgl.BindFramebuffer(write, _framebuffer);
+        BlitFramebuffer(0, 0, from.Width, from.Height, 0, 0, Width, Height, depth);
+        Rlgl.DisableFramebuffer();
+    }
 
     public void Begin()
     {
@@ -75,6 +88,10 @@ internal sealed class DrawTarget : IDisposable
         Rlgl.TextureParameters(texture.Id, wrapS, repeat ? again : clamp);
         Rlgl.TextureParameters(texture.Id, wrapT, repeat ? again : clamp);
     }
+
+    /// <summary>The binding's own version has lost its arguments.</summary>
+    [DllImport("raylib", EntryPoint = "rlBlitFramebuffer", CallingConvention = CallingConvention.Cdecl)]
+    private static extern void BlitFramebuffer(int fromX, int fromY, int fromWidth, int fromHeight, int toX, int toY, int toWidth, int toHeight, int what);
 
     private static Texture NewDepth(int width, int height)
     {

@@ -7,8 +7,8 @@ namespace Tindra.Engine;
 /// <summary>A mesh in the memory of the graphics card, 28 bytes a corner. Indices have 16 bits there, so large meshes are split.</summary>
 internal sealed unsafe class MeshOnCard
 {
-    private const int MostCorners = ushort.MaxValue;
-    private readonly List<(uint Vertices, int Indices)> _land = [], _water = [];
+    private const int MostCorners = ushort.MaxValue, Levels = 3;
+    private readonly List<Part> _land = [], _water = [];
 
     private MeshOnCard(Mesh mesh)
     {
@@ -23,13 +23,15 @@ internal sealed unsafe class MeshOnCard
     public static MeshOnCard Of(Mesh mesh) => (MeshOnCard)(mesh.Uploaded ??= new MeshOnCard(mesh));
 
     /// <param name="water">Only what flows, or only what does not.</param>
+    /// <param name="luxury">The most dispensable triangles that are drawn.</param>
     /// <returns>The number of draw calls.</returns>
-    public int Draw(int instances, bool water)
+    public int Draw(int instances, bool water, int luxury)
     {
         var parts = water ? _water : _land;
-        foreach (var (vertices, indices) in parts)
+        foreach (var part in parts)
         {
-            Rlgl.EnableVertexArray(vertices);
+            var indices = part.Indices[luxury];
+            Rlgl.EnableVertexArray(part.Vertices);
             if (instances == 1)
             {
                 Rlgl.DrawVertexArrayElements(0, indices, null);
@@ -43,43 +45,53 @@ internal sealed unsafe class MeshOnCard
         return parts.Count;
     }
 
-    private static void Add(Mesh mesh, bool water, List<(uint Vertices, int Indices)> parts)
+    /// <summary>What can be left out comes last, so that a shorter list of triangles leaves it out.</summary>
+    private static void Add(Mesh mesh, bool water, List<Part> parts)
     {
         var corners = new List<Corner>();
         var known = new Dictionary<int, ushort>();
         var indices = new List<ushort>();
-        for (var i = 0; i < mesh.Indices.Length; i += 3)
+        var counts = new int[Levels];
+        for (var luxury = 0; luxury < Levels; luxury++)
         {
-            if (mesh.Vertices[mesh.Indices[i]].Flow != Flow.None != water)
+            for (var i = 0; i < mesh.Indices.Length; i += 3)
             {
-                continue;
-            }
-
-            if (corners.Count + 3 > MostCorners)
-            {
-                Upload(corners, indices, parts);
-                corners.Clear();
-                known.Clear();
-                indices.Clear();
-            }
-
-            for (var corner = 0; corner < 3; corner++)
-            {
-                var vertex = mesh.Indices[i + corner];
-                if (!known.TryGetValue(vertex, out var index))
+                ref readonly var first = ref mesh.Vertices[mesh.Indices[i]];
+                if (first.Luxury != luxury || first.Flow != Flow.None != water)
                 {
-                    known.Add(vertex, index = (ushort)corners.Count);
-                    corners.Add(new Corner(mesh.Vertices[vertex]));
+                    continue;
                 }
 
-                indices.Add(index);
+                if (corners.Count + 3 > MostCorners)
+                {
+                    counts.AsSpan(luxury).Fill(indices.Count);
+                    Upload(corners, indices, counts, parts);
+                    corners.Clear();
+                    known.Clear();
+                    indices.Clear();
+                    counts = new int[Levels];
+                }
+
+                for (var corner = 0; corner < 3; corner++)
+                {
+                    var vertex = mesh.Indices[i + corner];
+                    if (!known.TryGetValue(vertex, out var index))
+                    {
+                        known.Add(vertex, index = (ushort)corners.Count);
+                        corners.Add(new Corner(mesh.Vertices[vertex]));
+                    }
+
+                    indices.Add(index);
+                }
             }
+
+            counts.AsSpan(luxury).Fill(indices.Count);
         }
 
-        Upload(corners, indices, parts);
+        Upload(corners, indices, counts, parts);
     }
 
-    private static void Upload(List<Corner> corners, List<ushort> indices, List<(uint Vertices, int Indices)> parts)
+    private static void Upload(List<Corner> corners, List<ushort> indices, int[] counts, List<Part> parts)
     {
         if (indices.Count == 0)
         {
@@ -104,7 +116,7 @@ internal sealed unsafe class MeshOnCard
         }
 
         Rlgl.DisableVertexArray();
-        parts.Add((array, indices.Count));
+        parts.Add(new Part(array, counts));
 
         static void Attribute(uint index, int count, int type, bool normalized, int offset)
         {
@@ -112,6 +124,9 @@ internal sealed unsafe class MeshOnCard
             Rlgl.EnableVertexAttribute(index);
         }
     }
+
+    /// <param name="Indices">How many there are up to each degree of luxury.</param>
+    private readonly record struct Part(uint Vertices, int[] Indices);
 
     [StructLayout(LayoutKind.Sequential, Pack = 1)]
     private readonly struct Corner

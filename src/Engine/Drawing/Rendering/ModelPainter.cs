@@ -12,6 +12,7 @@ internal sealed class ModelPainter
     private MeshModel[] _chosen = new MeshModel[256];
     private long[] _order = new long[256];
     private int _count;
+    private int _luxury;
     private bool _water;
 
     public int DrawCalls { get; set; }
@@ -51,9 +52,10 @@ internal sealed class ModelPainter
         return count > 0;
     }
 
-    public void Draw(ShaderProgram shader, float lamps, float night, bool water = false)
+    /// <param name="luxury">The most dispensable triangles that are drawn.</param>
+    public void Draw(ShaderProgram shader, float lamps, float night, int luxury, bool water = false)
     {
-        _water = water;
+        (_luxury, _water) = (luxury, water);
         Array.Sort(_order, _chosen, 0, _count);
         for (var i = 0; i < _count;)
         {
@@ -88,7 +90,7 @@ internal sealed class ModelPainter
         shader.Set("parts", _parts.AsSpan(0, parts * 3));
         shader.Set("looks", _looks.AsSpan(0, instances));
         shader.Set("body", asBody ? 1 : 0);
-        DrawCalls += MeshOnCard.Of(model.Mesh!).Draw(instances, _water);
+        DrawCalls += MeshOnCard.Of(model.Mesh!).Draw(instances, _water, _luxury);
     }
 
     private void Place(int part, in Matrix4x4 world)

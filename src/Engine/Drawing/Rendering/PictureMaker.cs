@@ -24,24 +24,29 @@ internal sealed class PictureMaker(ShaderSet shaders)
         var maps = view.Maps;
         var focus = view.Focus;
         var reach = view.ShadowReach;
+        maps.Prepare(view.Level);
         maps.Ground.Update(view.Scenery, atOnce);
-        if (view.ShadowTaps > 0)
+        DrawCalls = 0;
+        if (view.Scenery.Sun is not { CastsShadows: false })
         {
-            maps.Shadow.Update(view.Scenery, view.Mask, shaders.Shadow, view.Light.SunFrom, focus + new Vector3(0, 0, reach * 0.2f), reach);
+            DrawCalls += DrawShade(view, focus, reach);
         }
 
-        maps.Lamps.Update(view.Scenery, view.Mask, shaders.Lamp, focus + new Vector3(0, 0, reach * 0.3f), reach * 1.3f, view.Light.Lamps);
-        DrawCalls = maps.Shadow.DrawCalls + (maps.Lamps.IsLit ? 1 : 0);
+        maps.Lamps.Begin(focus + new Vector3(0, 0, reach * 0.3f), reach * 1.3f);
+        Pools.OfLamps(maps.Lamps, view.Scenery, view.Mask, view.Light.Lamps);
+        maps.Lamps.Draw(shaders.Pool);
+        DrawCalls += maps.Lamps.IsEmpty ? 0 : 1;
         targets.Scene.Begin();
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
+        DrawModels(view, targets);
         if (!view.Style.CutOut)
         {
+            // Last, because most of it is hidden.
             DrawSky(view, targets);
         }
 
-        DrawModels(view, targets);
-        if (!view.Style.CutOut && maps.Clouds.Update(view.Scenery, view.Lens))
+        if (!view.Style.CutOut && maps.Clouds.Update(view.Scenery, view.Lens, view.Level.Puffs))
         {
             DrawClouds(view, targets);
         }
@@ -62,6 +67,22 @@ internal sealed class PictureMaker(ShaderSet shaders)
         _passes.Finish(view, targets, framebuffer, x, y, width, height);
         DrawCalls++;
         End();
+    }
+
+    /// <summary>What the sun does not reach.</summary>
+    private int DrawShade(View view, Vector3 focus, float reach)
+    {
+        var maps = view.Maps;
+        if (maps.Shadow is { } shadow)
+        {
+            shadow.Update(view.Scenery, view.Mask, shaders.Shadow, view.Light.SunFrom, focus + new Vector3(0, 0, reach * 0.2f), reach);
+            return shadow.DrawCalls;
+        }
+
+        maps.Feet.Begin(focus + new Vector3(0, 0, reach * 0.3f), reach * 1.3f);
+        Pools.OfFeet(maps.Feet, view.Scenery, view.Mask);
+        maps.Feet.Draw(shaders.Pool);
+        return 1;
     }
 
     private static void Begin()
@@ -132,24 +153,24 @@ internal sealed class PictureMaker(ShaderSet shaders)
         }
 
         Rlgl.SetCullFace(CullFront);
-        var (values, lit) = (view.Scenery.Values, view.Maps.Lamps.IsLit);
+        var (values, level, lit) = (view.Scenery.Values, view.Level, !view.Maps.Lamps.IsEmpty);
         var night = values.Has("_NightFade") ? values.Float("_NightFade") : view.Scenery.Sky.Float("_DayTime");
         _models.DrawCalls = 0;
-        _models.Draw(UseWorld(view, targets, shaders.World(lit, water: false)), view.Light.Lamps, night);
+        _models.Draw(UseWorld(view, targets, shaders.World(level, lit)), view.Light.Lamps, night, level.Luxury);
         if (_models.KeepWater())
         {
-            _models.Draw(UseWorld(view, targets, shaders.World(lit, water: true)), view.Light.Lamps, night, water: true);
+            _models.Draw(UseWorld(view, targets, shaders.World(level, lit, water: true)), view.Light.Lamps, night, level.Luxury, water: true);
         }
 
         if (_fading.Count > 0)
         {
-            var shader = UseWorld(view, targets, shaders.World(lit, water: false, fades: true));
+            var shader = UseWorld(view, targets, shaders.World(level, lit, fades: true));
             foreach (var model in _fading)
             {
                 _models.Clear();
                 _models.Add(model);
                 shader.Set("gone", model.Faded);
-                _models.Draw(shader, view.Light.Lamps, night);
+                _models.Draw(shader, view.Light.Lamps, night, level.Luxury);
             }
         }
 
@@ -162,7 +183,6 @@ internal sealed class PictureMaker(ShaderSet shaders)
         shader.Use();
         SetAir(shader, view, targets.Scene);
         shader.Set("viewProjection", view.Lens.ViewProjection);
-        shader.Set("sunProjection", maps.Shadow.Projection);
         shader.Set("time", view.Time);
         shader.Set("wind", new Vector2(wind.X, wind.Z));
         shader.Set("eye", view.Lens.Eye);
@@ -171,14 +191,25 @@ internal sealed class PictureMaker(ShaderSet shaders)
         shader.Set("shade", light.Shade);
         shader.Set("bounce", light.Bounce);
         shader.Set("lampLight", DayLight.Lamp);
-        shader.Set("shadowTaps", (float)(view.Scenery.Sun is { CastsShadows: false } ? 0 : view.ShadowTaps));
         shader.Set("fog", light.Fog);
         shader.Set("groundArea", maps.Ground.Area);
         shader.Set("lampArea", maps.Lamps.Area);
         shader.Set("shallowWater", light.ShallowWater);
         shader.Set("deepWater", light.DeepWater);
         shader.Set("rain", light.Rain);
-        shader.Set("shadowMap", maps.Shadow.Texture);
+        shader.Set("sunShadows", view.Scenery.Sun is { CastsShadows: false } ? 0f : 1);
+        if (maps.Shadow is { } shadow)
+        {
+            shader.Set("sunProjection", shadow.Projection);
+            shader.Set("shadowSoftness", view.Level.ShadowSoftness);
+            shader.Set("shadowMap", shadow.Texture);
+        }
+        else
+        {
+            shader.Set("feetArea", maps.Feet.Area);
+            shader.Set("feetMap", maps.Feet.Texture);
+        }
+
         shader.Set("groundMap", maps.Ground.Texture);
         shader.Set("lampMap", maps.Lamps.Texture);
         return shader;
@@ -186,10 +217,13 @@ internal sealed class PictureMaker(ShaderSet shaders)
 
     private void DrawClouds(View view, PictureTargets targets)
     {
+        // Puffs behind the land cost nothing then.
         targets.Clouds.Begin();
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
-        Rlgl.DisableDepthTest();
+        targets.Clouds.CopyDepth(targets.Scene);
+        targets.Clouds.Begin();
+        Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
         Blending.Over();
         var (shader, lens, light) = (shaders.Cloud, view.Lens, view.Light);
@@ -208,6 +242,8 @@ internal sealed class PictureMaker(ShaderSet shaders)
         shader.Set("depthMap", targets.Scene.Depth);
         shader.Set("lumps", shaders.Lumps);
         view.Maps.Clouds.Draw();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableDepthTest();
 
         targets.SceneOverDepth.Begin();
         Blending.OverGlow();

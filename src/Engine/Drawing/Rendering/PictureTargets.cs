@@ -13,8 +13,8 @@ internal sealed class PictureTargets : IDisposable
         (Width, Height, Scale) = (width, height, scale);
         Scene = DrawTarget.WithDepth(Math.Max(8, (int)(width * scale)), Math.Max(8, (int)(height * scale)));
         SceneOverDepth = Scene.ReadingDepth();
-        // Clouds are soft: a quarter of the pixels is enough for them, and eight bits.
-        Clouds = DrawTarget.ColorOnly(Math.Max(4, Scene.Width / 2), Math.Max(4, Scene.Height / 2), PixelFormat.UncompressedR8G8B8A8);
+        // Clouds are soft: a quarter of the pixels is enough for them.
+        Clouds = DrawTarget.WithDepth(Math.Max(4, Scene.Width / 2), Math.Max(4, Scene.Height / 2));
         (Soft, SoftOther) = (Small(3), Small(3));
         (Glow, GlowOther) = (Small(8), Small(8));
         (Veil, VeilOther) = (Small(8), Small(8));

@@ -21,7 +21,7 @@ internal sealed unsafe class ShaderProgram : IDisposable
             wanted += $"#define {part}\n";
         }
 
-        _shader = Raylib.LoadShaderFromMemory(Read(vertexFile), Wanted(Read(fragmentFile)));
+        _shader = Raylib.LoadShaderFromMemory(Wanted(Read(vertexFile)), Wanted(Read(fragmentFile)));
         if (!Raylib.IsShaderValid(_shader) || _shader.Id == Rlgl.GetShaderIdDefault())
         {
             throw new InvalidOperationException($"The graphics driver refuses {vertexFile} and {fragmentFile}");

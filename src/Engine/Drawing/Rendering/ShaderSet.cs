@@ -8,7 +8,7 @@ internal sealed unsafe class ShaderSet : IDisposable
 {
     private readonly uint _screen = Rlgl.LoadVertexArray();
     private readonly uint _corners;
-    private readonly Dictionary<(bool Lamps, bool Water, bool Fades), ShaderProgram> _worlds = [];
+    private readonly Dictionary<(bool Lamps, bool Water, bool Fades, int Shadows, int Waves), ShaderProgram> _worlds = [];
     private readonly Dictionary<(bool Rain, bool Drops, bool Smooth, bool CutOut), ShaderProgram> _finishes = [];
 
     public ShaderSet()
@@ -33,7 +33,7 @@ internal sealed unsafe class ShaderSet : IDisposable
 
     public ShaderProgram Particle { get; } = new("particle.vert", "particle.frag");
 
-    public ShaderProgram Lamp { get; } = new("lamp.vert", "lamp.frag");
+    public ShaderProgram Pool { get; } = new("pool.vert", "pool.frag");
 
     public ShaderProgram Paste { get; } = new("screen.vert", "paste.frag");
 
@@ -48,12 +48,13 @@ internal sealed unsafe class ShaderSet : IDisposable
     /// <param name="lamps">Lamp light falls somewhere.</param>
     /// <param name="water">For surfaces that flow.</param>
     /// <param name="fades">For what is half dissolved.</param>
-    public ShaderProgram World(bool lamps, bool water, bool fades = false)
+    public ShaderProgram World(PictureLevel level, bool lamps, bool water = false, bool fades = false)
     {
-        if (!_worlds.TryGetValue((lamps, water, fades), out var shader))
+        var key = (lamps, water, fades, level.ShadowTaps, water ? level.Waves : 0);
+        if (!_worlds.TryGetValue(key, out var shader))
         {
-            shader = new ShaderProgram("world.vert", "world.frag", lamps ? "LAMPS" : "DARK", water ? "WATER" : "LAND", fades ? "FADES" : "SOLID");
-            _worlds[(lamps, water, fades)] = shader;
+            _worlds[key] = shader = new ShaderProgram(
+                "world.vert", "world.frag", lamps ? "LAMPS" : "DARK", water ? "WATER" : "LAND", fades ? "FADES" : "SOLID", $"SHADOW_TAPS {level.ShadowTaps}", $"WAVES {level.Waves}");
         }
 
         return shader;
@@ -84,7 +85,7 @@ internal sealed unsafe class ShaderSet : IDisposable
 
     public void Dispose()
     {
-        foreach (var shader in (ReadOnlySpan<ShaderProgram>)[Shadow, Sky, Cloud, Particle, Lamp, Paste, Blur, Outline, Bokeh, .. _worlds.Values, .. _finishes.Values])
+        foreach (var shader in (ReadOnlySpan<ShaderProgram>)[Shadow, Sky, Cloud, Particle, Pool, Paste, Blur, Outline, Bokeh, .. _worlds.Values, .. _finishes.Values])
         {
             shader.Dispose();
         }

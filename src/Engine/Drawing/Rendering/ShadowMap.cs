@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Tindra.Engine;
@@ -13,7 +12,6 @@ internal sealed class ShadowMap : IDisposable
     /// <summary>Frames without a move after which a thing counts as standing.</summary>
     private const int Rest = 20;
     private const float Depth = 100;
-    private readonly int _size, _framesPerUpdate;
     private readonly DrawTarget _standing, _all;
     private readonly ModelPainter _painter = new();
     private long _frame;
@@ -21,11 +19,13 @@ internal sealed class ShadowMap : IDisposable
     private Vector3 _sun, _centre;
     private float _reach;
 
-    public ShadowMap(int size, int framesPerUpdate)
+    public ShadowMap(PictureLevel level)
     {
-        (_size, _framesPerUpdate) = (size, framesPerUpdate);
-        (_standing, _all) = (DrawTarget.DepthOnly(size), DrawTarget.DepthOnly(size));
+        Level = level;
+        (_standing, _all) = (DrawTarget.DepthOnly(level.ShadowSize), DrawTarget.DepthOnly(level.ShadowSize));
     }
+
+    public PictureLevel Level { get; }
 
     public Matrix4x4 Projection { get; private set; }
 
@@ -54,14 +54,13 @@ internal sealed class ShadowMap : IDisposable
             Rlgl.ClearScreenBuffers();
             Draw(scenery, mask, shader, standing: true);
         }
-        else if (_frame % _framesPerUpdate != 0)
+        else if (_frame % Level.ShadowFrames != 0)
         {
             return;
         }
 
-        Copy(_standing, _all, _size);
-        Rlgl.EnableFramebuffer(_all.Framebuffer);
-        Rlgl.Viewport(0, 0, _size, _size);
+        _all.CopyDepth(_standing);
+        _all.Begin();
         Draw(scenery, mask, shader, standing: false);
     }
 
@@ -121,22 +120,8 @@ internal sealed class ShadowMap : IDisposable
         shader.Use();
         shader.Set("viewProjection", Projection);
         _painter.DrawCalls = 0;
-        _painter.Draw(shader, 0, 0);
+        _painter.Draw(shader, 0, 0, luxury: 0);
         DrawCalls += _painter.DrawCalls;
         Rlgl.EnableBackfaceCulling();
     }
-
-    private static void Copy(DrawTarget from, DrawTarget to, int size)
-    {
-        const uint read = 0x8CA8, write = 0x8CA9;
-        const int depth = 0x100;
-        Rlgl.BindFramebuffer(read, from.Framebuffer);
-        Rlgl.BindFramebuffer(write, to.Framebuffer);
-        BlitFramebuffer(0, 0, size, size, 0, 0, size, size, depth);
-        Rlgl.DisableFramebuffer();
-    }
-
-    /// <summary>The binding's own version has lost its arguments.</summary>
-    [DllImport("raylib", EntryPoint = "rlBlitFramebuffer", CallingConvention = CallingConvention.Cdecl)]
-    private static extern void BlitFramebuffer(int fromX, int fromY, int fromWidth, int fromHeight, int toX, int toY, int toWidth, int toHeight, int what);
 }

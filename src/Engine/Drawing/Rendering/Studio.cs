@@ -60,7 +60,7 @@ public sealed class Studio : IDisposable
             _targets = new PictureTargets(width, height, 2);
         }
 
-        using var maps = new SceneryMaps(2048, 1);
+        using var maps = new SceneryMaps();
         var distance = reach / MathF.Tan(FieldOfView / 2 * MathF.PI / 180);
         var view = new View
         {
@@ -68,7 +68,7 @@ public sealed class Studio : IDisposable
             Maps = maps,
             Lens = Lens.Above(target, distance * MathF.Sin(shot.Pitch * MathF.PI / 180), shot.Pitch, FieldOfView, width / (float)height) with { Near = distance * 0.3f, Far = distance * 4 },
             Light = light,
-            ShadowTaps = 16,
+            Level = PictureLevel.High,
             ShadowReach = reach * 1.9f,
             Focus = target,
             Style = PictureStyle.Photo with { CutOut = shot.Backdrop is null },

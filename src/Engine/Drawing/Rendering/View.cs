@@ -1,4 +1,5 @@
 using System.Numerics;
+using Raylib_cs;
 
 namespace Tindra.Engine;
 
@@ -56,7 +57,7 @@ internal sealed class View
 
     public bool SmoothsWell { get; set; }
 
-    public int ShadowTaps { get; set; } = 5;
+    public PictureLevel Level { get; set; } = PictureLevel.Medium;
 
     /// <summary>Where the middle of the picture meets the ground, unless it is set.</summary>
     public Vector3 Focus
@@ -84,21 +85,34 @@ internal sealed class View
 }
 
 /// <summary>The maps of light and shade that belong to one scenery.</summary>
-internal sealed class SceneryMaps(int shadowSize, int framesPerShadow) : IDisposable
+internal sealed class SceneryMaps : IDisposable
 {
-    public ShadowMap Shadow { get; } = new(shadowSize, framesPerShadow);
+    /// <summary>At the lowest quality the blobs under everybody take its place.</summary>
+    public ShadowMap? Shadow { get; private set; }
+
+    public PoolMap Feet { get; } = new(PixelFormat.UncompressedR32);
 
     public GroundMap Ground { get; } = new();
 
-    public LampMap Lamps { get; } = new();
+    public PoolMap Lamps { get; } = new(PixelFormat.UncompressedR16G16B16A16);
 
     public CloudPainter Clouds { get; } = new();
 
     public ParticlePainter Particles { get; } = new();
 
+    public void Prepare(PictureLevel level)
+    {
+        if (Shadow?.Level != level)
+        {
+            Shadow?.Dispose();
+            Shadow = level.ShadowSize > 0 ? new ShadowMap(level) : null;
+        }
+    }
+
     public void Dispose()
     {
-        Shadow.Dispose();
+        Shadow?.Dispose();
+        Feet.Dispose();
         Ground.Dispose();
         Lamps.Dispose();
         Clouds.Dispose();

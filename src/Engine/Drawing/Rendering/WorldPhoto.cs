@@ -8,7 +8,8 @@ public static class WorldPhoto
     /// <summary>
     /// What the world's camera sees now. Opens a hidden window when there is none; where that is impossible the answer is null and the log says why.
     /// </summary>
-    public static Sprite? Take(Host host, int width, int height)
+    /// <param name="level">As the player sees it at this quality; without one as good as can be.</param>
+    public static Sprite? Take(Host host, int width, int height, int? level = null)
     {
         host.Enter();
         if (!OpenWindow(64, 64, hidden: true))
@@ -20,11 +21,11 @@ public static class WorldPhoto
         var renderer = host.Scenery.Renderer ?? new WorldRenderer(host);
         // A still picture may take its time.
         var quality = host.Scenery.Quality;
-        var (level, scale) = (quality.Level, quality.RenderScale);
-        (quality.Level, quality.RenderScale) = (2, 2);
+        var before = (quality.Level, quality.RenderScale);
+        (quality.Level, quality.RenderScale) = level is { } shown ? (shown, quality.RenderScale) : (2, 2);
         using var target = DrawTarget.ColorOnly(width, height, PixelFormat.UncompressedR8G8B8A8);
         renderer.Draw(target.Framebuffer, 0, 0, width, height, atOnce: true);
-        (quality.Level, quality.RenderScale) = (level, scale);
+        (quality.Level, quality.RenderScale) = before;
         Rlgl.DisableFramebuffer();
         var photo = Read("World", target);
         if (own)

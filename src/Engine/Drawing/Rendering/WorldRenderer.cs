@@ -5,8 +5,6 @@ namespace Tindra.Engine;
 /// <summary>Draws the world of one run into its window, and the pictures of cameras that have a target. Needs an open window.</summary>
 public sealed class WorldRenderer : IDisposable
 {
-    /// <summary>Shadow map, taps into it, and frames between two pictures of those who move; by quality level.</summary>
-    private static readonly (int Size, int Taps, int Frames)[] Shadows = [(512, 2, 8), (1024, 5, 5), (2048, 10, 2)];
     private readonly Host _host;
     private readonly Dictionary<CameraPicture, (PictureTargets Targets, DrawTarget Picture, View View)> _windows = [];
     private readonly PictureMaker _maker;
@@ -14,7 +12,6 @@ public sealed class WorldRenderer : IDisposable
     private PictureTargets? _targets;
     private View? _view;
     private Camera? _last;
-    private int _level = -1;
     private long _frame;
     private bool _warned;
 
@@ -117,9 +114,10 @@ public sealed class WorldRenderer : IDisposable
     private bool Prepare(Scenery scenery, int width, int height)
     {
         var quality = scenery.Quality;
-        var level = Math.Clamp(quality.Level, 0, Shadows.Length - 1);
-        // A very large window is smooth enough by itself.
-        var scale = Math.Clamp(width <= 1600 ? MathF.Max(quality.RenderScale, _trial.Scale) : quality.RenderScale, 0.25f, 3);
+        var level = PictureLevel.Of(quality.Level);
+        var scale = quality.RenderScale * level.Sampling;
+        // A very large window is smooth enough by itself, and who asks for little gets little.
+        scale = Math.Clamp(width <= 1600 && level != PictureLevel.Low ? MathF.Max(scale, _trial.Scale) : scale, 0.25f, 2);
         var fresh = false;
         if (_targets is null || _targets.Width != width || _targets.Height != height || _targets.Scale != scale)
         {
@@ -128,15 +126,9 @@ public sealed class WorldRenderer : IDisposable
             fresh = true;
         }
 
-        if (_level != level || _view is null)
-        {
-            var (size, taps, frames) = Shadows[_level = level];
-            var old = _view;
-            old?.Maps.Dispose();
-            _view = new View { Scenery = scenery, Maps = new SceneryMaps(size, frames), ShadowTaps = taps, Lens = old?.Lens ?? default, Mask = old?.Mask ?? Layers.All };
-            fresh = true;
-        }
-
+        _view ??= new View { Scenery = scenery, Maps = new SceneryMaps() };
+        fresh |= _view.Level != level;
+        _view.Level = level;
         return fresh;
     }
 
@@ -177,7 +169,7 @@ public sealed class WorldRenderer : IDisposable
             if (!_windows.TryGetValue(picture, out var window))
             {
                 var target = DrawTarget.ColorOnly(picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8);
-                var view = new View { Scenery = scenery, Maps = new SceneryMaps(512, 1), Style = PictureStyle.Photo with { CutOut = true } };
+                var view = new View { Scenery = scenery, Maps = new SceneryMaps(), Style = PictureStyle.Photo with { CutOut = true } };
                 _windows[picture] = window = (new PictureTargets(picture.Width, picture.Height, 1.5f), target, view);
                 picture.Texture = target.Color.Id;
             }

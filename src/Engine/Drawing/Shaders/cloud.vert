@@ -26,5 +26,9 @@ void main()
     height = centre.y;
     seed = fract(vertexPosition.x * 0.185 + vertexPosition.z * 0.305);
     distanceAway = dot(centre - eye, forward);
-    gl_Position = viewProjection * vec4(centre + (right * corner.x + up * corner.y) * radius, 1.0);
+    vec3 place = centre + (right * corner.x + up * corner.y) * radius;
+    gl_Position = viewProjection * vec4(place, 1.0);
+    // Only what the land hides even from the nearest point of the ball needs no drawing.
+    vec4 nearest = viewProjection * vec4(place - forward * radius * 0.75, 1.0);
+    gl_Position.z = nearest.w > 0.0 ? nearest.z / nearest.w * gl_Position.w : -gl_Position.w;
 }

@@ -4,9 +4,8 @@ in vec3 place;
 in vec3 normal;
 in vec3 hue;
 in vec2 shine;
-in vec3 sunPlace;
+in vec4 air;
 
-uniform sampler2D shadowMap;
 uniform sampler2D groundMap; // height of what stands around
 uniform sampler2D lampMap;   // r: light, gb: where it comes from, a: light times height of the lamp
 uniform vec3 eye;
@@ -15,9 +14,7 @@ uniform vec3 sunLight;   // what a surface is multiplied with in full sun ...
 uniform vec3 shade;      // ... in the shade, facing up ...
 uniform vec3 bounce;     // ... and in the shade, facing down
 uniform vec3 lampLight;
-uniform float shadowTaps;
-uniform vec2 haze;       // where it begins and ends
-uniform vec4 fog;        // rgb: tint of the air, a: how much
+uniform float sunShadows; // 0: the sun reaches everything
 uniform vec4 groundArea; // xy: corner, zw: one by the size
 uniform vec4 lampArea;
 uniform vec3 shallowWater;
@@ -27,21 +24,40 @@ uniform float time;
 
 out vec4 picture;        // alpha: how much this point glows, read by the last pass
 
-float sunReaches()
+#if SHADOW_TAPS > 0
+in vec3 sunPlace;
+uniform sampler2D shadowMap;
+uniform float shadowSoftness;
+
+float sunReaches(float around, float closed)
 {
     // Taps walk outwards on a sunflower spiral (each turns by 137.5 degrees): few of them cover the round evenly.
     const mat2 turn = mat2(-0.7374, 0.6755, -0.6755, -0.7374);
-    vec2 towards = vec2(2.6, 0.0) / vec2(textureSize(shadowMap, 0));
+    vec2 towards = vec2(shadowSoftness, 0.0);
     float open = 0.0, depth = sunPlace.z - 0.0012;
-    for (float tap = 0.5; tap < shadowTaps; tap++)
+    for (int tap = 0; tap < SHADOW_TAPS; tap++)
     {
-        open += step(depth, texture(shadowMap, sunPlace.xy + towards * (tap / shadowTaps)).r);
+        open += step(depth, texture(shadowMap, sunPlace.xy + towards * ((float(tap) + 0.5) / float(SHADOW_TAPS))).r);
         towards = turn * towards;
     }
     // Beyond the map the sun reaches everything.
     vec2 within = step(abs(sunPlace.xy - 0.5), vec2(0.5));
-    return mix(1.0, open / max(shadowTaps, 1.0), within.x * within.y * min(shadowTaps, 1.0));
+    return mix(1.0, open / float(SHADOW_TAPS), within.x * within.y * sunShadows);
 }
+#else
+uniform sampler2D feetMap; // how dark
+uniform vec4 feetArea;
+
+// Without shadows everybody stands on a soft blob, and things that stand for long darken the ground around them.
+float sunReaches(float around, float closed)
+{
+    float blob = min(texture(feetMap, (place.xz - feetArea.xy) * feetArea.zw).r, 0.8);
+    // It lies on the ground: not on whoever stands there, nor on what hangs in the air beside the land.
+    float above = place.y - around;
+    float ground = clamp(1.8 - above * 2.0, 0.0, 1.0) * clamp(above + 4.0, 0.0, 1.0) * clamp(around + 6.0, 0.0, 1.0);
+    return 1.0 - sunShadows * ground * max(blob, min(closed * 2.0, 0.6));
+}
+#endif
 
 #ifdef WATER
 float random(vec2 cell) { return fract(sin(dot(cell, vec2(12.9898, 78.233))) * 43758.5453); }
@@ -60,10 +76,11 @@ float rings(vec2 spot, float many)
 // Water is painted from deep to shallow to foam; the hour gives the first two.
 vec3 water()
 {
-    bool falls = shine.x < -1.5;
+    // Still water, a fall, a puddle.
+    bool falls = abs(shine.x + 2.0) < 0.5;
     float paint = (hue.r - 0.435) / 0.228;
     vec3 c = mix(mix(deepWater, shallowWater, clamp(paint, 0.0, 1.0)), vec3(0.957, 1.0, 0.984), clamp((paint - 1.0) / 1.29, 0.0, 1.0));
-    float foam;
+    float foam = 0.0;
     if (falls)
     {
         // Strands of foam, each with a pace of its own.
@@ -72,11 +89,19 @@ vec3 water()
         float run = place.y * (0.28 + 0.1 * random(vec2(strand, 3.0))) + time * (0.9 + 0.5 * random(vec2(strand, 1.0))) + random(vec2(strand, 2.0)) * 5.0;
         foam = 0.75 * smoothstep(0.45, 0.75, fract(run)) * smoothstep(1.0, 0.9, fract(run));
     }
+#if WAVES > 0
     else
     {
         float drift = sin(place.x * 1.7 + time * 0.5) + sin(place.z * 2.1 - time * 0.4) + sin((place.x + place.z) * 1.2 + time * 0.3);
         foam = 0.10 * smoothstep(1.1, 2.2, drift) + 0.6 * rings(place.xz * 0.7, 0.25 + 0.75 * rain);
+#if WAVES > 1
+        // A second layer runs across the first, and foam laps at the shore.
+        float across = sin(place.x * 2.9 - place.z * 1.1 - time * 0.7 + drift) + sin(place.z * 3.3 + place.x * 0.7 + time * 0.6);
+        float lap = 0.16 * sin(time * 0.8 + (place.x - place.z) * 0.9) + 0.08 * sin(time * 1.3 + place.x * 2.7);
+        foam += 0.13 * smoothstep(1.3, 1.9, across) + 0.4 * smoothstep(0.86 + lap, 0.98 + lap, paint) * smoothstep(1.3, 1.0, paint);
+#endif
     }
+#endif
     return mix(c, vec3(0.957, 1.0, 0.984), foam);
 }
 #endif
@@ -95,10 +120,9 @@ void main()
 #endif
     vec3 n = normalize(normal);
     float facing = smoothstep(-0.08, 0.62, dot(n, sun));
-    float lit = facing * sunReaches();
-
     float around = texture(groundMap, (place.xz - groundArea.xy) * groundArea.zw).r;
     float closed = clamp((around - place.y) * 0.18, 0.0, 0.36);
+    float lit = facing * sunReaches(around, closed);
 
     vec3 dark = mix(bounce, shade, n.y * 0.5 + 0.5) * (1.0 - closed);
     vec3 light = mix(dark, sunLight * (1.0 - closed * 0.35), lit);
@@ -126,8 +150,5 @@ void main()
 
     c = mix(c, paint * vec3(1.28, 1.14, 0.92), min(glow, 1.0));
 
-    float far = smoothstep(haze.x, haze.y, distance(eye, place)) * 0.85;
-    float deep = smoothstep(-4.4, -16.0, place.y) * 0.9;
-    vec3 air = backdrop(gl_FragCoord.xy);
-    picture = vec4(mix(soften(c), mix(air, fog.rgb, fog.a), max(far, deep)), glow * 0.7);
+    picture = vec4(mix(soften(c), air.rgb, air.a), glow * 0.7);
 }
