@@ -16,6 +16,8 @@ switch (args)
     case ["sound"]:
         SoundSpeed.Print();
         return 0;
+    case ["game"]:
+        return GameSpeed.Run();
     case ["world"]:
         return WorldMeasure.Run("gallery/camp");
     case ["world", var template]:
@@ -27,6 +29,7 @@ switch (args)
             measure travelers  24 travelers at large, without drawing
             measure interface    a full screen: opened, painted, shown
             measure sound    recording, opening and mixing
+            measure game     the real game with six open places: its rules, and drawing it from everywhere
             measure world    a frame of the Lamp camp with sixteen travelers, 720 x 1280, medium quality
             measure world "gallery/strolling, all"    the same for any template with a camera
             """);

@@ -1,0 +1,94 @@
+using DefsValue;
+using Tindra.Server;
+
+namespace Tindra.Measure;
+
+/// <summary>The real game of somebody who has played for weeks: six places are open and sixteen travelers about.</summary>
+internal sealed class GrownGame : IDisposable
+{
+    public const int Places = 6, Travelers = 16;
+    private const double Frame = 1 / 60.0;
+    private readonly GameServer _server;
+    private readonly ManualClock _clock;
+
+    /// <param name="folder">Keeps the save; another start with it goes on there.</param>
+    public GrownGame(string? folder = null)
+    {
+        _clock = new ManualClock(new DateTime(2030, 6, 1, 12, 0, 0, DateTimeKind.Utc));
+        _server = new GameServer(new ServerOptions { Clock = _clock });
+        Host = new Host(new HostOptions { Clock = _clock, Seed = 1, DataFolder = folder, Content = [typeof(Content.Root).Assembly] });
+        _server.Join(Host, ServerInfo.OwnServer);
+        Host.Stores.Protected.Set(ConstantValue.term_agree, true);
+    }
+
+    public Host Host { get; }
+
+    /// <summary>From the start of the program to the title.</summary>
+    public void Boot()
+    {
+        Content.Root.Start(Host);
+        Until(static () => Main.Instance.Alive() && LocalUserInfo.Instance is { IsLoaded: true });
+        Main.Instance.isTutorialSkip = true;
+        Grow(LocalUserInfo.Instance);
+        Until(static () => UIManager.Instance.IsActivated(E_UIType.TitleUI));
+    }
+
+    /// <summary>Until the player can pan.</summary>
+    public void Play()
+    {
+        Boot();
+        Wait(2);
+        UIManager.Instance.GetUI<TitleUI>(E_UIType.TitleUI)!.OnClickStartGame();
+        Until(static () => GamePlayManager.Instance.IsGamePlay);
+        Wait(3);
+    }
+
+    public void Step()
+    {
+        _clock.Add(Frame);
+        Host.Step(Frame);
+    }
+
+    public void Wait(double seconds)
+    {
+        for (var frame = 0; frame < seconds / Frame; frame++)
+        {
+            Step();
+        }
+    }
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        _server.Dispose();
+    }
+
+    private static void Grow(LocalUserInfo save)
+    {
+        for (var place = 1; place <= Places; place++)
+        {
+            save.Travel.TravelAreaList.RemoveAll(area => area.id == place);
+            save.Travel.TravelAreaList.Add(new DataObject.LocalTravelAreaData { id = place, isOpen = true, level = 20 });
+        }
+
+        foreach (var row in CSVDataManager.Instance.TravelerData.Take(Travelers))
+        {
+            save.SaveLocalTravelerData(row.id, row);
+        }
+
+        save.SaveAllData();
+    }
+
+    private void Until(Func<bool> condition)
+    {
+        for (var frame = 0; !condition(); frame++)
+        {
+            if (frame > 60 * 60)
+            {
+                throw new InvalidOperationException($"The game did not get ready: {string.Join('\n', Host.Journal.Lines.Select(static line => line.Text))}");
+            }
+
+            Step();
+        }
+    }
+}
