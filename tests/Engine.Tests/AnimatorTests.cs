@@ -139,9 +139,7 @@ public sealed class AnimatorTests : IDisposable
         }
 
         _host.Frames(0.016, 50);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        _host.Frames(0.016, 100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Steady.AllocatesNothing(() => _host.Frames(0.016, 100));
     }
 
     private Machine Body() => new(

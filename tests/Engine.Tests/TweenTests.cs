@@ -178,9 +178,7 @@ public sealed class TweenTests : IDisposable
         }
 
         _host.Frames(0.016, 50);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        _host.Frames(0.016, 100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Steady.AllocatesNothing(() => _host.Frames(0.016, 100));
     }
 
     private static SceneObject Put(SceneObject one) => Host.Current.Scenes.Add(one);

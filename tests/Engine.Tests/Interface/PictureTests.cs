@@ -82,14 +82,14 @@ public sealed class PictureTests : IDisposable
         _screen.Add(Element(new ScrollView(), 100, 100));
         Draw();
         _screen.Frames(100);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
+        Steady.AllocatesNothing(() =>
         {
-            _screen.Host.Step(1 / 60.0);
-            _screen.Host.Quads.Collect();
-        }
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+            for (var i = 0; i < 100; i++)
+            {
+                _screen.Host.Step(1 / 60.0);
+                _screen.Host.Quads.Collect();
+            }
+        });
     }
 
     [Fact]

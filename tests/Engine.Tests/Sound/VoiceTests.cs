@@ -86,13 +86,13 @@ public sealed class VoiceTests : IDisposable
         _host.Step(Frame);
         var samples = new float[960];
         _host.Voices.Mix.Render(samples);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
+        Steady.AllocatesNothing(() =>
         {
-            _host.Voices.Mix.Render(samples);
-        }
-
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+            for (var i = 0; i < 100; i++)
+            {
+                _host.Voices.Mix.Render(samples);
+            }
+        });
     }
 
     [Fact]

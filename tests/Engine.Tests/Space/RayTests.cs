@@ -126,9 +126,7 @@ public sealed class RayTests
 
         var hits = new List<RayHit>();
         Frames(200);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Frames(100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Steady.AllocatesNothing(() => Frames(100));
 
         void Frames(int count)
         {

@@ -90,9 +90,7 @@ public sealed class HeartTests : IDisposable
         _stage.OpenCamp();
         var (wallet, skills) = (_stage.Wallet, _stage.Skills);
         Run(10);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Run(100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Steady.AllocatesNothing(() => Run(100));
 
         void Run(int frames)
         {

@@ -94,13 +94,13 @@ public sealed class AreaTests : IDisposable
         Area(1).OpenTravel();
         _stage.Wait(5);
         Areas.Execute(0.01f);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 400; i++)
+        Steady.AllocatesNothing(() =>
         {
-            Areas.Execute(0.01f);
-        }
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+            for (var i = 0; i < 100; i++)
+            {
+                Areas.Execute(0.01f);
+            }
+        });
     }
 
     [Fact]

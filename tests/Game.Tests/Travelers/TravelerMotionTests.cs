@@ -150,9 +150,7 @@ public sealed class TravelerMotionTests : IDisposable
 
         Run(3);
         Assert.Equal(30, poses.Select(pose => Quaternion.Normalize(pose.Turns[TravelerBones.Head])).Distinct().Count());
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Run(1);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Steady.AllocatesNothing(() => Run(1));
     }
 
     private void Run(double seconds)

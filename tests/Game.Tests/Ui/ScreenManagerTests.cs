@@ -175,9 +175,7 @@ public sealed class ScreenManagerTests : IDisposable
         Screens.Show(Letter);
         Screens.Show(E_UIType.GachaOpenUI);
         _stage.Wait(1);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        _stage.Step(1000);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Steady.AllocatesNothing(() => _stage.Step(1000));
     }
 
     private static UIParamCommonData Question(bool isOneButton, List<string> answers) => new("", "", isOneButton, "", "", () => answers.Add("yes"), () => answers.Add("no"));

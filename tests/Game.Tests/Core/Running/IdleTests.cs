@@ -14,19 +14,7 @@ public sealed class IdleTests
         TravelerController.Instance.GetFirstActor()!.Object.Active = false;
         game.Step();
         var lines = game.Host.Journal.Lines.Count;
-        // Code that runs for the first time may still cost something once.
-        if (Allocated() != 0)
-        {
-            Assert.Equal(0, Allocated());
-        }
-
+        Steady.AllocatesNothing(() => game.Step(10_000));
         Assert.Equal(lines, game.Host.Journal.Lines.Count);
-
-        long Allocated()
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            game.Step(10_000);
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }
     }
 }
