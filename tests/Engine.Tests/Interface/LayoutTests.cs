@@ -90,6 +90,22 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
+    public void A_stretched_list_that_fits_its_content_comes_to_rest()
+    {
+        var list = Element(new LineGroup(vertical: true), 0, 0, Element(new Image(), 0, 40));
+        _screen.Add(Element(new Image(), 300, 200, list));
+        list.Object.Rect!.Anchor(new Vector2(0, 1), Vector2.One);
+        list.Object.Rect.FitsHeight = true;
+        _screen.Frames();
+        list.Object.Add(Element(new Image(), 0, 20));
+        _screen.Frames();
+        var changes = 0;
+        list.Object.Rect.Resized += () => changes++;
+        _screen.Frames(5);
+        Assert.Equal((300f, 60f, 0), (list.Object.Rect.Width, list.Object.Rect.Height, changes));
+    }
+
+    [Fact]
     public void A_grid_counts_its_columns_and_can_be_switched_off()
     {
         var grid = new GridGroup { Cell = new Vector2(160, 50), Spacing = new Vector2(10), Padding = new Edges(20, 0) };

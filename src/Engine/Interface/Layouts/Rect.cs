@@ -257,7 +257,9 @@ public sealed partial class Rect
 
         if (!Placed && _anchorMin != _anchorMax)
         {
-            Resize(Stretch + Wish);
+            // What fits its content keeps that size: taking the parent's for a moment would lay everything out again in every frame.
+            var size = Stretch + Wish;
+            Resize(new Vector2(_fitsWidth ? _size.X : size.X, _fitsHeight ? _size.Y : size.Y));
         }
     }
 
