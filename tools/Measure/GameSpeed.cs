@@ -2,47 +2,63 @@ using Tindra.Content.Places;
 
 namespace Tindra.Measure;
 
-/// <summary>The real game with all that is open: what its rules cost, and what it costs to draw from several places.</summary>
+/// <summary>The real game with all that is open: its rules, its screens, and its picture from where the player may stand.</summary>
 internal static class GameSpeed
 {
+    private const int MostCalls = 250;
     private static readonly string[] Levels = ["low", "medium", "high"];
 
-    public static int Run()
+    public static void Print()
     {
         using var game = new GrownGame();
         using var window = GameWindow.Open(game.Host, "Measure", 720, 1280, out var problem);
         if (window is null)
         {
             Console.Error.WriteLine(problem);
-            return 1;
+            return;
         }
 
-        var drawing = game.Host.Drawing;
-        game.Host.Drawing = null;
+        var most = WorldMeasure.Most * Yardstick.Take();
+        var (world, screens) = (new Layer(new WindowWorld(game.Host)), new Layer(new WindowInterface(game.Host)));
+        window.Add(world);
+        window.Add(screens);
         game.Play();
         Frames(game, 2000, static () => Processor.Own);
-        Timing.Print($"Game rules, {GrownGame.Places} places, {GrownGame.Travelers} travelers", 0.7, Frames(game, 2000, static () => Processor.Own));
-
-        window.Add(new WindowWorld(game.Host));
-        game.Host.Drawing = drawing;
+        Timing.Print($"Rules of the game in a frame, {GrownGame.Travelers} travelers", 0.7, Frames(game, 2000, static () => Processor.Own));
+        screens.Shown = true;
+        ScreenSpeed.Print(game);
+        (screens.Shown, world.Shown) = (false, true);
+        GraphicManager.Instance.QualityChanage(QualityType.Medium);
         for (var place = 0; place <= GrownGame.Places; place++)
         {
+            var view = place == 0 ? "Home view" : $"View of place {place}";
             Look(place);
-            GraphicManager.Instance.QualityChanage(QualityType.Medium);
-            Frames(game, 20, static () => Processor.All);
-            var took = Frames(game, 40, static () => Processor.All);
-            Console.WriteLine($"{(place == 0 ? "Home view" : $"Place {place}"),-56} {took,8:0.0} ms of all processors, {game.Host.Scenery.Renderer!.DrawCalls} draw calls (at most 250)");
+            Timing.Print($"{view}, all processors together", most, Picture(game));
+            Timing.Print($"{view}, draw calls", MostCalls, game.Host.Scenery.Renderer!.DrawCalls, "calls");
         }
 
         Look(0);
         for (var level = 0; level < Levels.Length; level++)
         {
             GraphicManager.Instance.QualityChanage((QualityType)level);
-            Frames(game, 20, static () => Processor.All);
-            Console.WriteLine($"{$"Home view, {Levels[level]} quality",-56} {Frames(game, 40, static () => Processor.All),8:0.0} ms of all processors");
+            Timing.Print($"Home view at {Levels[level]} quality", Picture(game));
+        }
+    }
+
+    /// <summary>Drawn only while it is asked for, so that each can be measured alone.</summary>
+    private sealed class Layer(IWindowLayer layer) : IWindowLayer
+    {
+        public bool Shown { get; set; }
+
+        public void Draw(WindowFrame frame)
+        {
+            if (Shown)
+            {
+                layer.Draw(frame);
+            }
         }
 
-        return 0;
+        public void Dispose() => layer.Dispose();
     }
 
     private static void Look(int place)
@@ -51,6 +67,12 @@ internal static class GameSpeed
         var pose = new CameraMoveData(place == 0 ? home.pos : PlaceMap.Center(place) + home.pos, home.rot, home.fov);
         CameraManager.Instance.AllStopCameraMove();
         CameraManager.Instance.ChangeCamera(CameraStateType.OnlyShow, pose);
+    }
+
+    private static double Picture(GrownGame game)
+    {
+        Frames(game, 30, static () => Processor.All);
+        return Frames(game, 40, static () => Processor.All);
     }
 
     /// <summary>The usual frame.</summary>

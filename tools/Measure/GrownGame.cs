@@ -10,12 +10,15 @@ internal sealed class GrownGame : IDisposable
     private const double Frame = 1 / 60.0;
     private readonly GameServer _server;
     private readonly ManualClock _clock;
+    private readonly int _open;
 
-    /// <param name="folder">Keeps the save; another start with it goes on there.</param>
-    public GrownGame(string? folder = null)
+    /// <param name="open">So many places are open.</param>
+    /// <param name="folder">Keeps the save for another start.</param>
+    public GrownGame(int open = Places, string? folder = null)
     {
+        _open = open;
         _clock = new ManualClock(new DateTime(2030, 6, 1, 12, 0, 0, DateTimeKind.Utc));
-        _server = new GameServer(new ServerOptions { Clock = _clock });
+        _server = new GameServer(new ServerOptions { Clock = _clock, Folder = folder });
         Host = new Host(new HostOptions { Clock = _clock, Seed = 1, DataFolder = folder, Content = [typeof(Content.Root).Assembly] });
         _server.Join(Host, ServerInfo.OwnServer);
         Host.Stores.Protected.Set(ConstantValue.term_agree, true);
@@ -29,7 +32,7 @@ internal sealed class GrownGame : IDisposable
         Content.Root.Start(Host);
         Until(static () => Main.Instance.Alive() && LocalUserInfo.Instance is { IsLoaded: true });
         Main.Instance.isTutorialSkip = true;
-        Grow(LocalUserInfo.Instance);
+        Grow(LocalUserInfo.Instance, _open);
         Until(static () => UIManager.Instance.IsActivated(E_UIType.TitleUI));
     }
 
@@ -43,10 +46,10 @@ internal sealed class GrownGame : IDisposable
         Wait(3);
     }
 
-    public void Step()
+    public void Step(double seconds = Frame)
     {
-        _clock.Add(Frame);
-        Host.Step(Frame);
+        _clock.Add(seconds);
+        Host.Step(seconds);
     }
 
     public void Wait(double seconds)
@@ -63,9 +66,9 @@ internal sealed class GrownGame : IDisposable
         _server.Dispose();
     }
 
-    private static void Grow(LocalUserInfo save)
+    private static void Grow(LocalUserInfo save, int places)
     {
-        for (var place = 1; place <= Places; place++)
+        for (var place = 1; place <= places; place++)
         {
             save.Travel.TravelAreaList.RemoveAll(area => area.id == place);
             save.Travel.TravelAreaList.Add(new DataObject.LocalTravelAreaData { id = place, isOpen = true, level = 20 });

@@ -44,6 +44,7 @@ internal static class InterfaceSpeed
 
         var empty = Frames(host);
         window.Add(new WindowInterface(host));
+        Frames(host);
         Timing.Print("Show a full screen in which nothing changes", 3, Frames(host) - empty);
     }
 

@@ -1,37 +1,44 @@
+using System.Diagnostics;
 using Tindra.Measure;
 
-switch (args)
+(string Name, string What, Action Print)[] parts =
+[
+    ("frame", "a frame of 3,000 objects, without drawing", StageSpeed.Print),
+    ("space", "ways, contacts and the game server", SpaceSpeed.Print),
+    ("travelers", "24 travelers at large, without drawing", TravelerSpeed.Print),
+    ("data", "tables, texts and saves", DataSpeed.Print),
+    ("sound", "recording, opening and mixing", SoundSpeed.Print),
+    ("interface", "a full screen: opened, painted, shown", InterfaceSpeed.Print),
+    ("world", "drawing the sample camp with sixteen travelers", static () => WorldMeasure.Print("gallery/camp")),
+    ("game", "the real game with six open places: its rules, its pictures, its screens", GameSpeed.Print),
+    ("films", "the films in which places open", FilmSpeed.Print),
+    ("program", "the program: its start and its memory", ProgramSpeed.Print),
+];
+
+if (args is ["world", var template])
 {
-    case ["data"]:
-        DataSpeed.Print();
-        return 0;
-    case ["space"]:
-        SpaceSpeed.Print();
-        return 0;
-    case ["interface"]:
-        InterfaceSpeed.Print();
-        return 0;
-    case ["travelers"]:
-        return TravelerSpeed.Run();
-    case ["sound"]:
-        SoundSpeed.Print();
-        return 0;
-    case ["game"]:
-        return GameSpeed.Run();
-    case ["world"]:
-        return WorldMeasure.Run("gallery/camp");
-    case ["world", var template]:
-        return WorldMeasure.Run(template);
-    default:
-        Console.Error.WriteLine("""
-            measure data     tables, texts and saves
-            measure space    ways, contacts and the game server
-            measure travelers  24 travelers at large, without drawing
-            measure interface    a full screen: opened, painted, shown
-            measure sound    recording, opening and mixing
-            measure game     the real game with six open places: its rules, and drawing it from everywhere
-            measure world    a frame of the Lamp camp with sixteen travelers, 720 x 1280, medium quality
-            measure world "gallery/strolling, all"    the same for any template with a camera
-            """);
-        return 2;
+    WorldMeasure.Print(template);
+    return 0;
 }
+
+if (args is [var name] && Array.Find(parts, part => part.Name == name) is { Print: not null } one)
+{
+    one.Print();
+    return 0;
+}
+
+if (args.Length > 0)
+{
+    Console.Error.WriteLine($"measure            everything\nmeasure world \"gallery/strolling, all\"   drawing any template that has a camera\n{string.Join('\n', parts.Select(static part => $"measure {part.Name,-10} {part.What}"))}");
+    return 2;
+}
+
+// Each in a process of its own: what one has warmed up or left behind must not help or hinder the next.
+foreach (var part in parts)
+{
+    Console.WriteLine($"\n{char.ToUpperInvariant(part.What[0])}{part.What[1..]}");
+    using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, Environment.GetCommandLineArgs()[0].EndsWith(".dll", StringComparison.Ordinal) ? [Environment.GetCommandLineArgs()[0], part.Name] : [part.Name]))!;
+    process.WaitForExit();
+}
+
+return 0;

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tindra.Measure;
 
-/// <summary>Takes times in milliseconds and prints them beside what is allowed.</summary>
+/// <summary>Takes times in milliseconds and prints figures beside what is allowed.</summary>
 internal static class Timing
 {
     public static double Time(Action work)
@@ -29,8 +29,8 @@ internal static class Timing
         return Median(all);
     }
 
-    public static void Print(string what, double took) => Console.WriteLine($"{what,-56} {took,8:0.00} ms");
+    public static void Print(string what, double took, string unit = "ms") => Console.WriteLine($"  {what,-56} {took,8:0.00} {unit}");
 
-    public static void Print(string what, double most, double took) =>
-        Console.WriteLine($"{what,-56} {took,8:0.00} ms   {(took <= most ? "ok" : "TOO SLOW")} (at most {most})");
+    public static void Print(string what, double most, double took, string unit = "ms") =>
+        Console.WriteLine($"  {what,-56} {took,8:0.00} {unit,-10} {(took <= most ? "ok" : "TOO MUCH")} (at most {most:0.##})");
 }

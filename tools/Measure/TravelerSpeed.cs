@@ -7,7 +7,7 @@ internal static class TravelerSpeed
 {
     private const double Frame = 1 / 60.0;
 
-    public static int Run()
+    public static void Print()
     {
         using var host = new Host(new HostOptions { Content = [typeof(Content.Models.Cast).Assembly], Clock = new ManualClock(DateTime.UnixEpoch), Seed = 1 });
         var world = Assets.Load<SceneObject>("gallery/strolling, all")!.Copy();
@@ -21,8 +21,9 @@ internal static class TravelerSpeed
 
         Play(host, 60, Frame);
         var (without, _) = Measure(host);
-        Console.WriteLine($"24 travelers {with - without:F3} ms a frame (at most 0.5), the world alone {without:F3} ms; {bytes:F1} bytes allocated a frame");
-        return 0;
+        Timing.Print("24 travelers in a frame", 0.5, with - without);
+        Timing.Print("The world without them", without);
+        Timing.Print("Allocated in a frame", bytes, "bytes");
     }
 
     private static void Play(Host host, int frames, double length)

@@ -1,20 +1,20 @@
-using System.Diagnostics;
-
 namespace Tindra.Measure;
 
-/// <summary>What it costs to draw the sample place. With the software renderer the processor's time tells more than the clock's: it does not count the neighbors.</summary>
+/// <summary>What it costs to draw a template that brings its own camera, at medium quality.</summary>
 internal static class WorldMeasure
 {
     private const int WarmUp = 30, Measured = 120;
 
-    /// <param name="template">One that brings its own camera.</param>
-    public static int Run(string template)
+    /// <summary>Times what a frame of the concept pictures' program costs.</summary>
+    public const double Most = 1.25;
+
+    public static void Print(string template)
     {
         using var host = new Host(new HostOptions { Content = [typeof(Content.Models.Cast).Assembly], Clock = new ManualClock(DateTime.UnixEpoch), Seed = 1 });
         if (Assets.Load<SceneObject>(template) is not { } world)
         {
             Console.Error.WriteLine($"There is no template {template}");
-            return 1;
+            return;
         }
 
         world.Copy();
@@ -22,35 +22,24 @@ internal static class WorldMeasure
         if (window is null)
         {
             Console.Error.WriteLine(host.Journal.Lines[^1].Text);
-            return 1;
+            return;
         }
 
-        var frames = new double[Measured];
-        var process = Process.GetCurrentProcess();
-        var (busy, bytes) = (TimeSpan.Zero, 0L);
+        var (times, bytes) = (new List<double>(Measured), 0L);
         for (var frame = -WarmUp; frame < Measured; frame++)
         {
-            if (frame == 0)
-            {
-                process.Refresh();
-                (busy, bytes) = (process.TotalProcessorTime, GC.GetAllocatedBytesForCurrentThread());
-            }
-
-            var start = Stopwatch.GetTimestamp();
+            var (start, before) = (Processor.All, GC.GetAllocatedBytesForCurrentThread());
             host.Step(1 / 30.0);
             window.Draw();
             if (frame >= 0)
             {
-                frames[frame] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+                times.Add(Processor.All - start);
+                bytes += GC.GetAllocatedBytesForCurrentThread() - before;
             }
         }
 
-        bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
-        process.Refresh();
-        busy = process.TotalProcessorTime - busy;
-        Array.Sort(frames);
-        Console.WriteLine($"mean {frames.Average():F1} ms, median {frames[Measured / 2]:F1} ms, slowest tenth from {frames[Measured * 9 / 10]:F1} ms");
-        Console.WriteLine($"processor {busy.TotalMilliseconds / Measured:F1} ms a frame, {window.DrawCalls} draw calls, {bytes / Measured} bytes allocated a frame");
-        return 0;
+        Timing.Print("A frame, all processors together", Most * Yardstick.Take(), Timing.Median(times));
+        Timing.Print("Draw calls", 120, window.DrawCalls, "calls");
+        Timing.Print("Allocated", 0, bytes / Measured, "bytes");
     }
 }

@@ -27,6 +27,6 @@ internal static class LoadingRoom
             steps.Add(new SceneObject(step.GetType().Name, step));
         }
 
-        return [new("Loading", new LoadingScene { mType = ContentsThemaType.Loading, bootstrap = bootstrap }), steps];
+        return [new("Loading", new LoadingScene { mType = ContentsThemaType.Loading, bootstrap = bootstrap }), steps, new("Foresight", new Foresight())];
     }
 }

@@ -32,9 +32,10 @@ public static class TravelerModels
     /// </summary>
     public static SceneObject Body(TravelerLook look)
     {
-        var fine = new BodyModel(Mesh(look, 0.5f, dressed: false), TravelerBones.Skeleton);
-        var middle = new BodyModel(Mesh(look, 0.36f, dressed: false), fine.Pose);
-        var far = new MeshModel(Standing(look));
+        var (fineMesh, middleMesh, farMesh) = Details(look);
+        var fine = new BodyModel(fineMesh, TravelerBones.Skeleton);
+        var middle = new BodyModel(middleMesh, fine.Pose);
+        var far = new MeshModel(farMesh);
         var body = new SceneObject("Body", fine, new DetailGroup(new DetailLevel(0.03f, fine), new DetailLevel(0.016f, middle), new DetailLevel(0.004f, far)));
         foreach (var socket in Enum.GetValues<Socket>())
         {
@@ -45,6 +46,9 @@ public static class TravelerModels
         return body.Add(new SceneObject("Middle", middle), new SceneObject("Far", far));
     }
 
+    /// <summary>On any thread: builds what <see cref="Body"/> will ask for.</summary>
+    public static void Prepare(TravelerLook look) => Details(look);
+
     /// <summary>Something to wear as a model of its own, to hang on a socket of <see cref="Body"/>.</summary>
     public static SceneObject Thing(string name, float detail = 0.5f) => new(name, new MeshModel(Things.GetOrAdd((name, detail), static key =>
     {
@@ -53,6 +57,8 @@ public static class TravelerModels
         Wardrobe.Find(key.Name).Build(mesh);
         return mesh.Build();
     })));
+
+    private static (Mesh Fine, Mesh Middle, Mesh Far) Details(TravelerLook look) => (Mesh(look, 0.5f, dressed: false), Mesh(look, 0.36f, dressed: false), Standing(look));
 
     /// <summary>From afar nobody sees arms move: one rigid shape at ease.</summary>
     private static Mesh Standing(TravelerLook look) => Meshes.GetOrAdd((look, 0, false), static key =>

@@ -9,6 +9,8 @@ internal sealed class PassChain(ShaderSet shaders)
     /// <summary>Where the scene is after the passes that changed it.</summary>
     private Texture _scene;
 
+    private bool _rehearsed, _rained;
+
     /// <returns>The number of draw calls.</returns>
     public int Run(View view, PictureTargets targets)
     {
@@ -24,8 +26,10 @@ internal sealed class PassChain(ShaderSet shaders)
             calls++;
         }
 
-        if (view.Style.Passes && view.Scenery.Pass<Bokeh>() is { Active: true } bokeh)
+        if (view.Style.Passes && view.Scenery.Pass<Bokeh>() is { } bokeh && (bokeh.Active || !_rehearsed))
         {
+            // Once at the start, when nothing is unsharp yet: the driver needs a while to get the shaders ready.
+            _rehearsed = true;
             bokeh.Prepare(targets.Scene.Width, targets.Scene.Height);
             DrawBokeh(view, targets);
             calls += 5;
@@ -43,6 +47,16 @@ internal sealed class PassChain(ShaderSet shaders)
 
     public void Finish(View view, PictureTargets targets, uint framebuffer, int x, int y, int width, int height)
     {
+        if (_rehearsed && view.Style.Passes && !_rained)
+        {
+            // The first drops must not hold up the picture: their shader is ready when it has drawn once.
+            _rained = true;
+            var light = view.Light;
+            view.Light = light with { Rain = 1 };
+            Finish(view, targets, framebuffer, x, y, width, height);
+            view.Light = light;
+        }
+
         const float halo = 0.85f;
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
@@ -102,7 +116,6 @@ internal sealed class PassChain(ShaderSet shaders)
     private void DrawBokeh(View view, PictureTargets targets)
     {
         var values = view.Scenery.Values;
-        var shader = shaders.Bokeh;
         Step(0, targets.Circles, _scene);
         Step(1, targets.Half, _scene);
         Step(2, targets.HalfOther, targets.Half.Color);
@@ -114,9 +127,9 @@ internal sealed class PassChain(ShaderSet shaders)
 
         void Step(int step, DrawTarget into, Texture from)
         {
+            var shader = shaders.Bokeh(step);
             into.Begin();
             shader.Use();
-            shader.Set("step", step);
             shader.Set("_CoCParams", values.Vector("_CoCParams"));
             if (values.Vectors("_BokehKernel") is { } kernel)
             {

@@ -157,6 +157,11 @@ internal sealed class PictureMaker(ShaderSet shaders)
         var night = values.Has("_NightFade") ? values.Float("_NightFade") : view.Scenery.Sky.Float("_DayTime");
         _models.DrawCalls = 0;
         _models.Draw(UseWorld(view, targets, shaders.World(level, lit)), view.Light.Lamps, night, level.Luxury);
+        if (view.Style.Passes && shaders.NextToRehearse(level) is { } late)
+        {
+            _models.Rehearse(UseWorld(view, targets, late));
+        }
+
         if (_models.KeepWater())
         {
             _models.Draw(UseWorld(view, targets, shaders.World(level, lit, water: true)), view.Light.Lamps, night, level.Luxury, water: true);

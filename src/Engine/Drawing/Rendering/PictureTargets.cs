@@ -48,10 +48,10 @@ internal sealed class PictureTargets : IDisposable
     public DrawTarget Spare => field ??= Late(Scene.Width, Scene.Height);
 
     /// <summary>Half as wide and high, for soft passes.</summary>
-    public DrawTarget Half => field ??= Late(Scene.Width / 2, Scene.Height / 2);
+    public DrawTarget Half => field ??= Late(Scene.Width / 2, Scene.Height / 2, PixelFormat.UncompressedR8G8B8A8);
 
     /// <inheritdoc cref="Half"/>
-    public DrawTarget HalfOther => field ??= Late(Scene.Width / 2, Scene.Height / 2);
+    public DrawTarget HalfOther => field ??= Late(Scene.Width / 2, Scene.Height / 2, PixelFormat.UncompressedR8G8B8A8);
 
     /// <summary>How unsharp each point is, for <see cref="Bokeh"/>.</summary>
     public DrawTarget Circles => field ??= Late(Scene.Width, Scene.Height, PixelFormat.UncompressedGrayscale);

@@ -30,8 +30,9 @@ internal sealed record TexturePlace(CardTexture Texture, int X, int Y, int Width
 /// <summary>Packs pictures into few textures: the card draws neighbors of one texture in one go. Only with the window's context current.</summary>
 internal sealed unsafe class PictureAtlas : IDisposable
 {
-    private const int Side = 2048;
-    private const int Largest = 1024;
+    // A new page holds up a frame, so pages are small.
+    private const int Side = 1024;
+    private const int Largest = 640;
     private readonly List<Page> _pages = [];
     private readonly HashSet<CardTexture> _single = [];
     private byte[] _framed = [];

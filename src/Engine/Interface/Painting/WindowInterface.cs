@@ -20,6 +20,16 @@ public sealed class WindowInterface(Host host) : IWindowLayer
         }
 
         host.Pictures.Unused.Clear();
+        // Before anything is drawn: a renderer on the processor would have to finish its work before each change of a texture that it uses.
+        foreach (ref readonly var quad in host.Quads.All)
+        {
+            if (quad.Picture is { Place: null } picture)
+            {
+                picture.Place = _atlas.Add(picture);
+                picture.DropImage();
+            }
+        }
+
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
@@ -68,14 +78,7 @@ public sealed class WindowInterface(Host host) : IWindowLayer
         }
         else
         {
-            var picture = quad.Picture!;
-            var place = picture.Place;
-            if (place is null)
-            {
-                picture.Place = place = _atlas.Add(picture);
-                picture.DropImage();
-            }
-
+            var place = quad.Picture!.Place!;
             var on = place.Texture;
             on.Filter(quad.Matrix is not { M11: 1, M22: 1, M12: 0, M21: 0 });
             (texture, corner, size) = (on.Id, new Vector2(place.X, place.Y), new Vector2(on.Width, on.Height));

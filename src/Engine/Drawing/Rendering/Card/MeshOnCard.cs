@@ -48,10 +48,9 @@ internal sealed unsafe class MeshOnCard
     /// <summary>What can be left out comes last, so that a shorter list of triangles leaves it out.</summary>
     private static void Add(Mesh mesh, bool water, List<Part> parts)
     {
-        var corners = new List<Corner>();
-        var known = new Dictionary<int, ushort>();
-        var indices = new List<ushort>();
-        var counts = new int[Levels];
+        var (corners, indices, counts) = (new List<Corner>(), new List<ushort>(), new int[Levels]);
+        // Place of each vertex in this part, one too high; 0 for those that are not there yet.
+        var places = new int[mesh.Vertices.Length];
         for (var luxury = 0; luxury < Levels; luxury++)
         {
             for (var i = 0; i < mesh.Indices.Length; i += 3)
@@ -67,21 +66,22 @@ internal sealed unsafe class MeshOnCard
                     counts.AsSpan(luxury).Fill(indices.Count);
                     Upload(corners, indices, counts, parts);
                     corners.Clear();
-                    known.Clear();
                     indices.Clear();
+                    Array.Clear(places);
                     counts = new int[Levels];
                 }
 
                 for (var corner = 0; corner < 3; corner++)
                 {
                     var vertex = mesh.Indices[i + corner];
-                    if (!known.TryGetValue(vertex, out var index))
+                    ref var place = ref places[vertex];
+                    if (place == 0)
                     {
-                        known.Add(vertex, index = (ushort)corners.Count);
                         corners.Add(new Corner(mesh.Vertices[vertex]));
+                        place = corners.Count;
                     }
 
-                    indices.Add(index);
+                    indices.Add((ushort)(place - 1));
                 }
             }
 

@@ -3,13 +3,17 @@ using Raylib_cs;
 
 namespace Tindra.Engine;
 
-/// <summary>All shaders, and what they share.</summary>
+/// <summary>All shaders, each loaded when it is first needed, and what they share.</summary>
 internal sealed unsafe class ShaderSet : IDisposable
 {
     private readonly uint _screen = Rlgl.LoadVertexArray();
     private readonly uint _corners;
     private readonly Dictionary<(bool Lamps, bool Water, bool Fades, int Shadows, int Waves), ShaderProgram> _worlds = [];
     private readonly Dictionary<(bool Rain, bool Drops, bool Smooth, bool CutOut), ShaderProgram> _finishes = [];
+    private readonly ShaderProgram?[] _bokeh = new ShaderProgram?[5];
+    private readonly List<ShaderProgram> _loaded = [];
+    private PictureLevel? _level;
+    private int _rehearsed;
 
     public ShaderSet()
     {
@@ -25,25 +29,26 @@ internal sealed unsafe class ShaderSet : IDisposable
         Rlgl.DisableVertexArray();
     }
 
-    public ShaderProgram Shadow { get; } = new("shadow.vert", "shadow.frag");
+    public ShaderProgram Shadow => field ??= Load("shadow.vert", "shadow.frag");
 
-    public ShaderProgram Sky { get; } = new("screen.vert", "sky.frag");
+    public ShaderProgram Sky => field ??= Load("screen.vert", "sky.frag");
 
-    public ShaderProgram Cloud { get; } = new("cloud.vert", "cloud.frag");
+    public ShaderProgram Cloud => field ??= Load("cloud.vert", "cloud.frag");
 
-    public ShaderProgram Particle { get; } = new("particle.vert", "particle.frag");
+    public ShaderProgram Particle => field ??= Load("particle.vert", "particle.frag");
 
-    public ShaderProgram Pool { get; } = new("pool.vert", "pool.frag");
+    public ShaderProgram Pool => field ??= Load("pool.vert", "pool.frag");
 
-    public ShaderProgram Paste { get; } = new("screen.vert", "paste.frag");
+    public ShaderProgram Paste => field ??= Load("screen.vert", "paste.frag");
 
-    public ShaderProgram Blur { get; } = new("screen.vert", "blur.frag");
+    public ShaderProgram Blur => field ??= Load("screen.vert", "blur.frag");
 
-    public ShaderProgram Outline { get; } = new("screen.vert", "outline.frag");
+    public ShaderProgram Outline => field ??= Load("screen.vert", "outline.frag");
 
-    public ShaderProgram Bokeh { get; } = new("screen.vert", "bokeh.frag");
+    public Texture Lumps => field.Id == 0 ? field = CloudLumps.Upload() : field;
 
-    public Texture Lumps { get; } = CloudLumps.Upload();
+    /// <summary>One of the five steps of depth of field.</summary>
+    public ShaderProgram Bokeh(int step) => _bokeh[step] ??= Load("screen.vert", "bokeh.frag", $"STEP {step}");
 
     /// <param name="lamps">Lamp light falls somewhere.</param>
     /// <param name="water">For surfaces that flow.</param>
@@ -53,11 +58,27 @@ internal sealed unsafe class ShaderSet : IDisposable
         var key = (lamps, water, fades, level.ShadowTaps, water ? level.Waves : 0);
         if (!_worlds.TryGetValue(key, out var shader))
         {
-            _worlds[key] = shader = new ShaderProgram(
+            _worlds[key] = shader = Load(
                 "world.vert", "world.frag", lamps ? "LAMPS" : "DARK", water ? "WATER" : "LAND", fades ? "FADES" : "SOLID", $"SHADOW_TAPS {level.ShadowTaps}", $"WAVES {level.Waves}");
         }
 
         return shader;
+    }
+
+    /// <summary>
+    /// Drivers translate a shader when it first draws, which would hold up the picture at dusk or when something dissolves.
+    /// So whatever may be needed is drawn once soon after the start, one in each frame.
+    /// </summary>
+    /// <returns>Null when all have had their turn.</returns>
+    public ShaderProgram? NextToRehearse(PictureLevel level)
+    {
+        (_rehearsed, _level) = (level == _level ? _rehearsed + 1 : 0, level);
+        return _rehearsed switch
+        {
+            < 4 => World(level, lamps: _rehearsed % 2 == 1, water: _rehearsed / 2 == 1),
+            < 6 => World(level, lamps: _rehearsed % 2 == 1, fades: true),
+            _ => null,
+        };
     }
 
     /// <param name="rain">Strokes fall.</param>
@@ -68,7 +89,7 @@ internal sealed unsafe class ShaderSet : IDisposable
     {
         if (!_finishes.TryGetValue((rain, drops, smooth, cutOut), out var shader))
         {
-            shader = new ShaderProgram("screen.vert", "finish.frag", rain ? "RAIN" : "DRY", drops ? "DROPS" : "CLEAR", smooth ? "SMOOTH" : "PLAIN", cutOut ? "CUT_OUT" : "WHOLE");
+            shader = Load("screen.vert", "finish.frag", rain ? "RAIN" : "DRY", drops ? "DROPS" : "CLEAR", smooth ? "SMOOTH" : "PLAIN", cutOut ? "CUT_OUT" : "WHOLE");
             _finishes[(rain, drops, smooth, cutOut)] = shader;
         }
 
@@ -85,7 +106,7 @@ internal sealed unsafe class ShaderSet : IDisposable
 
     public void Dispose()
     {
-        foreach (var shader in (ReadOnlySpan<ShaderProgram>)[Shadow, Sky, Cloud, Particle, Pool, Paste, Blur, Outline, Bokeh, .. _worlds.Values, .. _finishes.Values])
+        foreach (var shader in _loaded)
         {
             shader.Dispose();
         }
@@ -93,5 +114,12 @@ internal sealed unsafe class ShaderSet : IDisposable
         Rlgl.UnloadTexture(Lumps.Id);
         Rlgl.UnloadVertexBuffer(_corners);
         Rlgl.UnloadVertexArray(_screen);
+    }
+
+    private ShaderProgram Load(string vertexFile, string fragmentFile, params ReadOnlySpan<string> with)
+    {
+        var shader = new ShaderProgram(vertexFile, fragmentFile, with);
+        _loaded.Add(shader);
+        return shader;
     }
 }

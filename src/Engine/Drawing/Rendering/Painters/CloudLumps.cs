@@ -38,14 +38,18 @@ internal static class CloudLumps
             var layer = new float[Size, Size];
             for (var bump = 0; bump < count; bump++)
             {
-                float centreX = random.Next(Size), centreY = random.Next(Size), size = radius * (0.7f + 0.6f * random.NextSingle());
-                for (var y = 0; y < Size; y++)
+                int centreX = random.Next(Size), centreY = random.Next(Size);
+                var size = radius * (0.7f + 0.6f * random.NextSingle());
+                var reach = (int)size + 1;
+                for (var dy = -reach; dy <= reach; dy++)
                 {
-                    for (var x = 0; x < Size; x++)
+                    for (var dx = -reach; dx <= reach; dx++)
                     {
-                        float dx = Wrapped(x - centreX), dy = Wrapped(y - centreY);
-                        var inside = 1 - (dx * dx + dy * dy) / (size * size);
-                        layer[x, y] = inside > 0 ? MathF.Max(layer[x, y], MathF.Sqrt(inside)) : layer[x, y];
+                        if (1 - (dx * dx + dy * dy) / (size * size) is > 0 and var inside)
+                        {
+                            ref var height = ref layer[(centreX + dx + Size) % Size, (centreY + dy + Size) % Size];
+                            height = MathF.Max(height, MathF.Sqrt(inside));
+                        }
                     }
                 }
             }
@@ -58,8 +62,6 @@ internal static class CloudLumps
 
         return heights;
     }
-
-    private static float Wrapped(float distance) => distance - Size * MathF.Round(distance / Size);
 
     private static byte Level(float value) => (byte)(Math.Clamp(value, 0, 1) * 255);
 }

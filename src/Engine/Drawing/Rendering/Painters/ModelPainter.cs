@@ -85,6 +85,17 @@ internal sealed class ModelPainter
         }
     }
 
+    /// <summary>Draws the first one without any size: nothing is seen of it, but the driver has the shader ready from now on.</summary>
+    public void Rehearse(ShaderProgram shader)
+    {
+        if (_count > 0)
+        {
+            (_luxury, _water) = (0, false);
+            Array.Clear(_parts);
+            Send(shader, _chosen[0], MostParts, 1, asBody: false);
+        }
+    }
+
     private void Send(ShaderProgram shader, MeshModel model, int parts, int instances, bool asBody)
     {
         shader.Set("parts", _parts.AsSpan(0, parts * 3));

@@ -1,0 +1,54 @@
+using System.Diagnostics;
+
+namespace Tindra.Measure;
+
+/// <summary>The real program in a process of its own: how soon its first picture is there, and how much memory it takes while somebody plays.</summary>
+internal static class ProgramSpeed
+{
+    private const int Starts = 5;
+
+    public static void Print()
+    {
+        var folder = Directory.CreateTempSubdirectory("tindra").FullName;
+        using (var game = new GrownGame(folder: folder))
+        {
+            game.Play();
+        }
+
+        var picture = Path.Combine(folder, "picture.png");
+        var times = new List<double>();
+        for (var i = 0; i < Starts; i++)
+        {
+            times.Add(Timing.Time(() => Run(folder, picture, $"0 picture {picture}; 0 quit")));
+        }
+
+        Timing.Print("From its start to the first picture", 1500, Timing.Median(times));
+        var memory = Run(folder, picture, $"6 tap 100 1200; 8 tap 100 1200; 10 tap 100 1200; 20 picture {picture}; 40 quit");
+        Timing.Print($"Memory with {GrownGame.Places} open places", 350, memory, "MB");
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Until there is a picture.</summary>
+    /// <returns>The memory that the program has then, in megabytes.</returns>
+    private static long Run(string folder, string picture, string script)
+    {
+        using var program = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Tindra.dll"), "--data", folder, "--play", script]) { RedirectStandardError = true })!;
+        program.ErrorDataReceived += static (_, _) => { };
+        program.BeginErrorReadLine();
+        while (!File.Exists(picture) && !program.HasExited)
+        {
+            Thread.Sleep(2);
+        }
+
+        program.Refresh();
+        var memory = program.HasExited ? 0 : program.WorkingSet64 >> 20;
+        if (!program.HasExited)
+        {
+            program.Kill();
+        }
+
+        program.WaitForExit();
+        File.Delete(picture);
+        return memory;
+    }
+}
