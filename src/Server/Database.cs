@@ -18,33 +18,15 @@ internal sealed class Database : IDisposable
         CREATE INDEX IF NOT EXISTS mails_of ON mails (user_idx);
         """;
 
+    private const string Memory = ":memory:";
+
+    // What SQLite calls a damaged file, and a file that is none of its own.
+    private const int Damaged = 11;
+    private const int Foreign = 26;
+
     private readonly SqliteConnection _open;
 
-    public Database(string? folder)
-    {
-        if (folder is null)
-        {
-            _open = Open(":memory:");
-            return;
-        }
-
-        Directory.CreateDirectory(folder);
-        var path = Path.Combine(folder, "server.db");
-        try
-        {
-            _open = Open(path);
-        }
-        catch (SqliteException failure) when (failure.SqliteErrorCode is 11 or 26)
-        {
-            // The game's own save is whole; accounts grow again from it.
-            var aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
-            File.Move(path, aside, overwrite: true);
-            File.Delete(path + "-wal");
-            File.Delete(path + "-shm");
-            Log.Error($"The server's file is damaged. It is kept as {Path.GetFileName(aside)}, a new one begins");
-            _open = Open(path);
-        }
-    }
+    public Database(string? folder) => _open = folder is null ? Open(Memory) : OpenIn(folder);
 
     public SqliteTransaction Begin() => _open.BeginTransaction();
 
@@ -77,6 +59,35 @@ internal sealed class Database : IDisposable
 
     public void Dispose() => _open.Dispose();
 
+    /// <summary>The player's own save lies elsewhere. Whatever is wrong with the server's file, the game can be played.</summary>
+    private static SqliteConnection OpenIn(string folder)
+    {
+        var path = Path.Combine(folder, "server.db");
+        try
+        {
+            Directory.CreateDirectory(folder);
+            try
+            {
+                return Open(path);
+            }
+            catch (SqliteException failure) when (failure.SqliteErrorCode is Damaged or Foreign)
+            {
+                // Accounts grow again from the players' saves.
+                var aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
+                File.Move(path, aside, overwrite: true);
+                File.Delete(path + "-wal");
+                File.Delete(path + "-shm");
+                Log.Error($"The server's file is damaged. It is kept as {Path.GetFileName(aside)}, a new one begins");
+                return Open(path);
+            }
+        }
+        catch (Exception failure) when (failure is SqliteException or IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The server's file cannot be used, so the server forgets this run at its end: {failure.Message}");
+            return Open(Memory);
+        }
+    }
+
     private static SqliteConnection Open(string path)
     {
         var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
@@ -88,7 +99,13 @@ internal sealed class Database : IDisposable
             // With a write-ahead log nothing waits for the disk; when the power goes, the last answers may be lost but the file stays whole.
             command.CommandText = "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL;" + Tables;
             command.ExecuteNonQuery();
-            if (path != ":memory:" && !OperatingSystem.IsWindows())
+            command.CommandText = "PRAGMA quick_check(1)";
+            if (command.ExecuteScalar() is not "ok")
+            {
+                throw new SqliteException("its pages do not fit together", Damaged);
+            }
+
+            if (path != Memory && !OperatingSystem.IsWindows())
             {
                 File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite);
             }

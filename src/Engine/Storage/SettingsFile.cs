@@ -57,10 +57,11 @@ internal sealed class SettingsFile : IDisposable
 
                 var aside = $"{_path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
                 File.Move(_path, aside);
-                File.Delete(_path + "-journal");
                 Say(LogKind.Error, $"The settings file is damaged ({damage}). It is kept as {Path.GetFileName(aside)}");
             }
 
+            // What was left of a last write belongs to the file that is gone. Beside another one it would be written into it.
+            File.Delete(_path + "-journal");
             if (File.Exists(_copy))
             {
                 File.Copy(_copy, _path + ".new", overwrite: true);

@@ -32,6 +32,9 @@ public sealed class Stores : IDisposable
     /// <summary>Saves and accounts; scrambled on disk.</summary>
     public SettingsStore Protected { get; } = new(1);
 
+    /// <summary>The disk refused the last changes. They stay in memory and are tried again every second.</summary>
+    public bool Fails => _trouble is not null;
+
     /// <summary>Everything is on disk when this returns. False, and a line in the log, when the disk refuses.</summary>
     public bool Flush()
     {
@@ -81,9 +84,29 @@ public sealed class Stores : IDisposable
 
     private bool Collect()
     {
+        var refused = _waiting.Count;
         Plain.Collect(_waiting);
         Protected.Collect(_waiting);
+        if (refused > 0 && _waiting.Count > refused)
+        {
+            KeepNewest();
+        }
+
         return _waiting.Count > 0;
+    }
+
+    /// <summary>While the disk refuses, the line must not grow for hours: of each value only the latest is still to be written.</summary>
+    private void KeepNewest()
+    {
+        var newer = new HashSet<(int Store, string? Key)>();
+        for (var i = _waiting.Count - 1; i >= 0; i--)
+        {
+            var (store, key, _) = _waiting[i];
+            if (newer.Contains((store, null)) || !newer.Add((store, key)))
+            {
+                _waiting.RemoveAt(i);
+            }
+        }
     }
 
     private void Finish()

@@ -95,14 +95,7 @@ public sealed class StoresTests : IDisposable
                 File.WriteAllBytes(File1, bytes);
                 break;
             case "value":
-                using (var file = new SqliteConnection($"Data Source={File1};Pooling=False"))
-                {
-                    file.Open();
-                    using var change = file.CreateCommand();
-                    change.CommandText = "UPDATE settings SET value = randomblob(30) WHERE store = 1";
-                    change.ExecuteNonQuery();
-                }
-
+                Command("UPDATE settings SET value = randomblob(30) WHERE store = 1");
                 break;
         }
 
@@ -113,6 +106,46 @@ public sealed class StoresTests : IDisposable
             Assert.Contains(host.Journal.Lines, line => line.Text.Contains("last good copy"));
             Assert.Equal(damage == "missing" ? 0 : 1, Directory.GetFiles(_folder, "*.damaged-*").Length);
         }
+    }
+
+    [Fact]
+    public void What_the_disk_refuses_waits_and_only_the_newest_value_is_written_later()
+    {
+        using (var host = Start())
+        {
+            host.Stores.Plain.Set("kept", 1);
+            Assert.True(host.Stores.Flush());
+            Command("ALTER TABLE settings RENAME TO away");
+            for (var value = 1; value <= 3; value++)
+            {
+                host.Stores.Plain.Set("value", value);
+                host.Stores.Protected.Set("gone", value);
+                Assert.False(host.Stores.Flush());
+            }
+
+            Assert.True(host.Stores.Fails);
+            host.Stores.Protected.DeleteAll();
+            Assert.False(host.Stores.Flush());
+            host.Stores.Protected.Set("save", "new");
+            Command("ALTER TABLE away RENAME TO settings");
+            Assert.True(host.Stores.Flush());
+            Assert.False(host.Stores.Fails);
+        }
+
+        using (var host = Start())
+        {
+            Assert.Equal((1, 3), (host.Stores.Plain.Get("kept", 0), host.Stores.Plain.Get("value", 0)));
+            Assert.Equal(["save"], host.Stores.Protected.Keys);
+        }
+    }
+
+    private void Command(string text)
+    {
+        using var file = new SqliteConnection($"Data Source={File1};Pooling=False");
+        file.Open();
+        using var change = file.CreateCommand();
+        change.CommandText = text;
+        change.ExecuteNonQuery();
     }
 
     private Host Start() => new(new HostOptions { DataFolder = _folder });

@@ -125,6 +125,22 @@ public sealed class AwayTests : IDisposable
     }
 
     [Fact]
+    public void A_player_whose_settings_are_lost_is_still_the_same_player()
+    {
+        using var folder = new TempFolder();
+        var ids = new HashSet<string>();
+        for (var start = 0; start < 3; start++)
+        {
+            using var stage = new EmptyStage(data: folder.Path);
+            PlatformManager.Instance.Login(null, false);
+            ids.Add(PlatformManager.Instance.ID);
+            stage.Host.Stores.Plain.DeleteAll();
+        }
+
+        Assert.Equal(32, Assert.Single(ids).Length);
+    }
+
+    [Fact]
     public void The_other_phones_keep_a_save_in_their_cloud()
     {
         var phone = new Platform_IOS();

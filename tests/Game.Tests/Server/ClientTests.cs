@@ -189,6 +189,22 @@ public sealed class ClientTests : IDisposable
         Assert.NotEmpty(Save.Craft.infoList);
     }
 
+    [Theory]
+    [InlineData(60, 60, 60, 90)]
+    [InlineData(40_000_000, 0, 0, 30)]
+    public void A_clock_that_was_ahead_and_is_right_again_keeps_no_reward_from_the_player(double ahead, double played, double whale, double rainbow)
+    {
+        using var server = _stage.Join(new GameServer(new ServerOptions { Clock = _stage.Host.Options.Clock }));
+        GameTimer.Instance.StartLocalTime();
+        var now = GameTimer.Instance.CurrentTime;
+        Save.User.lastUpdate = Save.User.lastGiftGold = now + ahead;
+        Save.User.boostingEndTime = now + ahead + 30;
+        Assert.True(_stage.Login());
+        Assert.Equal(played, Save.User.lastUpdate - now, 1.0);
+        Assert.Equal(whale, Save.User.lastGiftGold - now, 1.0);
+        Assert.Equal(rainbow, Save.User.boostingEndTime - now, 1.0);
+    }
+
     [Fact]
     public void While_the_server_is_away_the_attempts_get_rarer_and_the_player_is_told_once()
     {

@@ -127,6 +127,14 @@ public sealed class GameServerTests
             }
 
             Assert.Single(Directory.GetFiles(folder, "*.damaged-*"));
+
+            // A disk that takes no file.
+            File.Delete(Path.Combine(folder, "server.db"));
+            Directory.CreateDirectory(Path.Combine(folder, "server.db"));
+            using (var server = new GameServer(options))
+            {
+                Assert.Equal(guid, Ask(server, "login", Envelope(guid, session))["account"]["guid"].Text());
+            }
         }
         finally
         {

@@ -88,7 +88,7 @@ public class MailBoxUI : UIBase
     private void _Init()
     {
         resultPopup.Object.Active = false;
-        if (_mailDataController.IsGetMaillInfo)
+        if (_mailDataController.IsGetMaillInfo && WASServerClient.Instance.IsConnectNetwork())
         {
             _mailDataController.RequesstMailInfo(false);
         }

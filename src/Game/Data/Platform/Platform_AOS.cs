@@ -10,6 +10,7 @@ public sealed class Platform_AOS : IPlatform
     private const string LeftKey = "ProfileLeft";
     private const int _guestValue = 1;
     private const string Name = "Lamp";
+    private const int IdLength = 32;
 
     private bool _signedIn;
 
@@ -25,9 +26,22 @@ public sealed class Platform_AOS : IPlatform
 
     public void Init()
     {
-        if (!Settings.Has(ProfileKey))
+        var file = Host.Current.Options.DataFolder is { } folder ? Path.Combine(folder, "profile") : null;
+        try
         {
-            Settings.Set(ProfileKey, RandomNumberGenerator.GetHexString(32, lowercase: true));
+            if (!Settings.Has(ProfileKey))
+            {
+                Settings.Set(ProfileKey, Remembered(file) ?? RandomNumberGenerator.GetHexString(IdLength, lowercase: true));
+            }
+
+            if (file is not null && !File.Exists(file))
+            {
+                File.WriteAllText(file, Settings.Get(ProfileKey, ""));
+            }
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"The profile has no file of its own: {failure.Message}");
         }
     }
 
@@ -60,6 +74,10 @@ public sealed class Platform_AOS : IPlatform
 
     /// <inheritdoc cref="Save"/>
     public void Load(Action<bool>? onReturnCallback) => onReturnCallback?.Invoke(false);
+
+    /// <summary>Beside the settings: should they ever be lost, the game server still knows the player by this and has a copy of the save.</summary>
+    private static string? Remembered(string? file) =>
+        File.Exists(file) && File.ReadAllText(file).Trim() is { Length: IdLength } id && id.All(char.IsAsciiHexDigitLower) ? id : null;
 
     private void SignIn(Action<bool>? onReturnCallback)
     {

@@ -7,6 +7,7 @@ public partial class LocalUserInfo
 
     private readonly List<string> _saveList = [];
     private double _saveTimer;
+    private bool _toldTrouble;
 
     protected override int AfterUpdateOrder => 300;
 
@@ -81,6 +82,7 @@ public partial class LocalUserInfo
     {
         WriteQueue();
         UploadNowAndThen();
+        TellTrouble();
     }
 
     protected override void OnPaused(bool paused)
@@ -137,6 +139,16 @@ public partial class LocalUserInfo
         if (IsPlaying && WASServerClient.Instance.IsConnectServerAble() && PlatformManager.Instance.IsLogin() && IsUploadDue(Time.Real))
         {
             WASServerClient.Instance.UpdateUserInfo(static _ => { });
+        }
+    }
+
+    /// <summary>Nobody should play for an evening and find nothing of it on the next day.</summary>
+    private void TellTrouble()
+    {
+        if (!_toldTrouble && IsPlaying && Host.Current.Stores.Fails)
+        {
+            _toldTrouble = true;
+            UIManager.Instance.Tell("local_save_trouble_title", "local_save_trouble_desc", null);
         }
     }
 }

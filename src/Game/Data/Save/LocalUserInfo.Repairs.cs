@@ -4,6 +4,38 @@ using DataObject;
 /// <summary>Makes a loaded save fit the tables of this version. A sound save stays as it is.</summary>
 public partial class LocalUserInfo
 {
+    /// <summary>Seconds. A pause dates the save a minute ahead, and clocks are corrected a little all the time.</summary>
+    private const double UsualLead = 300;
+
+    /// <summary>
+    /// The computer's clock was ahead when the game was last played, and is right again: without this the player would get nothing
+    /// for any time away until the old date comes once more.
+    /// </summary>
+    internal void FollowClock(double now)
+    {
+        var played = User.lastUpdate;
+        if (played <= now + UsualLead)
+        {
+            return;
+        }
+
+        Log.Warn($"The save is from the future ({GameTimer.Instance.ParserDateTime(played):u}): its times follow the clock");
+        Happened(ref User.lastUpdate);
+        Happened(ref User.firstLoginTime);
+        Happened(ref User.lastGiftGold);
+        Happened(ref User.offlineTreasureTime);
+        Happened(ref User.lastAttendanceTime);
+        Happened(ref User.lastSaveServerTime);
+        Ends(ref User.boostingEndTime);
+        Ends(ref User.photoMissionCooltime);
+        SaveLocalUserData();
+
+        void Happened(ref double moment) => moment = Math.Min(moment, now);
+
+        // What was still to run when the game was last played runs on from now.
+        void Ends(ref double moment) => moment = moment > now ? now + Math.Max(0, moment - played) : moment;
+    }
+
     private void Repair()
     {
         RepairMoney();
@@ -20,12 +52,15 @@ public partial class LocalUserInfo
         {
             User.gold = Amount(User.gold);
             User.heart = Amount(User.heart);
-            User.inappCash = Amount(User.inappCash);
-            User.freeCash = Amount(User.freeCash);
-            User.ticket = Amount(User.ticket);
+            User.inappCash = SmallAmount(User.inappCash);
+            User.freeCash = SmallAmount(User.freeCash);
+            User.ticket = SmallAmount(User.ticket);
         }
 
         static string Amount(string text) => BigInteger.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _) ? text : "0";
+
+        // The wallet counts these in 32 bits.
+        static string SmallAmount(string text) => int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _) ? text : "0";
     }
 
     /// <summary>The first traveler is in every save.</summary>

@@ -132,6 +132,11 @@ public partial class WASServerClient
             return;
         }
 
+        if (GameTimer.Instance.IsSyncTimeServer)
+        {
+            save.FollowClock(GameTimer.Instance.CurrentTime);
+        }
+
         if (save.User.firstLoginTime == 0)
         {
             save.User.firstLoginTime = GameTimer.Instance.CurrentTime;
