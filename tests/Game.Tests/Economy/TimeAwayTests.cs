@@ -68,6 +68,17 @@ public sealed class TimeAwayTests : IDisposable
     }
 
     [Fact]
+    public void A_computer_that_slept_was_away()
+    {
+        _stage.Away(50);
+        _stage.Frames();
+        Assert.Equal(0, _stage.Save.User.offlineReward);
+        _stage.Away(3600);
+        _stage.Frames(2);
+        Assert.Equal((State.RewardAble, 3600), (Reward.RewardState, _stage.Save.User.offlineReward));
+    }
+
+    [Fact]
     public void Time_away_with_the_popup_open_is_paid_too()
     {
         Return(1000);

@@ -12,7 +12,11 @@ public sealed class FirstLightTests
         game.Tap(sign.Object);
         game.Until(() => game.Text.Contains("Lamp camp", StringComparison.Ordinal), "the offer");
         game.Wait(1);
+        var cancel = game.Find("Not now");
         game.Tap("Light");
+        // A second finger comes too late: the show has begun.
+        game.TryTap(cancel);
+        Assert.False(UIManager.Instance.IsActivated(E_UIType.MenuUI));
         game.Until(() => UIManager.Instance.IsActivated(E_UIType.NarrationUI), "the story");
         game.Until(
             () =>

@@ -33,9 +33,11 @@ internal static class WorldLayers
         for (var i = 0; i < 8; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.4f) / 8);
-            var far = i % 2 == 0 ? 84 : 58;
+            // From the button's edge, so that whoever holds it can read the price.
+            var (x, y) = (cos * 70, sin * 40);
+            var far = i % 2 == 0 ? 1.5f : 1.25f;
             slot.Object.Add(Icon(i % 2 == 0 ? Signs.Star : Menus.Coin, i % 2 == 0 ? 30 : 22).With(
-                new TweenPart("Play", TweenKind.Move) { To = (cos * far, sin * far), Duration = 0.5, Ease = Ease.OutCubic },
+                new TweenPart("Play", TweenKind.Move) { From = (x, y), To = (x * far, y * far), Duration = 0.5, Ease = Ease.OutCubic },
                 new TweenPart("Play", TweenKind.Scale) { From = 0.3, Duration = 0.25, Ease = Ease.OutBack },
                 new TweenPart("Play", TweenKind.Fade) { From = 1, To = 0, Duration = 0.25, Delay = 0.3 }));
         }

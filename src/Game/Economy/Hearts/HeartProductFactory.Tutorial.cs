@@ -18,6 +18,7 @@ public partial class HeartProductFactory
             foreach (var unit in _units)
             {
                 unit.DisappearHeart();
+                unit.SetWait();
             }
 
             _listObject.Clear();

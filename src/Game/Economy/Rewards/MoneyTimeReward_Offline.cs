@@ -6,6 +6,9 @@ using UI;
 /// </summary>
 public partial class MoneyTimeReward_Offline : MoneyTimeReward
 {
+    // Seconds without a frame after which the computer must have slept, with the game open. That is time away, too.
+    private const double Sleep = 60;
+
     private BigInteger _goldRewardValue, _heartRewardValue;
 
     // Seconds away that are not paid yet.
@@ -47,15 +50,14 @@ public partial class MoneyTimeReward_Offline : MoneyTimeReward
             return;
         }
 
-        if (_bSyncTime)
-        {
-            // Every save from here on says that the player was still here.
-            StampPlay(LocalUserInfo.Instance.User);
-        }
-        else
+        var user = LocalUserInfo.Instance.User;
+        if (!_bSyncTime || GameTimer.Instance.CurrentTime - user.lastUpdate > Sleep && !UIManager.Instance.IsTutorialOn)
         {
             CheckOfflineReward();
         }
+
+        // Every save from here on says that the player was still here.
+        StampPlay(user);
     }
 
     /// <summary>Counts the time since the game was last played.</summary>

@@ -78,6 +78,12 @@ public class TravelAreaOpenPopupUI : UIBase
 
     public override void Close()
     {
+        if (!IsActivated)
+        {
+            // A finger that was too late: the screen goes already, perhaps for the show of the new area.
+            return;
+        }
+
         base.Close();
         UIManager.Instance.ShowUI(E_UIType.MenuUI);
         Areas.DeactiveTravelAreaPreview();
