@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace Tindra.Gallery;
 
@@ -34,6 +35,9 @@ internal sealed record Wish
 
     /// <summary>Texts half as long again, as translations may be.</summary>
     public bool Long { get; init; }
+
+    /// <summary>Touches before the pictures, one second apart; in units from the upper left corner.</summary>
+    public Vector2[] Taps { get; init; } = [];
 }
 
 internal static class Command
@@ -51,6 +55,7 @@ internal static class Command
           --size 720x1560               the screen that the game sees
           --world                       the sample camp behind a page
           --long                        texts half as long again
+          --tap 360,1200;80,640         touches these places first, in the picture as in the window
         """;
 
     public static int Run(string[] args)
@@ -122,6 +127,10 @@ internal static class Command
                 case "--long":
                     wish = wish with { Long = true };
                     break;
+                case "--tap" when Places(value) is { } taps:
+                    wish = wish with { Taps = taps };
+                    i++;
+                    break;
                 case var path when !path.StartsWith('-'):
                     wish = wish with { Path = path };
                     break;
@@ -131,5 +140,21 @@ internal static class Command
         }
 
         return wish;
+    }
+
+    private static Vector2[]? Places(string value)
+    {
+        var places = new List<Vector2>();
+        foreach (var place in value.Split(';'))
+        {
+            if (place.Split(',') is not [var left, var top] || !int.TryParse(left, out var x) || !int.TryParse(top, out var y))
+            {
+                return null;
+            }
+
+            places.Add(new Vector2(x, y));
+        }
+
+        return [.. places];
     }
 }

@@ -56,9 +56,7 @@ internal static partial class GameStage
         {
             if (frame % 30 == 0)
             {
-                host.Pointer.Move(host.Options.Width / 2f, host.Options.Height / 2f);
-                host.Pointer.Press();
-                host.Pointer.Release();
+                Tap(host, new Vector2(host.Options.Width, host.Options.Height) / 2);
             }
 
             Step(host);
@@ -112,6 +110,9 @@ internal static partial class GameStage
                 DefsShortcut.OpenTravelAreaOpenPopup();
                 break;
             case E_UIType.CommonResultUI:
+                // The film before it has cleared the screen.
+                UIManager.Instance.HideUI(E_UIType.MenuUI, false);
+                UIManager.Instance.HideTopUI();
                 var area = areas.GetTravelElement(areas.LastOpenId)!;
                 var row = area.GetTravelTableData();
                 UIManager.Instance.Show(screen, new UIParamCommonResultData(
@@ -142,6 +143,16 @@ internal static partial class GameStage
 
             Step(host);
         }
+    }
+
+    /// <param name="place">From the upper left corner.</param>
+    public static void Tap(Host host, Vector2 place)
+    {
+        host.Pointer.Move(place.X, host.Options.Height - place.Y);
+        host.Pointer.Press();
+        Step(host);
+        host.Pointer.Release();
+        Step(host);
     }
 
     public static void Step(Host host)

@@ -57,6 +57,16 @@ internal static class Viewer
 
     private static int Save(Host host, Wish wish, string file, bool hasWorld)
     {
+        foreach (var place in wish.Taps)
+        {
+            for (var pause = 0; pause < 60; pause++)
+            {
+                GameStage.Step(host);
+            }
+
+            GameStage.Tap(host, place);
+        }
+
         var frame = 0;
         for (var picture = 0; picture < wish.After.Length; picture++)
         {

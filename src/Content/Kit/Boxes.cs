@@ -64,4 +64,12 @@ public static partial class Kit
         (view.Horizontal, view.Vertical, view.Content) = (sideways, !sideways, rect);
         return Element(view, content).Named("Scroll").With(new TouchArea(), new ClipArea { Room = sideways ? new Edges(0, 12) : new Edges(16, 0) });
     }
+
+    /// <summary>A list that runs on behind the back button at the end of a page, and fades into the paper there.</summary>
+    public static Group LongList(ScrollView list, LayoutGroup content)
+    {
+        var edges = content.Padding;
+        content.Padding = new Edges(edges.Left, edges.Top, edges.Right, edges.Bottom + 96);
+        return Element(new Group(), list.Filling(), EdgeShade(Color.Lerp(Theme.Paper, Theme.PaperShade, 0.45f), above: false, 130)).Named("List");
+    }
 }

@@ -21,8 +21,12 @@ public static partial class Kit
     /// <summary>One line of text on it. Sand for the safe choice, blue for the wished one.</summary>
     public static ButtonEX PlainButton(string text, Action click, Color? color = null, float width = 0, float height = 80) => PlainButton(ButtonText(text), click, color, width, height);
 
-    public static ButtonEX PlainButton(Label text, Action click, Color? color = null, float width = 0, float height = 80) =>
-        Press(new ButtonEX(click), color ?? Theme.Buy, width, height, text);
+    public static ButtonEX PlainButton(Label text, Action click, Color? color = null, float width = 0, float height = 80)
+    {
+        // Long translations take two lines rather than tiny letters.
+        (text.Wraps, text.MinSize, text.Rect.FitsHeight) = (true, 15, false);
+        return Press(new ButtonEX(click), color ?? Theme.Buy, width, height, text);
+    }
 
     /// <summary>What it costs, and below it what one gets.</summary>
     public static ButtonEX PriceButton(Image money, Label price, Label? note, Action click, Color? color = null, float width = 164, float height = 116) =>

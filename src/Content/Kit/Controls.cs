@@ -39,8 +39,15 @@ public static partial class Kit
     {
         var check = Icon(Icons.Signs.Check, 40).At(2, 3);
         var toggle = new Toggle { Mark = check, Value = on };
-        Element(new Image { Sprite = new CardPaper(Color.White, 12, 2) }, check).Sized(44, 44).Named("CheckBox").With(toggle);
+        TickBox(toggle, check, 44);
         return toggle;
+    }
+
+    /// <summary>The frame of a box to tick, for a toggle of a screen's own.</summary>
+    public static void TickBox(Toggle toggle, Image mark, float size)
+    {
+        var edge = Element(new Image { Sprite = new LinePaper(Theme.Sand.Lighter(0.35f), size * 0.27f, 3, Stitched: false) }).Filling().Untouched();
+        Element(new Image { Sprite = new PlainPaper(Color.White, size * 0.27f) }, edge, mark).Sized(size, size).Named("Box").With(toggle);
     }
 
     /// <summary>A value that the player drags.</summary>

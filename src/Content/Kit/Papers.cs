@@ -46,6 +46,14 @@ public static partial class Kit
         return page.Add(handle);
     }
 
+    /// <summary>What a page is about, and on the right what else there is to say or do.</summary>
+    public static LineGroup PageHead(Sprite icon, string title, Component? more = null)
+    {
+        var head = Row(14, Icon(icon, 52), Title(title).FitWidth(), more ?? Space(0, 1)).Sized(0, 58).Named("Head");
+        head.Padding = new Edges(12, 0);
+        return head;
+    }
+
     /// <summary>A plain shape of one color: spots, grooves, lines.</summary>
     public static Image Plain(Color color, float width, float height, float radius = 100) => Element(new Image { Sprite = new PlainPaper(color, radius) }).Sized(width, height).Named("Plain").Untouched();
 

@@ -35,6 +35,21 @@ public sealed class TextTests : IDisposable
     }
 
     [Theory]
+    [InlineData("It fell over the edge. The whale brought it back.", "It fell over the edge.\nThe whale brought it back.")]
+    [InlineData("Come in and bring <color=#E58A72>one cup</color> for yourself", "Come in and bring\n<color=#E58A72>one cup</color> for yourself")]
+    [InlineData("Two lines\nof its own", "Two lines\nof its own")]
+    [InlineData("Short", "Short")]
+    public void Centered_lines_are_even_and_pause_where_sentences_do(string text, string lines) =>
+        Assert.Equal(lines, EvenLines.Break(text, Font.Body, 24, 420));
+
+    [Fact]
+    public void Fitted_words_stay_whole()
+    {
+        var label = _screen.Add(Element(new Label { Size = 30, MinSize = 10, Wraps = true, Text = "Extraordinarily warm" }, 150, 100));
+        Assert.InRange(EvenLines.LongestWord(label.Text, label.Font, label.ShownSize), 100, 150);
+    }
+
+    [Theory]
     [InlineData("สวัสดีตอนเช้าและขอให้มีวันที่ดี")]
     [InlineData("旅をする動物たちのための小さなキャンプへようこそ")]
     [InlineData("여행하는동물들을위한작은캠프에오신것을환영합니다")]

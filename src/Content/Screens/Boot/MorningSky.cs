@@ -32,16 +32,13 @@ internal static class MorningSky
             Cloud(pen, 130, 560, 2.4f, 0.9f);
             Cloud(pen, -280, 630, 2.2f, 0.97f);
             Cloud(pen, 330, 680, 2, 1);
-            pen.Box(-400, 690, 400, 2000, 0, Color.Hex("FFFDF8"), 0);
+            Cloud(pen, 40, 720, 1.7f, 1);
+            pen.Box(-400, 725, 400, 2000, 0, Color.Hex("FFFDF8"), 0);
         }
 
         private static void Glow(Pen pen, float x, float y)
         {
-            for (var radius = 260; radius > 56; radius -= 6)
-            {
-                pen.Disc(x, y, radius, Cream.WithAlpha(0.018f), 0);
-            }
-
+            pen.Halo(x, y, 280, Color.Hex("FFF7E6").WithAlpha(0.8f));
             pen.Disc(x, y, 54, Color.Hex("FFF3CF"), 0);
         }
 

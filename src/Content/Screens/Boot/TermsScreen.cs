@@ -25,9 +25,9 @@ internal static class TermsScreen
     private static LineGroup Line(TermsUI screen, Toggle toggle, string text, Action read)
     {
         toggle.Changed.Always(_ => screen.CheckToggle());
-        var mark = Icon(Signs.Check, 44);
+        var mark = Icon(Signs.Check, 44).At(2, 3);
         toggle.Mark = mark;
-        Element(new Image { Sprite = new PlainPaper(Theme.PaperShade, 14) }, mark).Sized(54, 54).Named("Box").With(toggle);
+        TickBox(toggle, mark, 50);
         var meaning = Heading(text);
         meaning.Size = 23;
         return Row(16, toggle, meaning, PlainButton(ButtonText("local_terms_read", 20), read, Theme.Sand, 96, 54));

@@ -17,14 +17,12 @@ internal static class CampPage
         page._scrollRect = Scroll(new CustomScrollRect(), page._parentTransform);
         page._levelUpEffect = Element(new Burst { Sprites = [Menus.Heart, Signs.Star], Count = 16, Speed = 420, AutoPlay = true }).With(new AutoDisableObj()).Hidden().Object;
         return Element(page,
-            Element(new LineGroup(vertical: true) { Spacing = new Vector2(14) }, Late(Head(), 0), Late(Level(page), 0.05f), Late(Next(page), 0.1f), Late(page._scrollRect, 0.15f)).Filling(),
+            Element(new LineGroup(vertical: true) { Spacing = new Vector2(14) }, Late(PageHead(Menus.Camp, "local_camp_title"), 0), Late(Level(page), 0.05f), Late(Next(page), 0.1f), Late(page._scrollRect, 0.15f)).Filling(),
             Back(page)).Named("Camp page").Filling();
     }
 
     /// <summary>Swiped, a part moves later than those above it.</summary>
     private static T Late<T>(T part, float offset) where T : Component => part.With(new MainMenuInOutSlot { _offset = offset });
-
-    private static LineGroup Head() => Row(14, Icon(Menus.Camp, 50), Title("local_camp_title").FitWidth(), Space(0, 1)).Sized(0, 56);
 
     /// <summary>The level, and what the next one brings.</summary>
     private static Image Level(Menu_BaseCamp page)

@@ -57,11 +57,12 @@ internal static class RewardPopups
     /// <summary>A button for somebody who watches something, or has a ticket that does it for him.</summary>
     private static SceneObject Watched(MoneyRewardUI screen, Label text, Action click)
     {
-        text.MinSize = 16;
+        (text.Wraps, text.MinSize, text.Rect.FitsHeight) = (true, 16, false);
         screen._adItemAmountText = ButtonText("", 20);
         screen._adFreeObj = Icon(Signs.Film, 38).Object;
         screen._adItemObj = Row(2, Icon(Menus.Ticket, 34), screen._adItemAmountText.FitWidth()).FitWidth().Object;
-        return Face(new ButtonEX(click), Theme.Ad, 0, 80).Add(
-            Row(8, screen._adFreeObj, screen._adItemObj, text).Filling(new Edges(14, 2, 14, 8))).Object;
+        var row = Row(8, screen._adFreeObj, screen._adItemObj, text).Filling(new Edges(14, 2, 14, 8));
+        Rect.On(row.Object).FitsHeight = false;
+        return Face(new ButtonEX(click), Theme.Ad, 0, 80).Add(row).Object;
     }
 }

@@ -13,10 +13,10 @@ internal static class MusicPlayer
 
     public static BGMPlayerUI Build()
     {
-        var player = new BGMPlayerUI { title = Text("", Font.Title, 22, Theme.Ink), currentTIme = Time(), duration = Time(), playingSlider = Progress() };
+        var player = new BGMPlayerUI { title = Text("", Font.Title, 20, Theme.Ink), currentTIme = Time(), duration = Time(), playingSlider = Progress() };
         var back = IconButton(Icon(Next), player.OnPrev, 40).Named("Previous");
         back.Object.LocalEuler = new Vector3(0, 0, 180);
-        var middle = Column(0, player.title, Row(8, player.currentTIme, player.playingSlider, player.duration));
+        var middle = Column(-5, player.title, Row(8, player.currentTIme, player.playingSlider, player.duration));
         var row = Row(12, back, middle, IconButton(Icon(Next), player.OnNext, 40).Named("Next")).Filling(new Edges(14, 1, 14, 7));
         return Element(player, Element(new Image { Sprite = new CardPaper(Theme.Paper, 26) }).Filling().Untouched(), row);
     }

@@ -1,3 +1,4 @@
+using Tindra.Content.Icons;
 using UI;
 
 namespace Tindra.Content.Screens.Mail;
@@ -16,11 +17,13 @@ internal static class BannerScreen
         screen.bannerInfoBarContentsTr = pictures.Object;
         var list = Scroll(pictures).Sized(0, Bar);
         screen.popRectTransform = [Rect.On(list.Object)];
-        screen.popUpHeight = [Bar, 2 * Bar + Gap, 3 * Bar + 2 * Gap, 3.5f * Bar + 3 * Gap];
+        screen.popUpHeight = [Bar, 2 * Bar + Gap, 3 * Bar + 2 * Gap, 3.2f * Bar + 3 * Gap];
         screen.bannerToggle = CheckBox();
-        var card = StitchedCard(640, Title("local_menu_news"), list, Row(12, screen.bannerToggle, Label("local_news_not_today", Align.MiddleLeft)));
-        var all = Element(screen.canvasGroup, Veil().Fades(), card.Pops()).Filling();
-        return Screen(screen, all, BackPanel(screen.backButtonPanel = new DynamicBackButtonPanel()));
+        var card = Popup(Icon(Menus.Gift), Title("local_menu_news"), list, Row(12, screen.bannerToggle, Label("local_news_not_today", Align.MiddleLeft), Space(140, 76)));
+        // In the card's lower right corner.
+        card.Add(BackPanel(screen.backButtonPanel = new DynamicBackButtonPanel()));
+        (screen.backButtonPanel.offSetX, screen.backButtonPanel.offSetY) = (196, 34);
+        return Screen(screen, Element(screen.canvasGroup, Veil().Fades(), card.Pops()).Filling());
     }
 
     private static BannerInfoBar Picture()

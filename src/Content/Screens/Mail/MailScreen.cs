@@ -14,7 +14,7 @@ internal static class MailScreen
         screen.scrollRect = Scroll(rows);
         var empty = Column(14, Icon(Menus.Letter, 110), Body("local_mail_empty")).Apart().Sized(460, 0).Named("Empty").Hidden();
         screen.emptyObj = empty.Object;
-        var page = Page(150, Panels.Head(Menus.Letter, "local_menu_mail"), screen.scrollRect, Space(height: Panels.BackHeight), empty);
+        var page = Page(150, PageHead(Menus.Letter, "local_menu_mail"), LongList(screen.scrollRect, rows), empty);
         var back = BackPanel(screen.backButtonPanel = new DynamicBackButtonPanel());
         return Screen(screen, Cover(), page.SlidesUp(), back, MailAlone.Build(screen));
     }

@@ -18,7 +18,7 @@ internal static class OptionScreen
             Account(screen),
             Divider(),
             Outside(screen));
-        card.Object.Get<LineGroup>()!.Spacing = new Vector2(10);
+        card.Object.Get<LineGroup>()!.Spacing = new Vector2(16);
         card.Add(PaperButton(Icon(Signs.Close), screen.Close, 56).Apart().Pinned(Align.UpperRight, -14, -14));
         return Screen(screen, Veil().Fades(), card.Pops(), LanguageList.Build(screen));
     }
@@ -61,13 +61,14 @@ internal static class OptionScreen
     private static LineGroup Account(OptionUI screen)
     {
         screen.userIDText = Label("", Align.MiddleLeft);
-        screen.logInButton = PlainButton("local_option_login", screen.OnClickLoginGPGS, Theme.Good, 190, 62);
-        screen.logOutButton = PlainButton("local_option_logout", screen.OnClickLogOutGPGS, Theme.Sand, 190, 62);
-        return Column(10,
-            Row(10, Column(0, Heading("local_option_account"), screen.userIDText), screen.logInButton, screen.logOutButton),
+        screen.logInButton = PlainButton(Small("local_option_login"), screen.OnClickLoginGPGS, Theme.Good, 190, 62);
+        screen.logOutButton = PlainButton(Small("local_option_logout"), screen.OnClickLogOutGPGS, Theme.Sand, 190, 62);
+        screen.userIDText.Size = 17;
+        return Column(18,
+            Row(20, Column(2, Heading("local_option_account"), screen.userIDText), screen.logInButton, screen.logOutButton),
             Row(12,
-                PlainButton("local_option_save_title", screen.OnClickSave, height: 66),
-                PlainButton("local_option_load_title", screen.OnClickLoad, height: 66)));
+                PlainButton(Small("local_option_save_title"), screen.OnClickSave, height: 66),
+                PlainButton(Small("local_option_load_title"), screen.OnClickLoad, height: 66)));
     }
 
     private static LineGroup Outside(OptionUI screen)
@@ -76,15 +77,17 @@ internal static class OptionScreen
         var community = Door(Menus.Travelers, screen.OnClickFacebook);
         var messages = Door(Menus.Letter, screen.OnClickTwitter);
         (screen.instagramButton, screen.facebookButton, screen.twitterButton) = (photo.Object, community.Object, messages.Object);
-        return Column(8,
+        return Column(12,
             Row(12,
-                PlainButton("local_option_support", screen.OnClickBtnMailInquiry, Theme.Sand, height: 62),
-                PlainButton("local_option_terms", screen.OnClickTerms, Theme.Sand, height: 62),
+                PlainButton(Small("local_option_support"), screen.OnClickBtnMailInquiry, Theme.Sand, height: 62),
+                PlainButton(Small("local_option_terms"), screen.OnClickTerms, Theme.Sand, height: 62),
                 photo,
                 community,
                 messages),
             screen.gameVerstionText = Text("", Font.Label, 16, Theme.InkFaint));
     }
+
+    private static Label Small(string text) => ButtonText(text, 25);
 
     private static ButtonEX Door(Sprite icon, Action click) => PaperButton(Icon(icon), click, 56);
 }

@@ -20,13 +20,15 @@ internal static class TicketWindow
             vipTicket = Maker.Of(static () => Ticket(isVip: true)),
         };
         list.ticketListContentTr = Column(16, list.normalTicket);
-        // Above, room for the halves of the first one to lean; below, for the back button.
-        list.ticketListContentTr.Padding = new Edges(0, 24, 0, 100);
+        // Room for the halves of the first one to lean.
+        list.ticketListContentTr.Padding = new Edges(0, 24, 0, 4);
         list.scroll = Scroll(list.ticketListContentTr);
         var screen = new TravelerUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, _ticketList = list, _canvasGroup = new Group() }.Sounds("Open", "Close");
+        var hint = Label("local_guide_4_line_2", Align.MiddleRight);
+        hint.Wraps = true;
         var page = Page(150,
-            Row(14, Icon(Menus.Ticket, 54), Title("local_ticket_title").FitWidth(), Label("local_guide_4_line_2", Align.MiddleRight)).Sized(0, 56),
-            Element(list, list.scroll.Filling()));
+            PageHead(Menus.Ticket, "local_ticket_title", hint),
+            Element(list, LongList(list.scroll, list.ticketListContentTr).Filling()));
         return Element(screen, Cover(), page.SlidesUp(), BackPanel(screen.backButtonPanel = new DynamicBackButtonPanel())).With(screen._canvasGroup).Filling().Object;
     }
 

@@ -14,6 +14,6 @@ internal static class TravelPage
             .With(new LineGroup(vertical: true) { Spacing = new Vector2(14), Align = Align.UpperCenter });
     }
 
-    private static LineGroup Head() => Row(14, Icon(Menus.Travel, 50), Title("local_menu_place").FitWidth(), Space(0, 1),
-        PaperButton(Icon(Signs.Close), static () => UIManager.Instance.menuUI?.BackKey(), 58).Named("Close")).Sized(0, 56);
+    private static LineGroup Head() => PageHead(Menus.Travel, "local_menu_place",
+        Element(new Group(), PaperButton(Icon(Signs.Close), static () => UIManager.Instance.menuUI?.BackKey(), 58).Named("Close").Pinned(Align.MiddleRight)));
 }

@@ -76,6 +76,14 @@ public sealed partial class Pen
         Canvas.DrawPath(path, paint);
     }
 
+    /// <summary>Light around something; it fades out at the radius.</summary>
+    public void Halo(float x, float y, float radius, Color color)
+    {
+        using var shader = SKShader.CreateRadialGradient(new(x, y), radius, [color.ToSkia(), color.WithAlpha(color.A * 0.4f).ToSkia(), color.WithAlpha(0).ToSkia()], [0, 0.5f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { IsAntialias = true, Shader = shader };
+        Canvas.DrawCircle(x, y, radius, paint);
+    }
+
     /// <summary>A band that fades out to the left and right.</summary>
     public void Ribbon(float left, float top, float right, float bottom, Color color)
     {

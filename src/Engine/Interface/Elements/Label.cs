@@ -94,6 +94,12 @@ public sealed class Label : Graphic
             var size = _size;
             if (_minSize > 0 && Rect.Width > 0)
             {
+                if (_wraps)
+                {
+                    // Words stay whole.
+                    size = Math.Min(size, Math.Max(_minSize, MathF.Floor(size * Rect.Width / Math.Max(1, EvenLines.LongestWord(_text, _font, size)))));
+                }
+
                 while (size > _minSize && !Fits(size))
                 {
                     size = Math.Max(_minSize, size - 1);

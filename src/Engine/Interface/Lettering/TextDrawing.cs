@@ -13,7 +13,7 @@ public sealed record TextDrawing(string Text, Font Font, float Size, Color Color
 
     public override void Paint(Pen pen, float width, float height)
     {
-        var text = TextSetter.Set(Text, Font, Size, Wraps ? width : 0);
+        var text = TextSetter.Set(Text, Font, Size, Wraps ? width : 0, evenly: Align.Across() == 0.5f);
         var shrink = !Wraps && text.Size.X > width && width > 0 ? width / text.Size.X : 1;
         var top = (height - text.Size.Y * shrink) * Align.Down();
         var canvas = pen.Canvas;

@@ -12,15 +12,16 @@ internal static class TextSetter
     private const int Most = 4000;
     private const string Opens = "<color=#";
     private const string Closes = "</color>";
-    private static readonly ConcurrentDictionary<(string, Font, float, float), SetText> Known = new();
+    private static readonly ConcurrentDictionary<(string, Font, float, float, bool), SetText> Known = new();
 
     // The layout library shares its buffers between threads.
     private static readonly Lock One = new();
 
     /// <param name="width">Where lines break; 0 for never.</param>
-    public static SetText Set(string text, Font font, float size, float width)
+    /// <param name="evenly">Lines of about the same length instead of full ones.</param>
+    public static SetText Set(string text, Font font, float size, float width, bool evenly = false)
     {
-        var key = (text, font, size, width);
+        var key = (text, font, size, width, evenly);
         if (Known.TryGetValue(key, out var known))
         {
             return known;
@@ -31,9 +32,10 @@ internal static class TextSetter
             Known.Clear();
         }
 
+        var broken = evenly && width > 0 ? EvenLines.Break(text, font, size, width) : text;
         lock (One)
         {
-            return Known[key] = Make(text, font, size, width);
+            return Known[key] = Make(broken, font, size, width);
         }
     }
 

@@ -1,0 +1,109 @@
+using System.Text.RegularExpressions;
+
+namespace Tindra.Engine;
+
+/// <summary>Breaks centered texts as a sign painter would: lines of about the same length, if possible where a sentence ends, and no word alone.</summary>
+internal static partial class EvenLines
+{
+    // More lines than this are running text: nobody looks at their outline.
+    private const int MostLines = 5;
+
+    // How much a line's empty share, squared, may be worse for a better place to pause.
+    private const float SentenceEnd = 0.2f;
+    private const float Pause = 0.06f;
+
+    /// <summary>The text with line breaks instead of some blanks. It takes as many lines as without them.</summary>
+    public static string Break(string text, Font font, float size, float width)
+    {
+        var lines = TextSetter.Set(text, font, size, width).Lines;
+        if (lines is < 2 or > MostLines || text.Contains('\n'))
+        {
+            return text;
+        }
+
+        var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (Best(words, Places(words, font, size), lines, width) is not { } breaks)
+        {
+            return text;
+        }
+
+        var even = string.Join('\n', Enumerable.Range(0, lines).Select(line => string.Join(' ', words[breaks[line]..breaks[line + 1]])));
+        // Bold words are wider than they were taken for.
+        return TextSetter.HasMarkup(text) && TextSetter.Set(even, font, size, width).Lines > lines ? text : even;
+    }
+
+    /// <summary>The width of the longest word, which must not be broken. Scripts without blanks break anywhere.</summary>
+    public static float LongestWord(string text, Font font, float size)
+    {
+        var longest = 0f;
+        foreach (var word in text.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (!word.AsSpan().ContainsAnyInRange('\u0E00', '\u0E7F') && !word.AsSpan().ContainsAnyInRange('\u2E80', '\uFFFF'))
+            {
+                longest = Math.Max(longest, TextSetter.Set(word, font, size, 0).Size.X);
+            }
+        }
+
+        return longest;
+    }
+
+    [GeneratedRegex("<[^>]*>")]
+    private static partial Regex Mark();
+
+    /// <summary>Where each word begins and ends when all stand in one line.</summary>
+    private static (float From, float To)[] Places(string[] words, Font font, float size)
+    {
+        var blank = TextSetter.Set("n n", font, size, 0).Size.X - TextSetter.Set("nn", font, size, 0).Size.X;
+        var places = new (float From, float To)[words.Length];
+        for (var (i, at) = (0, 0f); i < words.Length; at = places[i].To + blank, i++)
+        {
+            places[i] = (at, at + TextSetter.Set(Mark().Replace(words[i], ""), font, size, 0).Size.X);
+        }
+
+        return places;
+    }
+
+    /// <summary>The first word of each line, and the end of the last one; nothing when some word is too long for any line.</summary>
+    private static int[]? Best(string[] words, (float From, float To)[] places, int lines, float width)
+    {
+        // Least badness of the first words in so many lines, and the first word of the last of these lines.
+        var badness = new float[lines + 1, words.Length + 1];
+        var first = new int[lines + 1, words.Length + 1];
+        for (var line = 0; line <= lines; line++)
+        {
+            for (var end = 0; end <= words.Length; end++)
+            {
+                badness[line, end] = line == 0 && end == 0 ? 0 : float.PositiveInfinity;
+                for (var start = 0; line > 0 && start < end; start++)
+                {
+                    var here = badness[line - 1, start] + Line(start, end);
+                    if (here < badness[line, end])
+                    {
+                        (badness[line, end], first[line, end]) = (here, start);
+                    }
+                }
+            }
+        }
+
+        if (float.IsInfinity(badness[lines, words.Length]))
+        {
+            return null;
+        }
+
+        var breaks = new int[lines + 1];
+        breaks[lines] = words.Length;
+        for (var line = lines; line > 0; line--)
+        {
+            breaks[line - 1] = first[line, breaks[line]];
+        }
+
+        return breaks;
+
+        float Line(int start, int end)
+        {
+            var empty = 1 - (places[end - 1].To - places[start].From) / width;
+            var pause = end == words.Length ? 0 : words[end - 1][^1] switch { '.' or '!' or '?' => SentenceEnd, ',' or ':' or ';' => Pause, _ => 0 };
+            return empty < 0 ? float.PositiveInfinity : empty * empty - pause;
+        }
+    }
+}
