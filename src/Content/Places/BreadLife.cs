@@ -46,10 +46,11 @@ internal static class BreadLife
     /// <summary>Whoever has fallen into the straw gets up rested.</summary>
     private static ActionSpot Straw()
     {
-        var heap = Ground(BreadField.Straw.X, BreadField.Straw.Y);
-        var spot = Spots.Sit(heap + new Vector3(0, 0.42f, 0), 60, 1.9f, heap.Y, Likes.Quiet, Spots.Do(Sleeping, 30));
+        // The head comes to lie on the pillow.
+        const float turn = 104;
+        var spot = Spots.Stand(Ground(-3.7f, -3.3f), turn, Likes.Quiet, Spots.Do(Sleeping, 30));
         spot.state = LowerBodyState.Lying;
-        return spot;
+        return Spots.Upon(spot, Ground(BreadField.Straw.X, BreadField.Straw.Y) + Vector3.Transform(new Vector3(0, 0.42f, 1), Turn.Euler(0, turn, 0)));
     }
 
     private static Vector3 Ground(float x, float z) => new(x, BreadField.Model.Height(x, z), z);

@@ -21,18 +21,19 @@ internal static class CampLife
             Spots.In(
                 Group,
                 Spots.CampFire(Fire, Ground(-2.3f, 2.3f), Ground(2.1f, 2.7f), Ground(0.3f, 4.3f)),
-                Spots.Kettle(Fire, 190),
+                Spots.Kettle(Fire, 224),
                 Spots.Bench(Ground(7.0f, 5.0f), 200),
                 Spots.Swing(Ground(6.6f, 8.4f), 200),
                 Spots.Hammock(Ground(6.5f, 1.0f), 206),
                 Spots.Telescope(Ground(-4.6f, 9.0f), 24),
-                Spots.FlowerBed(Ground(5.1f, -5.4f), 262),
-                Spots.FlowerBed(Ground(4.7f, -8.3f), 258),
+                Spots.FlowerBed(Ground(5.1f, -5.4f), 352),
+                Spots.EndOfFlowerBed(Ground(4.7f, -8.3f), 258),
                 // Behind the pond, so that a close look finds a face and not a back behind the signpost.
                 Spots.Shore(Ground(-6.9f, -3.5f), Pond),
                 Spots.Splash(Ground(-2.0f, -5.0f), Pond),
                 Jetty(),
-                Spots.Around(Ground(-1.3f, -11f), 20, 1.3f, Likes.Company, Spots.Do(UpperBodyAction.Greeting), Spots.Do(UpperBodyAction.Observing, 6)),
+                // In front of the signpost, or its boards could not be read.
+                Spots.Around(Ground(-1.3f, -11f), 142, 1.5f, Likes.Company, Spots.Do(UpperBodyAction.Greeting), Spots.Do(UpperBodyAction.Observing, 6)),
                 lamp,
                 Spots.LookOut(Ground(1.9f, -11.4f), 180),
                 Spots.Dance(Ground(1.4f, -3.6f), 230),

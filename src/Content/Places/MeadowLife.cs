@@ -30,7 +30,7 @@ internal static class MeadowLife
                 Group,
                 Spots.Stand(second, Spots.Facing(second, Middle), Likes.Flowers, Spots.Do(Watering, 9), Spots.Do(Smelling, 4)),
                 Spots.Stand(third, Spots.Facing(third, Middle), Likes.Flowers, Spots.Do(Smelling, 7)),
-                Spots.Stand(high, 150, Likes.Heights, Spots.Do(Observing, 8), Spots.Do(Cheering)),
+                Spots.LookOut(high, 150),
                 Spots.Around(Ground(-2.7f, -7.1f), 284, 1.75f, Likes.Work, Spots.Do(Shoveling, 6), Spots.Do(Planting, 5), Spots.Do(Watering, 5)),
                 Spots.Hunt(Ground(1.2f, -6.9f), 150, 2.6f),
                 Spots.Bench(Ground(6.3f, -2.2f), 232),
@@ -48,8 +48,10 @@ internal static class MeadowLife
         var clouds = new CloudBuilder(12);
         for (var step = 1; step < Hop; step++)
         {
-            var middle = Vector3.Lerp(Here, There, step / (float)Hop) + Aside / 2 - new Vector3(0, 0.8f, 0);
-            clouds.Heap(middle, 0.85f, 1, 5);
+            foreach (var lane in (ReadOnlySpan<Vector3>)[default, Aside])
+            {
+                clouds.Heap(Vector3.Lerp(Here, There, step / (float)Hop) + lane - new Vector3(0, 0.72f, 0), 0.74f, 1, 4);
+            }
         }
 
         return new SceneObject("Stepping clouds", new CloudModel([.. clouds.Puffs]));

@@ -25,7 +25,7 @@ internal static class StationLife
                 Spots.Stand(Ground(-6.1f, -1.95f), 0, Likes.Company, Spots.Do(Giving), Spots.Do(Greeting)),
                 Spots.Around(Ground(1.7f, 0.9f), 186, 1.3f, Likes.Games, Spots.Do(Observing, 6), Spots.Do(Surprise)),
                 Spots.FlowerBed(Ground(3.6f, -1.5f), 8),
-                Spots.LookOut(Ground(8.0f, -1.2f), 120),
+                Spots.LookOut(Ground(-9.0f, -1.3f), 215),
                 Spots.Sweep(Ground(-0.4f, -1.2f), 30),
                 Spots.QuietPlace(Ground(2.9f, 3.6f), 196),
                 Spots.Call(Ground(-2, -3.2f), 45, Tea, Camp, 2)),

@@ -93,6 +93,27 @@ public sealed class PlaceTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_sits_down_sits_on_something()
+    {
+        const float above = 0.5f, thickest = 0.85f;
+        foreach (var (id, model) in WorldGround.Models)
+        {
+            var row = CSVDataManager.Instance.GetTravelPlaceData(id)!;
+            foreach (var seat in Assets.Load<SceneObject>($"{row.assets_bundle}/{row.prefab}")!.AllBelow<SeatBehavior>())
+            {
+                var from = seat.seat!.Position + new Vector3(0, above, 0);
+                var down = model.Meshes.Min(mesh => TriangleTree.Of(mesh).Hit(from, -Vector3.UnitY));
+                if (down > thickest)
+                {
+                    _faults.Add($"{seat.Object.Path}: {down - above:F2} of air below");
+                }
+            }
+        }
+
+        Assert.True(_faults.Count == 0, string.Join('\n', _faults));
+    }
+
+    [Fact]
     public void Who_rides_beside_the_rails_never_meets_the_train()
     {
         const float halfTrain = 0.75f, halfRider = 0.45f;

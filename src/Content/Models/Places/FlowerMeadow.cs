@@ -181,6 +181,11 @@ public static class FlowerMeadow
             Garden.BeeHive(place.Mesh);
         }
 
+        using (place.Put(6.3f, -2.2f, 232, 0.95f, room: 0.9f))
+        {
+            Furniture.Bench(place.Mesh, 0x8FC7A5);
+        }
+
         place.Part(Bees, 6.2f, 0.9f, mesh => Blooms.Bees(mesh, 0.7f), room: 0, lift: 1.9f, shades: false);
         using (place.Put(1.95f, -4.35f, room: 0.6f))
         {

@@ -24,19 +24,7 @@ public static class BackThings
     {
         using (mesh.At(0, -0.01f, -0.055f, roll: 34))
         {
-            using (mesh.At(0, -0.07f, 0))
-            {
-                mesh.Blob(new(0.135f, 0.115f, 0.045f), d => d.Z < -0.55f ? wood.Lighter(0.25f) : wood, null, 18);
-            }
-
-            using (mesh.At(0, 0.055f, 0))
-            {
-                mesh.Blob(new(0.10f, 0.09f, 0.045f), d => d.Z < -0.55f ? wood.Lighter(0.25f) : wood, null, 16);
-            }
-
-            mesh.Bar(new(0, 0.10f, -0.01f), new(0, 0.42f, -0.01f), 0.022f, 0x8A5F4C);
-            using var head = mesh.At(0, 0.45f, -0.01f);
-            mesh.Block(0.07f, 0.09f, 0.03f, 0x8A5F4C, 0.01f);
+            SmallThings.Guitar(mesh, wood);
         }
 
         Straps(mesh, 0xE58C72, 0);

@@ -54,9 +54,11 @@ public static class HandThings
         mesh.Turned(14, true, 0, new(0.118f, 0, 0xFDF6EC), new(0.095f, 0.11f, 0xFDF6EC), new(0.04f, 0.19f, 0xFFFFFF), new(0, 0.20f, 0xFFFFFF));
     });
 
+    /// <summary>On a handle: short arms don't reach up to the eyes.</summary>
     public static Worn SpyGlass() => new(Socket.RightHand, mesh =>
     {
-        using var _ = mesh.At(0, 0, 0.02f, pitch: 70);
+        mesh.Bar(new(0, -0.04f, 0), new(0.02f, 0.235f, 0.045f), 0.010f, 0xE2B15B, 8);
+        using var _ = mesh.At(0.02f, 0.245f, 0.05f, pitch: 84);
         mesh.Turned(12, false, 0, new(0, -0.09f, 0x6F6577), new(0.026f, -0.09f, 0xE2B15B), new(0.026f, 0, 0xE2B15B), new(0.034f, 0.004f, 0xF8D98F), new(0.034f, 0.10f, 0x7A93C4), new(0.044f, 0.104f, 0xF8D98F), new(0.044f, 0.15f, 0xE2B15B), new(0, 0.15f, 0xC9EEF6));
     });
 
@@ -77,6 +79,32 @@ public static class HandThings
         using var _ = mesh.At(0, -0.115f, 0.022f, pitch: 6);
         mesh.Turned(10, false, 0, new(0.028f, 0.04f, 0xE9786B), new(0.036f, 0.045f, 0xE9786B), new(0.036f, 0.07f, 0xE9786B), new(0.014f, 0.085f, Wood));
         mesh.Turned(12, false, 0.10f, new(0, -0.115f, 0xE2AE5B), new(0.088f, -0.105f, 0xE9BE70), new(0.075f, -0.03f, 0xF0CF8C), new(0.034f, 0.045f, 0xF5DA9E));
+    });
+
+    public static Worn Spade() => new(Socket.RightHand, mesh =>
+    {
+        mesh.Bar(new(0, -0.02f, 0.05f), new(0, 0.30f, -0.05f), 0.015f, Wood, 8);
+        using (mesh.At(0, 0.31f, -0.053f, roll: 90))
+        {
+            mesh.Bar(new(0, -0.05f, 0), new(0, 0.05f, 0), 0.016f, Wood.Darker(0.15f), 8);
+        }
+
+        using var _ = mesh.At(0, -0.085f, 0.072f, pitch: -17);
+        mesh.Block(0.11f, 0.15f, 0.018f, 0x8FA5B5, 0.008f);
+    });
+
+    /// <summary>Held between both paws.</summary>
+    public static Worn Bun() => new(Socket.RightHand, mesh =>
+    {
+        using var _ = mesh.At(-0.055f, 0.01f, 0.045f);
+        mesh.Blob(new(0.062f, 0.045f, 0.055f), d => d.Y > 0.1f ? 0xE2A055 : 0xF5D9A5, d => d with { Y = MathF.Max(d.Y, -0.5f) }, 14);
+    });
+
+    /// <summary>Lies before the belly, its neck in the other paw.</summary>
+    public static Worn Guitar(Hue wood) => new(Socket.RightHand, mesh =>
+    {
+        using var _ = mesh.At(-0.05f, -0.01f, 0.02f, turn: 180, roll: -68, scale: 0.85f);
+        SmallThings.Guitar(mesh, wood);
     });
 
     /// <summary>A long pole with a flame at its end, for lamps that hang high.</summary>

@@ -52,6 +52,10 @@ internal static partial class Spots
     /// <inheritdoc cref="Stand"/>
     public static ActionSpot FlowerBed(Vector3 place, float turn) => Around(place, turn, 1.5f, Likes.Flowers, Do(Smelling, 5), Do(Watering, 7), Do(Smelling, 4));
 
+    /// <summary>At its narrow side.</summary>
+    /// <inheritdoc cref="Stand"/>
+    public static ActionSpot EndOfFlowerBed(Vector3 place, float turn) => Around(place, turn, 1.95f, Likes.Flowers, Do(Smelling, 5), Do(Watering, 7), Do(Smelling, 4));
+
     /// <summary>On the shore, looking at the water.</summary>
     /// <param name="shore">Where the feet are.</param>
     /// <param name="water">What is looked at.</param>
@@ -63,7 +67,7 @@ internal static partial class Spots
 
     /// <summary>Looks far away along its turn.</summary>
     /// <inheritdoc cref="Stand"/>
-    public static ActionSpot LookOut(Vector3 place, float turn) => Stand(place, turn, Likes.Heights, Do(Observing, 9), Do(Cheering));
+    public static ActionSpot LookOut(Vector3 place, float turn) => Holding("Lens", Observing, Stand(place, turn, Likes.Heights, Do(Observing, 9), Do(Cheering)));
 
     /// <summary>Behind the eyepiece.</summary>
     /// <inheritdoc cref="Stand"/>
@@ -74,12 +78,17 @@ internal static partial class Spots
         Sit(place + Along(turn, 0, 0.87f, 0.32f), turn, 0.85f, place.Y, Likes.Games, Do(Whealing, 16));
 
     /// <inheritdoc cref="Stand"/>
-    public static ActionSpot Hammock(Vector3 place, float turn) =>
-        Sit(place + Along(turn, 0, 0.78f, 0), turn, 1.0f, place.Y, Likes.Quiet, Do(Lounge, 26));
+    public static ActionSpot Hammock(Vector3 place, float turn)
+    {
+        // One steps up to its side and lies along it.
+        var spot = Stand(place + Along(turn, 0, 0, 1.0f), turn + 90, Likes.Quiet, Do(Lounge, 26));
+        spot.state = LowerBodyState.SittingChair;
+        return Upon(spot, place + Along(turn, 0.62f, 0.82f, 0));
+    }
 
     /// <summary>Makes music; whoever is near may dance beside.</summary>
     /// <inheritdoc cref="Stand"/>
-    public static ActionSpot Music(Vector3 place, float turn) => Stand(place, turn, Likes.Music, Do(Playing, 14), Do(Welcoming));
+    public static ActionSpot Music(Vector3 place, float turn) => Holding("Guitar", Playing, Stand(place, turn, Likes.Music, Do(Playing, 14), Do(Welcoming)));
 
     /// <inheritdoc cref="Stand"/>
     public static ActionSpot Dance(Vector3 place, float turn) => Stand(place, turn, Likes.Music, Do(Dancing, 9), Do(Clapping));

@@ -49,6 +49,18 @@ internal static partial class Spots
         return spot;
     }
 
+    /// <summary>Gives a thing into the traveler's hand for an action that may be done without one elsewhere.</summary>
+    /// <param name="tool">A name from <see cref="Tools"/>.</param>
+    private static ActionSpot Holding(string tool, UpperBodyAction action, ActionSpot spot)
+    {
+        if (Tools.Find(tool) is { } thing)
+        {
+            spot.Object.Attach(new AttachPartBehavior { targetAction = action, partPrefabs = [thing], delay = 0.15f });
+        }
+
+        return spot;
+    }
+
     /// <summary>Steps in front of a seat and hops onto it.</summary>
     /// <param name="seat">Whoever sits there rests on this point.</param>
     /// <param name="turn">Where the traveler looks.</param>
@@ -60,7 +72,13 @@ internal static partial class Spots
         var ahead = Vector3.Transform(Vector3.UnitZ, Turn.Euler(0, turn, 0)) * reach;
         var spot = Stand((seat + ahead) with { Y = ground }, turn, likes, deeds);
         spot.state = LowerBodyState.SittingChair;
-        var place = new SceneObject("Seat") { LocalPosition = new Vector3(0, seat.Y - ground, -reach) };
+        return Upon(spot, seat);
+    }
+
+    /// <summary>Whoever comes to the spot hops onto a point beside it.</summary>
+    public static ActionSpot Upon(ActionSpot spot, Vector3 seat)
+    {
+        var place = new SceneObject("Seat") { LocalPosition = FromSpot(spot, seat) };
         spot.Object.Attach(new SeatBehavior { seat = place });
         spot.Object.Add(place);
         return spot;

@@ -22,7 +22,7 @@ internal static partial class Deeds
             body.Ears(4 * Swing(time, 9) * chews);
             body.Shut(0.9f * Hold(time, 0.5f, 0.56f, 0.7f, 0.76f));
             body.Wag(12 * Swing(time, 2));
-        }),
+        }) with { Tool = "Bun" },
         Loop("Sleeping", 5, static (body, time) => Nap(body, time, 24, 0)),
         Loop("NidNod", 5.5, static (body, time) => Nap(body, time, 10, 1)),
         Loop("Meditating", 7, static (body, time) =>
@@ -39,7 +39,8 @@ internal static partial class Deeds
         Loop("Observing", 6, static (body, time) =>
         {
             var far = Swing(time, 1, 0.1f);
-            body.ArmRight(136, 2);
+            body.ArmRight(82, -4, 14);
+            body.ToMouth(0, 1.5f);
             body.ArmLeft(6);
             body.Lean(5, 14 * far);
             body.Look(-5 - 3 * Swing(time, 2), 20 * far, 4 * far);
@@ -47,7 +48,7 @@ internal static partial class Deeds
             body.Move(Joint.Body, 0, 0.03f * Hold(time, 0.55f, 0.62f, 0.75f, 0.85f));
             Poses.Blink(body, time, 0.3f, 0.03f);
             body.Wag(9 * Swing(time, 2));
-        }) with { Tool = "Lens" },
+        }),
         Loop("Umbrella", 5, static (body, time) =>
         {
             body.ArmRight(58 + Swing(time), 44);
@@ -71,7 +72,7 @@ internal static partial class Deeds
         {
             var dig = Hold(time, 0, 0.25f, 0.4f, 0.7f);
             Stoop(body, 8 + 20 * dig, 64 - 30 * dig + 40 * Arc(time, 0.45f, 0.85f), 22 * Arc(time, 0.5f, 1), 0, time);
-        }),
+        }) with { Tool = "Spade" },
         Loop("Planting", 3.2, static (body, time) => Stoop(body, 34 + 5 * Swing(time, 4), 60 + 9 * Swing(time, 4), 0, 0, time)),
         Loop("Cleaning", 2, static (body, time) => Stoop(body, 12, 50, 26 * Swing(time), 4 * MathF.Abs(Swing(time)), time)) with { Tool = "Broom" },
         Loop("Cooking", 2.4, static (body, time) =>

@@ -73,9 +73,10 @@ internal static partial class Deeds
         }),
         Loop("Playing", 1.6, static (body, time) =>
         {
+            // One hand beats, the other one wanders.
             var hit = MathF.Pow(MathF.Abs(Swing(time)), 3);
-            var left = MathF.Max(0, Swing(time));
-            body.Arms(52 + 30 * left, 52 + 30 * (hit - left), 10, 10);
+            body.ArmRight(52 + 7 * hit, 4, 24);
+            body.ArmLeft(64 + 8 * Swing(time, 1, 0.2f), 12, 4);
             body.Look(12 - 5 * hit, 0, 7 * Swing(time));
             body.Lean(5 + 2 * hit, 0, 3 * Swing(time));
             body.Ears(7 * hit);

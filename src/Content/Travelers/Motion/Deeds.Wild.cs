@@ -43,7 +43,7 @@ internal static partial class Deeds
             body.Look(-8 + 14 * sinks);
             body.Ears(40 * (0.5f - Up(time, 0.4f, 0.7f)));
             body.Wag(0, 40 * (Up(time, 0.4f, 0.7f) - 0.5f));
-        }),
+        }) with { KeepsTime = true },
         Loop("Sliding", 1.6, static (body, time) =>
         {
             body.Move(Joint.Root, 0, -0.18f + 0.01f * Swing(time, 6));

@@ -104,7 +104,7 @@ public static class TravelerMachine
         foreach (var deed in Deeds.Plain)
         {
             yield return Holding(deed.Tool, deed.Loops
-                ? Own(State(deed.Trigger, deed.Clip)).FromAny(deed.Trigger, blend: 0.3).To("None", Trigger("EndLoop"), blend: 0.3)
+                ? Pace(deed).FromAny(deed.Trigger, blend: 0.3).To("None", Trigger("EndLoop"), blend: 0.3)
                 : State(deed.Trigger, deed.Clip).FromAny(deed.Trigger, blend: 0.2).AtEnd("None", blend: 0.2)).Sounding(deed.Trigger);
         }
 
@@ -123,6 +123,8 @@ public static class TravelerMachine
         yield return State("PutOn", Deeds.PutOn).FromAny("AttachAccessory", blend: 0.2).AtEnd("Calm", blend: 0.2).With(new EndCustomActionBehavior());
         yield return State("Skilling", Deeds.Glow).FromAny("Skilling", blend: 0.2).AtEnd("Calm", blend: 0.2).With(new EndCustomActionBehavior());
     }
+
+    private static MachineState Pace(Deed deed) => State(deed.Trigger, deed.Clip) is var state && deed.KeepsTime ? state : Own(state);
 
     private static MachineState Holding(string? tool, MachineState state) => tool switch
     {

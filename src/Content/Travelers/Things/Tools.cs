@@ -34,6 +34,15 @@ public static class Tools
     [Template(Folder + "Posy")]
     public static SceneObject Posy() => Tool("Posy", HandThings.Bouquet(0xFFB3C0, 0xFFFFFF, 0xFFDD80));
 
+    [Template(Folder + "Spade")]
+    public static SceneObject Spade() => Tool("Spade", HandThings.Spade());
+
+    [Template(Folder + "Bun")]
+    public static SceneObject Bun() => Tool("Bun", HandThings.Bun());
+
+    [Template(Folder + "Guitar")]
+    public static SceneObject Guitar() => Tool("Guitar", HandThings.Guitar(0xDFA061));
+
     [Template(Folder + "Umbrella")]
     public static SceneObject Umbrella() => Tool("Umbrella", HandThings.Umbrella(0xF08E78, 0xFFF3DC));
 

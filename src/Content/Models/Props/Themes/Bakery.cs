@@ -199,7 +199,7 @@ public static class Bakery
             mesh.TwoSided(foot - new Vector3(sin, 0, -cos) * 0.026f, tip, foot + new Vector3(sin, 0, -cos) * 0.026f, (i % 3) switch { 0 => 0xFFEBB4, 1 => 0xF8D98F, _ => 0xDDB368 });
         }
 
-        using var pillow = mesh.At(0.46f, 0.27f, 0.02f, turn: 12, roll: 14);
+        using var pillow = mesh.At(-0.46f, 0.27f, 0.02f, turn: 12, roll: -14);
         mesh.Blob(new(0.17f, 0.07f, 0.24f), static _ => 0xF3A08F, static d => new Vector3(MathF.CopySign(MathF.Sqrt(MathF.Abs(d.X)), d.X), d.Y, MathF.CopySign(MathF.Sqrt(MathF.Abs(d.Z)), d.Z)) * 0.9f, 12);
     }
 

@@ -32,6 +32,10 @@ public class JumpMovementBehavior : BezierMovementBehavior
             }
 
             yield return Next.Frame;
+            if (!target.Alive())
+            {
+                yield break;
+            }
         }
 
         if (!hasLanded)

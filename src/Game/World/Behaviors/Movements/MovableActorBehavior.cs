@@ -34,6 +34,10 @@ public abstract class MovableActorBehavior : TargetActionBehavior
             passed += TimeManager.Instance.deltaTime;
             _UpdateMove(duration > 0 ? Math.Clamp(passed / duration, 0, 1) : 1, target);
             yield return Next.Frame;
+            if (!target.Alive())
+            {
+                yield break;
+            }
         }
 
         _UpdateMove(1, target);
