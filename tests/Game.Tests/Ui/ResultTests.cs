@@ -37,6 +37,34 @@ public sealed class ResultTests : IDisposable
         Assert.Single(paid);
     }
 
+    [Fact]
+    public void A_long_text_says_where_it_goes_on()
+    {
+        Show(TargetViewTargetType.Travel);
+        Assert.Equal("", Hints());
+        Escape();
+        Show(TargetViewTargetType.Travel, string.Join(' ', Enumerable.Repeat("Everybody waits for the last one.", 12)));
+        Assert.Equal("below", Hints());
+
+        var text = Screen._descriptionScroll;
+        text.VerticalPosition = 0.5f;
+        _game.Step();
+        Assert.Equal("above below", Hints());
+        text.VerticalPosition = 0;
+        _game.Step();
+        Assert.Equal("above", Hints());
+
+        string Hints() => $"{(Screen._descTopShadowObj.Active ? "above " : "")}{(Screen._descBottomShadowObj.Active && Screen._descArrowObj.Active ? "below" : "")}".TrimEnd();
+    }
+
+    private static CommonResultUI Screen => UIManager.Instance.GetUI<CommonResultUI>(E_UIType.CommonResultUI)!;
+
+    private void Show(TargetViewTargetType what, string text)
+    {
+        UIManager.Instance.Show(E_UIType.CommonResultUI, new UIParamCommonResultData(what, null, default, null, "Flower meadow", text, null));
+        _game.Wait(0.5);
+    }
+
     private void Show(TargetViewTargetType what, params RewardInfo[] rewards)
     {
         UIManager.Instance.Show(E_UIType.CommonResultUI, new UIParamCommonResultData(what, null, default, null, "Flower meadow", "They open in order.", [.. rewards]));

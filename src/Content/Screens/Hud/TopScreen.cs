@@ -15,13 +15,17 @@ internal static class TopScreen
     {
         var (gold, hearts, ruby, tickets) = (Counters.Gold(), Counters.Hearts(), Counters.Ruby(), Counters.Tickets());
         var screen = new TopUI { uiOpenType = UIOpenType.Menu, uIDepthType = UIDepthType.High, BGMPlayerUI = MusicPlayer.Build() };
-        screen.moneyUI = Row(12, gold, hearts, ruby, tickets).Named("Balances").Sized(624, 52).Pinned(Align.UpperLeft, 16, Edge).Object;
+        var balances = Row(12, gold, hearts, ruby, tickets).Named("Balances").Filling().With(Turn());
+        screen.moneyUI = balances.Object;
         gold.Sized(0, 52);
         screen.musicButtonObj = PaperButton(Icon(Menus.Music), screen.OnClickToggle).Named("Music").Pinned(Align.UpperRight, 16, Edge).Object;
         screen.moneyAcquireIconEffectUi = Gains.Flights(gold.Object, hearts.Object, ruby.Object, tickets.Object);
         screen.travelerCntInfo = GuestCount.Build().Pinned(Align.UpperCenter, 0, Edge + 62);
-        var player = screen.BGMPlayerUI.Sized(624, 52).Pinned(Align.UpperLeft, 16, Edge).Hidden();
-        var bar = Element(new Group(), screen.moneyUI, player, screen.travelerCntInfo).Named("Bar").Filling();
-        return Screen(screen, bar.SlidesDown(), screen.musicButtonObj, screen.moneyAcquireIconEffectUi);
+        var faces = Element(new Group(), balances, screen.BGMPlayerUI.Filling().With(Turn()).Hidden()).Named("Faces").Sized(624, 52).Pinned(Align.UpperLeft, 16, Edge);
+        var bar = Element(new Group(), faces, screen.musicButtonObj, screen.travelerCntInfo).Named("Bar").Filling();
+        return Screen(screen, bar.SlidesDown(), screen.moneyAcquireIconEffectUi);
     }
+
+    /// <summary>The face that comes turns up about its middle.</summary>
+    private static TweenPart Turn() => new("Flip", TweenKind.Scale) { From = (1, 0, 1), Duration = 0.3, Ease = Ease.OutBack };
 }

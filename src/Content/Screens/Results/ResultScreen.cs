@@ -20,7 +20,8 @@ internal static class ResultScreen
         }
 
         card.Add(Words(screen));
-        return Screen(screen, Cover(), card.SlidesUp(700), Buttons(screen));
+        // The buttons come when the game says so, but go with the card.
+        return Screen(screen, Cover(), card.SlidesUp(700), Element(new Group(), Buttons(screen)).Named("Buttons").Filling().Fades());
     }
 
     /// <summary>A small window onto the text, with a hint when there is more below.</summary>

@@ -15,5 +15,5 @@ internal static class TravelPage
     }
 
     private static LineGroup Head() => PageHead(Menus.Travel, "local_menu_place",
-        Element(new Group(), PaperButton(Icon(Signs.Close), static () => UIManager.Instance.menuUI?.BackKey(), 58).Named("Close").Pinned(Align.MiddleRight)));
+        Element(new Group(), PaperButton(Icon(Signs.Close), static () => UIManager.Instance.menuUI?.BackKey(), 58).Named("Close").Pinned(Align.MiddleRight))).With(new MainMenuInOutSlot());
 }

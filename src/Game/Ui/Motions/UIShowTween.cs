@@ -3,6 +3,7 @@ public class UIShowTween : UIMotion
 {
     private readonly TweenPart[]?[] _animations = new TweenPart[]?[(int)E_UIMotionType.Flip + 1];
     private E_UIMotionType _uiMotionType;
+    private E_UIMotionType _beforeFlip;
     private bool _lock;
     private Action? _onReturnComplete;
     private Sequence? _seq;
@@ -25,9 +26,17 @@ public class UIShowTween : UIMotion
 
     public override float Hide(Action? onReturnComplete) => Play(E_UIMotionType.Hide, onReturnComplete);
 
-    /// <summary>Also while it is locked, but not while it hides.</summary>
-    public override float Flip(Action? onReturnComplete) =>
-        _uiMotionType == E_UIMotionType.Hide ? 0 : Play(E_UIMotionType.Flip, onReturnComplete);
+    /// <summary>Also while it is locked, but not while it hides. Flipped, it is as much shown as before.</summary>
+    public override float Flip(Action? onReturnComplete)
+    {
+        if (_uiMotionType == E_UIMotionType.Hide)
+        {
+            return 0;
+        }
+
+        _beforeFlip = _uiMotionType == E_UIMotionType.Flip ? _beforeFlip : _uiMotionType;
+        return Play(E_UIMotionType.Flip, onReturnComplete);
+    }
 
     public override void Idle()
     {
@@ -88,7 +97,13 @@ public class UIShowTween : UIMotion
     private void End(E_UIMotionType played)
     {
         Complete();
-        if (played == E_UIMotionType.Show && _uiMotionType == E_UIMotionType.Show)
+        if (_uiMotionType != played)
+        {
+            return;
+        }
+
+        _uiMotionType = played == E_UIMotionType.Flip ? _beforeFlip : played;
+        if (_uiMotionType is E_UIMotionType.Show or E_UIMotionType.Idle)
         {
             Idle();
         }

@@ -1,6 +1,9 @@
 /// <summary>The words of a result; long ones scroll.</summary>
 public partial class CommonResultUI
 {
+    // Units. A text that comes to rest at one of its ends may miss it by less.
+    private const float Near = 0.5f;
+
     internal SceneObject _descArrowObj = null!;
     internal SceneObject _descTopShadowObj = null!;
     internal SceneObject _descBottomShadowObj = null!;
@@ -12,14 +15,11 @@ public partial class CommonResultUI
     /// <summary>Whenever the text has moved.</summary>
     public void OnClickBtnScroll()
     {
-        var (height, window, at) = (_descriptionText.Rect.Height, _descriptionScrollRt.Height, _descriptionScroll.Content!.AnchoredPosition.Y - 0.01f);
-        if (height < window)
+        var (height, window, above) = (_descriptionText.Rect.Height, _descriptionScrollRt.Height, _descriptionScroll.Content!.AnchoredPosition.Y);
+        if (height >= window)
         {
-            return;
+            Mark(top: above > Near, bottom: above + window < height - Near);
         }
-
-        var isAtEnd = height <= at;
-        Mark(top: isAtEnd || window < at, bottom: !isAtEnd);
     }
 
     private void ShowDescription()

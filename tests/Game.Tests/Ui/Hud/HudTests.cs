@@ -150,13 +150,18 @@ public sealed class HudTests : IDisposable
     {
         var top = UIManager.Instance.GetUI<TopUI>(E_UIType.TopUI)!;
         top.OnClickToggle();
-        _game.Wait(1.5);
+        _game.Wait(0.1);
+        Assert.InRange(top.BGMPlayerUI.Object.LocalScale.Y, 0.1f, 0.99f);
+        _game.Wait(1.4);
         Assert.False(Hud.Object.Active);
         Assert.False(top.moneyUI.Active);
         Assert.False(TouchManager.Instance.isTravelerCanTouch);
 
         _game.Host.Pointer.PressBack();
-        _game.Wait(1.5);
+        _game.Wait(0.1);
+        // It turns every time, not only once.
+        Assert.InRange(top.moneyUI.LocalScale.Y, 0.1f, 0.99f);
+        _game.Wait(1.4);
         Assert.True(top.moneyUI.Active);
         Assert.True(TouchManager.Instance.isTravelerCanTouch);
         _game.Tap("BaseCamp");
