@@ -32,12 +32,12 @@ internal static class BottomBar
         }
 
         buttons.Add(Wishes(Guests(hud), strip).To(E_UIType.TravelerUI));
-        // It stays until the tabs have come and goes behind them.
+        // It lies over the tabs, and one of the two is always whole: the menu's pages never shine through the bar.
         return Element(strip, TabBar([.. buttons])).Named("Bottom").Filling().With(
             strip._canvasGroup,
             motion,
-            new TweenPart("Hide", TweenKind.Fade) { To = 0, Duration = 0.15, Delay = 0.15 },
-            new TweenPart("Show", TweenKind.Fade) { To = 1, Duration = 0.15 });
+            new TweenPart("Hide", TweenKind.Fade) { To = 0, Duration = 0.12, Delay = 0.1 },
+            new TweenPart("Show", TweenKind.Fade) { From = 0, Duration = 0.15 });
     }
 
     /// <summary>The same bar with the menu's tabs.</summary>
@@ -67,8 +67,8 @@ internal static class BottomBar
         tabs.Add(Guests(hud).To(E_UIType.TravelerUI));
         return Element(bar, TabBar([.. tabs])).Named("Tabs").Filling().Hidden().With(
             new Group(),
-            new TweenPart("Open", TweenKind.Fade) { From = 0, To = 1, Duration = 0.12 },
-            new TweenPart("Close", TweenKind.Fade) { From = 1, To = 0, Duration = 0.15, Delay = 0.1 });
+            new TweenPart("Open", TweenKind.Fade) { From = 0, To = 1, Duration = 0.1 },
+            new TweenPart("Close", TweenKind.Fade) { From = 1, To = 0, Duration = 0.1, Delay = 0.15 });
     }
 
     private static void Open(MenuUI hud, E_MainMenuType page)

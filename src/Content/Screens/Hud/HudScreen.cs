@@ -15,8 +15,8 @@ internal static class HudScreen
             SideColumns.Right(hud),
             Shortcuts.Build(hud),
             TopGroup.Build(hud),
-            BottomBar.Build(hud),
             MenuPanel.Build(hud),
+            BottomBar.Build(hud),
             WorldLayers.LevelBursts());
     }
 
@@ -41,10 +41,15 @@ internal static class HudScreen
     public static MenuComponentElement Part(MenuUI hud, MenuUI.E_MenuComponent flags, Vector2 from, params ReadOnlySpan<SceneObject?> children) =>
         Part(hud, new MenuComponentElement(), flags, from, children);
 
+    /// <summary>How badges and shortcuts come that were not there before.</summary>
+    public static TweenPart Pop() => new("Pop", TweenKind.Scale) { From = 0.3, Duration = 0.3, Ease = Ease.OutBack };
+
     /// <summary>A badge that follows one of the game's numbers. Without a text it is only a dot.</summary>
     public static Image Alarm(E_AlarmType type, bool counts = true)
     {
         var number = counts ? Number("1") : null;
-        return Badge(number).With(new AlarmComponent { _alarmType = type, _displayType = counts ? E_AlarmDisplayType.Count : E_AlarmDisplayType.Active, _tfCount = number });
+        return Badge(number).With(
+            new AlarmComponent { _alarmType = type, _displayType = counts ? E_AlarmDisplayType.Count : E_AlarmDisplayType.Active, _tfCount = number },
+            Pop());
     }
 }

@@ -41,7 +41,7 @@ internal static class Shortcuts
         // Pale, to be tinted.
         var button = Shortcut(shortcut._imgIcon, shortcut.OnClickQuickButton, Theme.Paper);
         shortcut._imgBg = button.Get<Image>()!;
-        return button.With(shortcut).Named("Posted shortcut").Get<QuickMenuButton>()!;
+        return button.With(shortcut, HudScreen.Pop()).Named("Posted shortcut").Get<QuickMenuButton>()!;
     }
 
     /// <summary>The cheapest new level of all areas.</summary>

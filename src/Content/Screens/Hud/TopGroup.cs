@@ -36,6 +36,6 @@ internal static class TopGroup
     private static Image Waiting()
     {
         var count = Number("1");
-        return Badge(count).With(new TopMenuGroupAlarm { _alarmType = [E_AlarmType.Mail, E_AlarmType.Achievement], _tfCount = count });
+        return Badge(count).With(new TopMenuGroupAlarm { _alarmType = [E_AlarmType.Mail, E_AlarmType.Achievement], _tfCount = count }, HudScreen.Pop());
     }
 }

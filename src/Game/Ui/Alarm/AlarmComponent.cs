@@ -12,7 +12,7 @@ public class AlarmComponent : Component
     public void UpdateInfo()
     {
         var count = _alarmElement?.Count ?? 0;
-        Object.Active = count > 0;
+        Object.Appear(count > 0);
         if (count > 0 && _displayType == E_AlarmDisplayType.Count && _tfCount is not null)
         {
             _tfCount.Text = count.ToString(CultureInfo.InvariantCulture);

@@ -43,7 +43,8 @@ public class QuickMenuButtonContainer : BaseQuickMenu
         }
 
         var button = TakeButton();
-        button.Object.Active = true;
+        // Sorting shows it.
+        button.Object.Active = false;
         _listActiveQuickButton.Add(button);
         button.SetData(param);
         SortQuickButton();
@@ -96,7 +97,7 @@ public class QuickMenuButtonContainer : BaseQuickMenu
         for (var i = 0; i < sorted.Count; i++)
         {
             sorted[i].Object.SiblingIndex = int.MaxValue;
-            sorted[i].Object.Active = i < _slotCount;
+            sorted[i].Object.Appear(i < _slotCount);
         }
 
         _container.LayOutNow();

@@ -16,7 +16,7 @@ public class TopMenuGroupAlarm : Component
             count += alarm.Count > 0 ? 1 : 0;
         }
 
-        Object.Active = count > 0;
+        Object.Appear(count > 0);
         if (count > 0)
         {
             _tfCount.Text = count.ToString(CultureInfo.InvariantCulture);
