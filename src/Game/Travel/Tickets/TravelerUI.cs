@@ -53,7 +53,7 @@ public class TravelerUI : UIBase
     public override void Close()
     {
         base.Close();
-        if (!IsLesson && !CameraManager.Instance.targetViewController.IsTargetView)
+        if (!IsLesson && CameraManager.Instance.targetViewController is { IsTargetView: false } or { IsReturning: true })
         {
             // The pages of the main menu may still be open below.
             if (Screens.menuUI is { IsMainMenuOpen: false } play)

@@ -60,7 +60,8 @@ public abstract partial class UIBase
             return;
         }
 
-        _isActivated = false;
+        // Whoever opens it again from here on wants to see its entrance.
+        _nowOpening = _isActivated = false;
         PlayHide();
         if (_hideAniTime > 0)
         {

@@ -26,6 +26,9 @@ public partial class MenuUI : UIBase
     /// <summary>It was hidden with its page open.</summary>
     private bool _bPreKeepState;
 
+    /// <summary>The main menu had taken the buttons away and was closed with the screen.</summary>
+    private bool _missesParts;
+
     /// <summary>Parts that can be shown and hidden together.</summary>
     [Flags]
     public enum E_MenuComponent
@@ -72,7 +75,12 @@ public partial class MenuUI : UIBase
             _bPreKeepState = false;
             _mainMenu.OpenKeepMenu();
         }
+        else if (_missesParts)
+        {
+            ShowMenuComponent(E_MenuComponent.AllShow, false);
+        }
 
+        _missesParts = false;
         SetShopBtnOpen();
         SetBannerBtnOpen();
     }
@@ -82,6 +90,7 @@ public partial class MenuUI : UIBase
         base.Hide(bPreKeepState);
         Blocker?.DoTransparentBlock(HideBlock, DeactivateIfHidden);
         _bPreKeepState = bPreKeepState;
+        _missesParts |= _mainMenu.IsOpen;
         _mainMenu.Close(bPreKeepState);
     }
 

@@ -29,6 +29,9 @@ public partial class TargetViewController : Component
     /// <summary>From the first moment of the way there to the last of the way back.</summary>
     public bool IsTargetView => targetData.target is not null;
 
+    /// <summary>On the way back, when the world's buttons are there again.</summary>
+    public bool IsReturning => IsTargetView && _targetViewAniState == TargetViewAniState.StopAni;
+
     /// <summary>The traveler looked at last, also while something else is.</summary>
     public BaseActor? targetActor { get; private set; }
 
