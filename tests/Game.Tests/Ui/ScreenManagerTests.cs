@@ -75,6 +75,19 @@ public sealed class ScreenManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_popup_that_was_covered_while_it_came_shows_whole_when_it_is_opened_again()
+    {
+        Screens.Show(Letter);
+        _stage.Wait(0.1);
+        Screens.Show(Treasure);
+        _stage.Wait(0.1);
+        Screens.Show(Letter);
+        _stage.Wait(1);
+        Assert.Equal("LetterUI", ScreenStage.Order);
+        Assert.Equal(1, ScreenStage.Get(Letter).Object.LocalScale.X);
+    }
+
+    [Fact]
     public void The_latest_of_equals_lies_on_top_and_some_lie_above_all()
     {
         Screens.Show(E_UIType.NarrationUI);

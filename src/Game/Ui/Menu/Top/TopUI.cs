@@ -65,23 +65,27 @@ public partial class TopUI : UIBase
             return;
         }
 
-        _toggle = toggle;
-        BGMPlayerUI.Object.Active = toggle;
-        moneyUI.Active = !toggle;
         var screens = UIManager.Instance;
         if (toggle)
         {
             HideTravelerCountInfo();
-            BGMPlayerUI.UpdateBGMInfo();
+            // Some of them bring this bar back as they close. It still has its usual side then, and leaves the main screen closed.
             screens.CloseAndHideUIs([E_UIType.TopUI, E_UIType.TreasureGetUI, E_UIType.UICameraEffect, E_UIType.TutorialUI], null, false, false);
-            screens.menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.AllHide, false);
+        }
+
+        _toggle = toggle;
+        BGMPlayerUI.Object.Active = toggle;
+        moneyUI.Active = !toggle;
+        if (toggle)
+        {
+            BGMPlayerUI.UpdateBGMInfo();
         }
         else
         {
             screens.Show(E_UIType.MenuUI);
-            screens.menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.AllShow, false);
         }
 
+        screens.menuUI?.ShowMenuComponent(toggle ? MenuUI.E_MenuComponent.AllHide : MenuUI.E_MenuComponent.AllShow, false);
         GamePlayManager.Instance.CallAfterFrame(() => TouchManager.Instance.isTravelerCanTouch = !toggle);
     }
 }
