@@ -81,6 +81,19 @@ public sealed class SaveStoreTests : IDisposable
     }
 
     [Fact]
+    public void The_empty_records_of_a_restart_are_never_written()
+    {
+        _stage.Begin();
+        var stored = _stage["User"];
+        Save.LocalDataReset();
+        Save.SaveLocalData(true, 0);
+        Save.SaveAllData();
+        Assert.Equal(stored, _stage["User"]);
+        Save.LoadUserInfoInit();
+        Assert.Equal("100", Save.User.gold);
+    }
+
+    [Fact]
     public void The_time_away_is_counted_from_the_servers_clock_only()
     {
         _stage.Begin();

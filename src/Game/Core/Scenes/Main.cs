@@ -54,13 +54,8 @@ public class Main : Singleton<Main>
     internal static void SaveAndEmpty()
     {
         var save = LocalUserInfo.Instance;
-        // Before the boot has read the save, the record in memory is an empty one and would take its place.
-        if (save.IsLoaded)
-        {
-            save.User.offlineTreasureTime = GameTimer.Instance.CurrentTime;
-            save.SaveLocalData(immediately: true, adTime: 0);
-        }
-
+        save.User.offlineTreasureTime = GameTimer.Instance.CurrentTime;
+        save.SaveLocalData(immediately: true, adTime: 0);
         SceneManager.Instance.ChangeScene(ContentsThemaType.Empty, null);
     }
 

@@ -11,8 +11,14 @@ public partial class LocalUserInfo
 
     private static SettingsStore Store => Host.Current.Stores.Protected;
 
+    /// <summary>Nothing before the boot has read the save: until then the records are empty ones, which must not take the place of the stored ones.</summary>
     public void GameBufferDataSave<T>(string Type, T List) where T : class
     {
+        if (!IsLoaded)
+        {
+            return;
+        }
+
         var key = HEAD_TYPE + Type;
         var text = Json.Write(List);
         var before = Store.Get(key, "");

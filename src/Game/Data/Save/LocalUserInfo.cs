@@ -27,7 +27,7 @@ public partial class LocalUserInfo : SingletonMB<LocalUserInfo>
     public LocalDecoInviteTravelerInfoList DecoInviteTraveler = new();
     public LocalIventoryNewItemCategory InventoryNewMark = new();
 
-    /// <summary>The records are the player's. Before the boot has read them they are empty ones, which must not take the place of the stored save.</summary>
+    /// <summary>The records are the player's. Before the boot has read them, and after a full restart, they are empty ones and are never written.</summary>
     public bool IsLoaded { get; private set; }
 
     /// <summary>A new day has begun (UTC) and this part of the game has not looked yet.</summary>
