@@ -8,6 +8,7 @@ internal static class BannerScreen
 {
     private const float Bar = 200;
     private const float Gap = 14;
+    private const float Corner = 22;
 
     [Template("prefabs/ui/menu/BannerUI")]
     private static SceneObject Build()
@@ -28,9 +29,9 @@ internal static class BannerScreen
 
     private static BannerInfoBar Picture()
     {
-        var bar = new BannerInfoBar { bannerImg = Element(new Image()).Filling().Untouched() };
+        var bar = new BannerInfoBar { bannerImg = Element(new Image { Radius = Corner }).Filling().Untouched() };
         bar.bannerBtn = new ButtonEX();
-        Element(new Image { Sprite = new PlainPaper(Theme.PaperShade, 22) }, bar.bannerImg).Sized(0, Bar).Named("News").With(bar, bar.bannerBtn, new UIButtonScale());
+        Element(new Image { Sprite = new PlainPaper(Theme.PaperShade, Corner) }, bar.bannerImg).Sized(0, Bar).Named("News").With(bar, bar.bannerBtn, new UIButtonScale());
         return bar;
     }
 }

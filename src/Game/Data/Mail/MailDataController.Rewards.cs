@@ -30,6 +30,8 @@ public partial class MailDataController
         }
 
         WASServerClient.Instance.UpdateUserInfo(static _ => { });
+        // The server gives no gift twice. It must not hear of this one before the disk has it.
+        Host.Current.Stores.Flush();
     }
 
     /// <summary>What comes with a show of its own leaves the mailbox and is seen in the world.</summary>
