@@ -73,6 +73,12 @@ public class TravelerUI : UIBase
         if (_inviteFriendCall is not null)
         {
             Screens.HideTopUI();
+            if (Screens.menuUI is { IsMainMenuOpen: true } menu)
+            {
+                // The tickets may lie over its pages, but the arrival must be seen.
+                menu.OnClickCloseMainMenu(false);
+            }
+
             Screens.Close(E_UIType.TargetViewDetailUI, false, true);
             Screens.Close(E_UIType.TravelerDetailUI, false, true);
         }

@@ -100,6 +100,14 @@ public sealed class HudTests : IDisposable
         _game.Wait(1.5);
         Assert.True(Hud.IsMainMenuOpen);
         Assert.False(Hud._topMenuGroup.Object.IsLive);
+
+        // Only a guest who sets out must be seen.
+        UIManager.Instance.Show(E_UIType.TravelerUI);
+        _game.Wait(1.5);
+        UIManager.Instance.GetUI<TravelerUI>(E_UIType.TravelerUI)!.DoTearTicketAni(static () => { });
+        UIManager.Instance.Close(E_UIType.TravelerUI);
+        _game.Wait(1);
+        Assert.False(Hud.IsMainMenuOpen);
     }
 
     [Fact]
