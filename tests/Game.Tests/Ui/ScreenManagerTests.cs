@@ -161,6 +161,23 @@ public sealed class ScreenManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_question_that_another_one_interrupts_comes_back()
+    {
+        var answers = new List<string>();
+        Screens.Show(E_UIType.CommonPopUpUI, Question(true, answers));
+        _stage.Wait(0.1);
+        Screens.Show(E_UIType.CommonPopUpUI, new UIParamCommonData("", "The disk is full.", true, "", "", null, null));
+        _stage.Wait(0.5);
+        _stage.Escape();
+        Assert.Empty(answers);
+        _stage.Wait(0.5);
+        _stage.Escape();
+        _stage.Wait(0.5);
+        Assert.Equal(["yes"], answers);
+        Assert.False(Screens.IsOpen(E_UIType.CommonPopUpUI));
+    }
+
+    [Fact]
     public void Every_toast_has_its_full_time_and_ends_once()
     {
         var ended = new List<string>();

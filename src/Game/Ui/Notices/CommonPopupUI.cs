@@ -10,9 +10,11 @@ public class CommonPopupUI : UIBase
     internal SceneObject _oneButtonGroup = null!;
     internal SceneObject _twoButtonGroup = null!;
 
-    private Action? _onReturnConfirm;
-    private Action? _onReturnCancel;
-    private bool _bOneButton;
+    /// <summary>Their answers matter, but another question came before them. They come back when it is answered.</summary>
+    private readonly Stack<UIParamCommonData> _interrupted = [];
+
+    /// <summary>Null once it is answered.</summary>
+    private UIParamCommonData? _question;
 
     public override void Init() { }
 
@@ -27,35 +29,52 @@ public class CommonPopupUI : UIBase
             return;
         }
 
+        if (_question is { onReturnConfirm: not null } before && before.Desc != question.Desc)
+        {
+            _interrupted.Push(before);
+        }
+
+        _question = question;
         (_titleTxt.Text, _detailTxt.Text) = (question.Title, question.Desc);
         _oneConfirmTxt.Text = _twoConfirmTxt.Text = question.ConfirmName;
-        (_onReturnConfirm, _onReturnCancel, _bOneButton) = (question.onReturnConfirm, question.onReturnCancel, question.IsOneButton);
-        _oneButtonGroup.Active = _bOneButton;
-        _twoButtonGroup.Active = !_bOneButton;
+        _oneButtonGroup.Active = question.IsOneButton;
+        _twoButtonGroup.Active = !question.IsOneButton;
     }
 
-    public void OnClickConfirm() => Answer(_onReturnConfirm);
+    public void OnClickConfirm() => Answer(_question?.onReturnConfirm);
 
-    public void OnClickCancel() => Answer(_onReturnCancel);
+    public void OnClickCancel() => Answer(_question?.onReturnCancel);
 
     public override bool BackKey()
     {
-        Answer(_bOneButton ? _onReturnConfirm : _onReturnCancel);
+        Answer(_question is { IsOneButton: true } ? _question.onReturnConfirm : _question?.onReturnCancel);
         return true;
     }
 
     public override void OnCloseStart(bool bForceHide)
     {
         base.OnCloseStart(bForceHide);
-        (_onReturnConfirm, _onReturnCancel) = (null, null);
+        _question = null;
+        // The next question is a popup again, whatever this one had to be.
+        uiOpenType = UIOpenType.Popup;
+    }
+
+    public override void OnCloseEnd()
+    {
+        base.OnCloseEnd();
+        if (_question is null && _interrupted.TryPop(out var earlier))
+        {
+            UIManager.Instance.Show(E_UIType.CommonPopUpUI, earlier);
+        }
     }
 
     private void Answer(Action? answer)
     {
-        var question = BaseData;
+        var request = BaseData;
+        _question = null;
         answer?.Invoke();
         // The answer may have led to the next question.
-        if (BaseData == question)
+        if (BaseData == request)
         {
             Close();
         }

@@ -86,7 +86,6 @@ public partial class UIManager
 
         var title = Localization.Instance.GetLocalText("local_game_exit_title");
         var question = new UIParamCommonData(title, Localization.Instance.GetLocalText("local_game_exit_desc"), false, title, "", App.Quit, null);
-        // The next question is a popup again, whatever this one had to be.
-        Show(E_UIType.CommonPopUpUI, openType, question, onCloseStart: static screen => screen.uiOpenType = UIOpenType.Popup);
+        Show(E_UIType.CommonPopUpUI, openType, question);
     }
 }
