@@ -15,7 +15,7 @@ internal static class ArrivalFilm
     private const double Length = 5, DoorOpens = 0.7, OutOfSteam = 1.5, SeenFromAbove = 3;
 
     /// <summary>In the rounds of the train: it is on its way to the camp, and nothing stands between the player and the guest.</summary>
-    private const double TrainLeaves = 20;
+    private const double TrainLeaves = 22.5;
 
     private const string DoorPanel = "Door";
 
@@ -33,8 +33,8 @@ internal static class ArrivalFilm
         station.Land.FindBelow(LittleStation.Train[1])!.Add(doorway.Add(new SceneObject(DoorPanel, new MeshModel(Panel.Value))));
         station.Root.Add(steps);
         station.Shows(Id, new WakingFilm(station, Length)
-            .Glide(0, SeenFromAbove, new View(new Vector3(-0.4f, 2.6f, -5.6f), new Vector3(5.2f, 1.5f, -7.1f), 36), new View(new Vector3(0.7f, 2.4f, -5.5f), new Vector3(5.4f, 1.3f, -6.9f), 36))
-            .Glide(SeenFromAbove, Length - SeenFromAbove, new View(new Vector3(1.8f, 17, -33), new Vector3(0.9f, 1.5f, -4.5f), 40), new View(new Vector3(0.9f, 17, -32), new Vector3(0.6f, 1.7f, -4), 40))
+            .Glide(0, SeenFromAbove, new View(new Vector3(-1.4f, 2.9f, -5.6f), new Vector3(5.2f, 1.6f, -7.1f), 34), new View(new Vector3(-0.6f, 2.7f, -5.6f), new Vector3(5.4f, 1.5f, -6.9f), 34))
+            .Glide(SeenFromAbove, Length - SeenFromAbove, new View(new Vector3(2.6f, 17, -37), new Vector3(1.6f, 1.8f, -4.5f), 33), new View(new Vector3(1.8f, 17, -36), new Vector3(1.3f, 2, -4), 33))
             .With(Steam(new Vector3(4f, 0.2f, -7.5f)))
             .With(Steam(new Vector3(6.8f, 0.2f, -7.5f)))
             .Add(new ActiveTrack("Doorway", doorway).On(0, Length - 0.1))
@@ -50,7 +50,7 @@ internal static class ArrivalFilm
     {
         var (door, platform, front) = (
             Spots.Stand(Door, -110, Likes.Company, Spots.Do(UpperBodyAction.Surprise)),
-            Spots.Stand(new Vector3(4.2f, LittleStation.Platform.Y, -5.2f), -60, Likes.Company, Spots.Do(UpperBodyAction.Observing, 1.5f)),
+            Spots.Stand(new Vector3(3.3f, LittleStation.Platform.Y, -5.8f), -60, Likes.Company, Spots.Do(UpperBodyAction.Observing, 1.5f)),
             Spots.Stand(new Vector3(3.4f, LittleStation.Platform.Y, -6.7f), -150, Likes.Company, Spots.Do(UpperBodyAction.Greeting)));
         front.Object.Attach(new ArriveNewGroupBehavior { targetAction = UpperBodyAction.Greeting, destNavGroupId = StationLife.Group });
         var way = new EventSpotController { navGroupId = StationLife.Group, isTeleport = true, spotList = [door, platform, front] };

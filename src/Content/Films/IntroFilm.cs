@@ -1,6 +1,8 @@
 using Brambleworks.Actor;
 using Brambleworks.Interaction;
 using DefsValue;
+using Tindra.Content.Models;
+using Tindra.Content.Places;
 
 namespace Tindra.Content.Films;
 
@@ -12,19 +14,23 @@ internal static class IntroFilm
     // The rain stops, and the camera goes back to where one can see everything.
     private const double Clearing = 17.6;
 
-    private static readonly Vector3 Fire = new(0, 1.3f, 0), Tent = new(-5.2f, 1.0f, 1.2f), Lamp = new(-2.9f, 5.9f, 3.9f);
+    // As dark as it gets before paper lanterns rise.
+    private const float Night = 0.88f;
+
+    private static readonly Vector3 Fire = new(0, 1.2f, 0), Tent = new(-5.6f, 2, 0.6f);
 
     [Template("Prefabs/CutScene/IntroCutScene")]
     private static SceneObject Build()
     {
+        var lamp = PlaceMap.Center(1) + LampCamp.Model.Parts[PlaceBuilder.LampLight].Place;
         var eye = new FilmEye()
-            .Glide(0, 4.2, new(new(-9, 44, -84), new(4, 20, 0), 40), new(new(-5, 31, -70), new(2, 6, 0), 38))
-            .Glide(4.2, 3.8, new(new(24, 12, -42), new(0, 1, 0), 30), new(new(17, 9, -38), new(0, 1.5f, 0), 30))
-            .Glide(8, 2.4, new(new(-2.4f, 1.5f, -5.5f), Fire, 32), new(new(-1.7f, 1.4f, -5.1f), Fire, 32))
-            .Glide(10.4, 2.2, new(new(-6.9f, 3.2f, -8.4f), Tent, 40), new(new(-6.5f, 2.9f, -7.6f), Tent, 38))
-            .Glide(12.6, 2.7, new(new(1.8f, 1.5f, -6), Lamp with { Y = 2.5f }, 34), new(new(1.2f, 1.5f, -5), Lamp, 34))
-            .Glide(15.3, Clearing - 15.3, new(new(0.8f, 6.6f, -5), Lamp, 24), new(new(0.2f, 6.4f, -4), Lamp, 22))
-            .GlideToPlayer(Clearing, Length - Clearing, new(new(-1, 8, -14), Lamp with { Y = 5 }, 33));
+            .Glide(0, 4.2, new(new(-9, 44, -84), new(3, 16, 0), 40), new(new(-5, 31, -70), new(1, 0, 0), 38))
+            .Glide(4.2, 3.8, new(new(24, 12, -42), new(0, 0.6f, 0), 30), new(new(17, 9, -38), new(0, 1, 0), 30))
+            .Glide(8, 2.4, new(new(-3.2f, 2.1f, -6), Fire, 32), new(new(-2.5f, 1.9f, -5.5f), Fire, 32))
+            .Glide(10.4, 2.2, new(new(-4.2f, 1.3f, -5.6f), Tent, 50), new(new(-4.5f, 1.2f, -4.9f), Tent, 50))
+            .Glide(12.6, 2.7, new(new(-1, 2, -8), new(-2.4f, 3.2f, 3.5f), 40), new(new(-1, 2, -7.4f), new(-2.5f, 4.8f, 3.5f), 38))
+            .Glide(15.3, Clearing - 15.3, new(new(-6.4f, 6.6f, -4.4f), lamp, 24), new(new(-6, 6.4f, -3.4f), lamp, 22))
+            .GlideToPlayer(Clearing, Length - Clearing, new(new(-1, 8, -14), new(-2.9f, 5, 3.9f), 33));
 
         var receiver = Wanderer();
         var (words, lines) = Words((1, 3.2), (4.6, 3.1), (8.2, 6.6), (15.4, 2.2));
@@ -32,7 +38,7 @@ internal static class IntroFilm
         {
             Film = new Film([
                 eye.Track,
-                new HourTrack(Curve.Smooth((0, 0.8f), (Clearing, 0.8f), (Length - 0.5, 0))),
+                new HourTrack(Curve.Smooth((0, Night), (Clearing, Night), (Length - 0.5, 0))),
                 Moments(receiver),
                 .. lines,
             ]) { Duration = Length },

@@ -48,7 +48,7 @@ internal static class BreadPlace
     private static WakingFilm Film(PlaceFrame field)
     {
         View wheat = new(new Vector3(-13, 8, -18), new Vector3(-3.5f, 1.6f, 2.5f), 32), over = new(new Vector3(-8, 9, -19), new Vector3(-1, 2, 2), 32);
-        View oven = new(new Vector3(0, 9, -19), new Vector3(4.4f, 4.2f, 2.6f), 30), mouth = new(new Vector3(1.7f, 5.7f, -11), new Vector3(4.5f, 2.3f, 2), 33);
+        View oven = new(new Vector3(0, 9, -19), new Vector3(4.4f, 4.2f, 2.6f), 30), mouth = new(new Vector3(0.6f, 6.2f, -13), new Vector3(3.8f, 2.5f, 2), 33);
         var film = new WakingFilm(field, 12.5)
             .Glide(0, 5, wheat, over)
             .Glide(5, 3.4, over, oven)

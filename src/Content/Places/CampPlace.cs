@@ -14,6 +14,9 @@ internal static class CampPlace
         camp.Land.Add(Air.Smoke(new Vector3(0, 2.6f, 2), 0.45f));
         camp.Wakes(LampCamp.RidgeTent, LampCamp.RoundTent, LampCamp.LightChain);
         camp.OpensArea(Film(camp), new CamInfo(new Vector3(-0.6f, 20, -36), new Vector3(27, 0, 0), 36));
+        var home = PlaceCameras.Home.baseInfo;
+        // The player stands there already, and keeps this view when the film is over.
+        camp.Area.camPreviewInfo = new(home.pos, home.rot, home.fov);
         camp.Keeper("Ebb", 19);
         camp.Breathes(LampCamp.RidgeTent, 5.3f);
         camp.Breathes(LampCamp.RoundTent, 6.7f);

@@ -47,7 +47,7 @@ internal static class MeadowPlace
         var film = new WakingFilm(meadow, 13)
             .Glide(0, 4.2, new View(new Vector3(-5, 7, -24), new Vector3(-0.5f, 2.9f, -4), 36), new View(new Vector3(-2, 7.5f, -22), new Vector3(0, 3, -2.5f), 34))
             .Glide(4.2, 4.3, new View(new Vector3(-2, 7.5f, -22), new Vector3(0, 3, -2.5f), 34), new View(new Vector3(6, 12, -21), new Vector3(0, 3.2f, 0), 30))
-            .Glide(8.5, 4.5, new View(new Vector3(6, 12, -21), new Vector3(0, 3.2f, 0), 30), new View(new Vector3(0, 19, -28), new Vector3(0, 2.6f, 0), 30))
+            .Glide(8.5, 4.5, new View(new Vector3(6, 12, -21), new Vector3(0, 3.2f, 0), 30), new View(new Vector3(0, 17.4f, -25.3f), new Vector3(0, 2.6f, 0), 33))
             .Cloud(new Vector3(-3.5f, 1.5f, -6.5f), 2.4f, 0.5, new Vector3(-9, 0, -5))
             .Cloud(new Vector3(3.8f, 1.5f, -6f), 2.5f, 0.9, new Vector3(9, 0, -5))
             .Cloud(new Vector3(-5.5f, 2, -1), 2.7f, 2.6, new Vector3(-8, 2, 1))

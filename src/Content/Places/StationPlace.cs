@@ -74,12 +74,15 @@ internal static class StationPlace
     /// <summary>Rails grow out of the mist, plank by plank. A small train rolls over them as if it had only stopped for breath.</summary>
     private static WakingFilm Film(PlaceFrame station, SceneObject life)
     {
-        var (low, along) = (new View(new Vector3(-12, 12.5f, -27), new Vector3(12, -3, -5), 38), new View(new Vector3(-11, 11.5f, -25), new Vector3(2, -2, -8), 38));
-        var (aside, near) = (new View(new Vector3(-9, 5, -21), new Vector3(5, 0.6f, -7), 32), new View(new Vector3(-5, 6, -22), new Vector3(2, 1, -5), 32));
+        // Along the line: whatever comes out of the mist comes towards the player.
+        var (line, closer) = (new View(new Vector3(-12, 6.5f, -20), new Vector3(14, 1.5f, -5), 38), new View(new Vector3(-11, 5.6f, -19), new Vector3(13, 0.8f, -6), 36));
+        var (curve, engine) = (new View(new Vector3(-9, 4.2f, -17), new Vector3(18, 1.6f, -6), 34), new View(new Vector3(-8, 4.6f, -18), new Vector3(3, 1.4f, -7.4f), 34));
         var film = new WakingFilm(station, LastPicture)
-            .Glide(0, Whistle, low, along)
-            .Glide(Whistle, 5, aside, near)
-            .Glide(Whistle + 5, LastPicture - Whistle - 5, near, new View(new Vector3(-1, 15, -30), new Vector3(-1, 1.8f, 0), 34))
+            .Glide(0, Whistle, line, closer)
+            .Glide(Whistle, 5, curve, engine)
+            .Glide(Whistle + 5, LastPicture - Whistle - 5, engine, new View(new Vector3(-1.8f, 14, -34), new Vector3(-1, 1.8f, -1), 33))
+            // The train waits in it.
+            .Cloud(new Vector3(46.5f, 0, 5), 4.5f, Whistle + 3, new Vector3(0, 1, 4))
             .Cloud(new Vector3(-6, 3, -4), 3, 3.4, new Vector3(-8, 2, -3))
             .Cloud(new Vector3(-1, 3, -4.5f), 2.8f, 4, new Vector3(-4, 5, 2))
             .Cloud(new Vector3(4.5f, 2.5f, -4), 2.8f, 2.8, new Vector3(7, 3, 2))
@@ -105,5 +108,5 @@ internal static class StationPlace
 
     /// <summary>It waits in the clouds until there are rails, and rolls out.</summary>
     private static float Arrival(double time) =>
-        time < Whistle - 0.1 ? Far : float.Lerp(46, LittleStation.Stop, Ease.OutQuad.At((time - Whistle) / 5.6));
+        time < Whistle - 0.1 ? Far : float.Lerp(46, LittleStation.Stop, Ease.OutQuad.At((time - Whistle) / 4.8));
 }

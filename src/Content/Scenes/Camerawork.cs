@@ -46,7 +46,7 @@ internal static class Camerawork
                 limitAngle = new Vector2(5, 60),
                 rotationSensitivity = new Vector2(4, 3),
                 zoomDistance = [10, 54, 25, 14],
-                menuOffsetY = [-2.5f, -8, -7, -4],
+                menuOffsetY = [-0.7f, -8, -7, -4],
             },
             new OnlyShowCamera { cameraStateType = CameraStateType.OnlyShow, mainCamera = camera })
         {

@@ -137,6 +137,19 @@ public sealed class PlayersCameraTests : IDisposable
     }
 
     [Fact]
+    public void Who_turns_back_on_the_way_to_a_traveler_still_sees_others_as_fine_as_they_need_to_be()
+    {
+        var fenni = TravelerController.Instance.GetFirstActor()!;
+        Cameras.targetViewController.StartTargetView(TargetViewTargetType.Traveler, fenni.Object, fenni.targetViewOffset, null);
+        _game.Wait(0.5);
+        Cameras.targetViewController.StopTargetView();
+        _game.Wait(2.2);
+        fenni.Object.Position += new Vector3(90, 0, 0);
+        _game.Wait(1);
+        Assert.Equal(ConstantValue.FORCE_ACOTR_LOD_LEVEL, fenni.lodGroup!.Level);
+    }
+
+    [Fact]
     public void The_traveler_looked_at_last_is_remembered_until_there_is_a_favorite()
     {
         var (view, store, told) = (Cameras.targetViewController, _game.Host.Stores.Protected, 0);

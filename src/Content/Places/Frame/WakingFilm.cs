@@ -102,9 +102,10 @@ internal sealed class WakingFilm(PlaceFrame place, double length)
     /// <summary>Something that begins in the middle of the film.</summary>
     public WakingFilm With(SceneObject extra, double from)
     {
-        extra.Active = false;
-        _tracks.Add(new ActiveTrack(extra.Name, extra).On(from, length - from));
-        return With(extra);
+        // Whatever a track holds is put back to the middle of the place, so it holds a frame around the thing.
+        var frame = new SceneObject(extra.Name) { Active = false }.Add(extra);
+        _tracks.Add(new ActiveTrack(extra.Name, frame).On(from, length - from));
+        return With(frame);
     }
 
     public WakingFilm Add(FilmTrack track)

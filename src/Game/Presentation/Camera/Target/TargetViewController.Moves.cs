@@ -79,6 +79,8 @@ public partial class TargetViewController
         _move = null;
         targetData.target = null;
         _cameraManager.ChangeCamera(CameraStateType.Normal, _targetCameraData);
+        // Whoever turns back on the way there has stopped it.
+        InteractiveObjectManager.Instance.StartCheckActorLOD(0);
         _targetViewAniState = TargetViewAniState.AniEnd;
     }
 
