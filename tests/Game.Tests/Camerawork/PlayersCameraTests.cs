@@ -137,13 +137,14 @@ public sealed class PlayersCameraTests : IDisposable
     }
 
     [Fact]
-    public void Who_turns_back_on_the_way_to_a_traveler_still_sees_others_as_fine_as_they_need_to_be()
+    public void Who_turns_back_on_the_way_to_a_traveler_leaves_no_work_on_those_beside_the_picture()
     {
         var fenni = TravelerController.Instance.GetFirstActor()!;
         Cameras.targetViewController.StartTargetView(TargetViewTargetType.Traveler, fenni.Object, fenni.targetViewOffset, null);
         _game.Wait(0.5);
         Cameras.targetViewController.StopTargetView();
         _game.Wait(2.2);
+        fenni.ForceLODLevel(0);
         fenni.Object.Position += new Vector3(90, 0, 0);
         _game.Wait(1);
         Assert.Equal(ConstantValue.FORCE_ACOTR_LOD_LEVEL, fenni.lodGroup!.Level);
