@@ -89,6 +89,25 @@ public sealed class OptionTests : IDisposable
         Assert.Equal(3, LocalUserInfo.Instance.User.adPoint);
     }
 
+    [Fact]
+    public void The_question_for_the_old_game_waits_as_long_as_the_player()
+    {
+        _game.Until(() => WASServerClient.Instance.IsConnectNetwork(), "the server");
+        LocalUserInfo.Instance.User.adPoint = 3;
+        Open();
+        _game.Tap("Sign out");
+        _game.Until(() => _game.Text.Contains("Everything here is cleared"), "the question");
+        _game.Tap("All right");
+        _game.Until(() => _game.Text.Contains("Before you come in"), "the terms");
+        _game.Wait(1);
+        _game.Tap("Yes to both");
+        _game.Until(() => _game.Text.Contains("Somebody was here"), "the profile");
+        _game.Wait(60);
+        _game.Tap("Go on");
+        _game.Start();
+        Assert.Equal(3, LocalUserInfo.Instance.User.adPoint);
+    }
+
     private void Open()
     {
         UIManager.Instance.Show(E_UIType.OptionUI);

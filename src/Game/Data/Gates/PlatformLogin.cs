@@ -45,7 +45,8 @@ public class PlatformLogin : BTSProcessor
 
     protected override void OnAfterUpdate()
     {
-        if (!_bCheckLoginTimer)
+        // Only the platform has to hurry. A question to the player waits for the answer: with it the old game comes back, without it a new one begins.
+        if (!_bCheckLoginTimer || UIManager.Instance.IsOpen(E_UIType.CommonPopUpUI))
         {
             return;
         }
