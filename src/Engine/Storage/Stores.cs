@@ -33,7 +33,7 @@ public sealed class Stores : IDisposable
     public SettingsStore Protected { get; } = new(1);
 
     /// <summary>The disk refused the last changes. They stay in memory and are tried again every second.</summary>
-    public bool Fails => _trouble is not null;
+    public bool Fails { get; private set; }
 
     /// <summary>Everything is on disk when this returns. False, and a line in the log, when the disk refuses.</summary>
     public bool Flush()
@@ -127,5 +127,7 @@ public sealed class Stores : IDisposable
         }
 
         _trouble = trouble;
+        // With nothing left in line only the copy is missing.
+        Fails = trouble is not null && _waiting.Count > 0;
     }
 }
