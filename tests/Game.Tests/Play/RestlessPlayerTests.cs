@@ -1,6 +1,6 @@
 namespace Tindra.Tests;
 
-/// <summary>Somebody small has the game: touches everything, drags the world about, goes away and comes back.</summary>
+/// <summary>Somebody small has the game: touches everything, leans on Escape, drags the world about, goes away and comes back.</summary>
 public sealed class RestlessPlayerTests
 {
     [Theory]
@@ -20,15 +20,21 @@ public sealed class RestlessPlayerTests
             }
 
             Fidget(game, random);
+            // From these one could really leave.
+            if (screens.IsOpen(E_UIType.CommonPopUpUI))
+            {
+                screens.GetUI<CommonPopupUI>(E_UIType.CommonPopUpUI)!.BackKey();
+            }
+
             if (screens.IsOpen(E_UIType.OptionUI))
             {
-                // From here one could really leave.
                 screens.Close(E_UIType.OptionUI);
             }
 
             Assert.True(wallet.GetTotalGold() >= 0 && wallet.GetTotalHeart() >= 0 && wallet.GetTotalRuby() >= 0);
         }
 
+        game.Wait(1);
         var player = new Player(game);
         player.GoHome();
         player.Play(60);
@@ -39,8 +45,12 @@ public sealed class RestlessPlayerTests
     {
         switch (random.Next(20))
         {
-            case < 15:
+            case < 14:
                 game.Tap(random.Next(720), random.Next(1280));
+                break;
+            case 14:
+                game.Host.Pointer.PressBack();
+                game.Step();
                 break;
             case < 17:
                 game.Drag(Anywhere(), Anywhere());

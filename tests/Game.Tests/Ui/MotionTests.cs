@@ -47,6 +47,19 @@ public sealed class MotionTests : IDisposable
         Assert.InRange(one.LocalScale.X, 0.2f, 0.8f);
         _stage.Wait(0.2);
         Assert.False(one.Active);
+
+        // Shown again behind a closed screen while the exit still runs: it stays.
+        var screen = _stage.Host.Scenes.Add(new SceneObject("Screen"));
+        one.SetParent(screen);
+        motion.Show(null);
+        _stage.Wait(0.7);
+        motion.Hide(null);
+        screen.Active = false;
+        motion.Show(null);
+        _stage.Wait(0.7);
+        screen.Active = true;
+        Assert.True(one.IsLive);
+        Assert.Equal(1, one.LocalScale.X, 3);
     }
 
     [Fact]

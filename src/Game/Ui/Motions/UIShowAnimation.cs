@@ -30,6 +30,8 @@ public class UIShowAnimation : UIMotion, IGameRoutineUpdate
             return 0;
         }
 
+        // An exit that still runs would switch the object off again.
+        _seq?.Kill();
         Object.Active = true;
         InitClips();
         if (!_bObjectEnable)
