@@ -61,4 +61,21 @@ public sealed class IntroFilmTests : IDisposable
         Assert.Null(_game.Host.Stage.Find<IntroCutScene>());
         Assert.False(UIManager.Instance.IsOpen(E_UIType.TitleUI));
     }
+
+    [Fact]
+    public void Who_gives_the_window_another_shape_meanwhile_sees_it_again_and_can_play()
+    {
+        _game.Wait(8);
+        _game.Host.Device.Screen = new Vector2(720, 1560);
+        _game.Wait(1);
+        _game.Tap("All right");
+        _game.Wait(3);
+        _game.Until(static () => GamePlayManager.CheckInstance && !UIManager.Instance.IsOpen(E_UIType.BTSLoadingUI) && _Intro() is not null, "the film");
+        Assert.DoesNotContain("Light the lamp", _game.Text);
+        _game.Start();
+        _game.Wait(1);
+        Assert.Equal(CameraStateType.Normal, CameraManager.Instance.CurrentCamera!.cameraStateType);
+
+        static IntroCutScene? _Intro() => Host.Current.Stage.Find<IntroCutScene>();
+    }
 }

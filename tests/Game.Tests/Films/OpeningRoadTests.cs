@@ -70,6 +70,29 @@ public sealed class OpeningRoadTests : IDisposable
         AssertPans();
     }
 
+    /// <summary>The world is built anew for the new shape.</summary>
+    [Fact]
+    public void Who_turns_the_screen_during_a_film_goes_on_in_a_new_shape()
+    {
+        _game.Play();
+        _game.Wait(2);
+        MoneyDataController.Instance.AddGold(1_000_000_000, true);
+        Open(1);
+        GoOnFromNarration("The camp stretched");
+        GoOnFromResult("Lamp camp");
+        Open(Meadow);
+        _game.Wait(5);
+        _game.Host.Device.Screen = new Vector2(960, 1280);
+        _game.Until(static () => Screens.canvasScaler.Enabled, "the end of the film", seconds: 20);
+        _game.Wait(1);
+        _game.Tap("All right");
+        _game.Wait(2);
+        _game.Start();
+        _game.Wait(2);
+        Assert.True(TravelAreaController.Instance.IsOpenedTravelArea(Meadow));
+        AssertPans();
+    }
+
     private static void Open(int area) => Assert.True(TravelAreaController.Instance.GetTravelElement(area)!.OpenTravel());
 
     private void GoOnFromNarration(string text)

@@ -9,7 +9,8 @@ internal static class NarrationScreen
     [Template("prefabs/ui/menu/NarrationUI")]
     private static SceneObject Build()
     {
-        var screen = new NarrationUI { uiOpenType = UIOpenType.Menu, uIDepthType = UIDepthType.High, forceTop = true, priority = Priorities.Narration, canvasGroup = new Group() }.Sounds("Words", null);
+        // Not at the very top: a question that is open already must stay in reach.
+        var screen = new NarrationUI { uiOpenType = UIOpenType.Menu, uIDepthType = UIDepthType.High, priority = Priorities.Narration, canvasGroup = new Group() }.Sounds("Words", null);
         screen.storyTxt = WorldText("", 40);
         screen.storyTxt.Wraps = true;
         screen.backIcon = Icon((Sprite?)null, 150);
