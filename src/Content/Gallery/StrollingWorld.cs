@@ -16,6 +16,10 @@ internal static class StrollingWorld
     [Template("gallery/strolling, all")]
     public static SceneObject All() => Build([.. Cast.All.Keys]);
 
+    /// <summary>The camera stays a while with each of them, as close as the player comes.</summary>
+    [Template("gallery/strolling, close")]
+    public static SceneObject Close() => All().Add(new SceneObject("Follower", new Follower()));
+
     /// <summary>What travelers need of the game.</summary>
     public static SceneObject Managers() =>
         new("Managers", new TimeManager(), new CSVDataManager(), new MessageManager(), new ResourceManager(), new InstancePoolManager(), new InventoryController(), Moods.Registry());
@@ -53,6 +57,31 @@ internal static class StrollingWorld
             }
 
             InteractiveObjectManager.Instance.PostInitialized();
+        }
+    }
+
+    private sealed class Follower : Component
+    {
+        /// <summary>Seconds with each, units away and degrees down.</summary>
+        private const float Stay = 10, Away = 11, Down = 25;
+
+        private readonly List<BaseActor> _actors = [];
+
+        /// <summary>When everybody has moved.</summary>
+        protected override int AfterUpdateOrder => 10;
+
+        protected override void OnAfterUpdate()
+        {
+            if (_actors.Count == 0)
+            {
+                Host.Current.Stage.FindAll(_actors);
+            }
+            else if (Camera.Main is { } camera)
+            {
+                var actor = _actors[(int)(Time.Now / Stay) % _actors.Count];
+                (camera.FieldOfView, camera.Object.LocalEuler) = (25, new Vector3(Down, 0, 0));
+                camera.Object.Position = actor.RestingPoint + actor.targetViewOffset - camera.Object.Forward * Away;
+            }
         }
     }
 }

@@ -34,7 +34,7 @@ internal static class MeadowLife
                 Spots.Around(Ground(-2.7f, -7.1f), 284, 1.75f, Likes.Work, Spots.Do(Shoveling, 6), Spots.Do(Planting, 5), Spots.Do(Watering, 5)),
                 Spots.Hunt(Ground(1.2f, -6.9f), 150, 2.6f),
                 Spots.Bench(Ground(6.3f, -2.2f), 232),
-                Spots.QuietPlace(Ground(1.0f, -7.4f), 170),
+                Spots.QuietPlace(Ground(-0.7f, -8.2f), 175),
                 Spots.Around(Ground(-5.3f, -5.0f), 40, 1.5f, Likes.Water, Spots.Do(SplashingHand, 5), Spots.Do(Drinking, 6)),
                 Spots.Call(Ground(0, -6.5f), 45, Camp, 3)),
             Steps(),

@@ -38,7 +38,7 @@ internal static class TravelerBuilder
         actor.rightHand = Hang(Socket.RightHand);
         actor.mouth = actor.eye;
         var size = look.Tall * PlaceBuilder.ModelScale;
-        return new SceneObject(look.Name, actor, actor.pathFollower, new PathRequester(), new CapsuleCollider { Center = new Vector3(0, size / 2, 0), Height = size }, new RainDress(id, model), new Glances(id, model)).Add(body);
+        return new SceneObject(look.Name, actor, actor.pathFollower, new PathRequester(), new CapsuleCollider { Center = new Vector3(0, size / 2, 0), Height = size }, new RainDress(id, model), new Glances(id, model), new TurningSteps(model)).Add(body);
 
         // Things grow with the body, as if they were a part of it.
         SceneObject Hang(Socket socket)
