@@ -14,9 +14,9 @@ public partial class TravelerController
     public BaseActor? GetEmptyTraveler(List<SceneObject> listInfos)
     {
         var free = new List<BaseActor>();
-        foreach (var actor in travelerDic.Values)
+        foreach (var (id, actor) in travelerDic)
         {
-            if (actor.PrivateData is { tableData.grade: E_TravelerGrade.Normal } && !listInfos.Contains(actor.Object))
+            if (id <= ConstantValue.CHECK_EPIC_ID && !listInfos.Contains(actor.Object))
             {
                 free.Add(actor);
             }
