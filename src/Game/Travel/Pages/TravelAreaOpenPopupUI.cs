@@ -78,7 +78,7 @@ public class TravelAreaOpenPopupUI : UIBase
 
     public override void Close()
     {
-        if (!IsActivated)
+        if (!UIManager.Instance.IsOpen(uiType))
         {
             // A finger that was too late: the screen goes already, perhaps for the show of the new area.
             return;
