@@ -77,4 +77,13 @@ public sealed class LifeOfAGameTests
         Assert.Same(user, LocalUserInfo.Instance.User);
         Assert.Equal(1560, UIManager.Instance.CanvasSize.Y);
     }
+
+    [Fact]
+    public void A_new_shape_during_the_boot_needs_no_question()
+    {
+        using var game = new TestGame();
+        game.Boot(() => game.Host.Device.Screen = new Vector2(720, 1560));
+        game.Start();
+        Assert.Equal(1560, UIManager.Instance.CanvasSize.Y);
+    }
 }

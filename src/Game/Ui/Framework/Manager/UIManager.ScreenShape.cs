@@ -1,5 +1,6 @@
 using Brambleworks;
 using Brambleworks.Interaction;
+using Scene;
 
 /// <summary>The canvas fits the screen. When the screen gets another shape, the world is built anew for it.</summary>
 public partial class UIManager
@@ -30,6 +31,13 @@ public partial class UIManager
     {
         if (App.Device.Screen == _originScreen)
         {
+            return;
+        }
+
+        if (SceneManager.Instance.CurrentContentScene is not GameScene)
+        {
+            // No world is there yet that would have the old shape.
+            FitScreen();
             return;
         }
 
