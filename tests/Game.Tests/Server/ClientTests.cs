@@ -197,12 +197,13 @@ public sealed class ClientTests : IDisposable
         using var server = _stage.Join(new GameServer(new ServerOptions { Clock = _stage.Host.Options.Clock }));
         GameTimer.Instance.StartLocalTime();
         var now = GameTimer.Instance.CurrentTime;
-        Save.User.lastUpdate = Save.User.lastGiftGold = now + ahead;
+        Save.User.lastUpdate = Save.User.lastGiftGold = Save.User.lastAttendanceTime = now + ahead;
         Save.User.boostingEndTime = now + ahead + 30;
         Assert.True(_stage.Login());
         Assert.Equal(played, Save.User.lastUpdate - now, 1.0);
         Assert.Equal(whale, Save.User.lastGiftGold - now, 1.0);
         Assert.Equal(rainbow, Save.User.boostingEndTime - now, 1.0);
+        Assert.Equal(played == 0, Save.IsNewDayForCheckShop);
     }
 
     [Fact]

@@ -24,10 +24,10 @@ public partial class LocalUserInfo
         Happened(ref User.firstLoginTime);
         Happened(ref User.lastGiftGold);
         Happened(ref User.offlineTreasureTime);
-        Happened(ref User.lastAttendanceTime);
         Happened(ref User.lastSaveServerTime);
         Ends(ref User.boostingEndTime);
         Ends(ref User.photoMissionCooltime);
+        // The last day of play stays: as another date than today's it begins a new day.
         SaveLocalUserData();
 
         void Happened(ref double moment) => moment = Math.Min(moment, now);
