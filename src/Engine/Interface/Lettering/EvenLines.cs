@@ -13,10 +13,13 @@ internal static partial class EvenLines
     private const float Pause = 0.06f;
 
     /// <summary>The text with line breaks instead of some blanks. It takes as many lines as without them.</summary>
-    public static string Break(string text, Font font, float size, float width)
+    public static string Break(string text, Font font, float size, float width) =>
+        string.Join('\n', text.Split('\n').Select(part => BreakOne(part, font, size, width)));
+
+    private static string BreakOne(string text, Font font, float size, float width)
     {
         var lines = TextSetter.Set(text, font, size, width).Lines;
-        if (lines is < 2 or > MostLines || text.Contains('\n'))
+        if (lines is < 2 or > MostLines)
         {
             return text;
         }

@@ -21,8 +21,7 @@ public partial class OptionUI
             return;
         }
 
-        var saved = GameTimer.Instance.GetLocalTime(LocalUserInfo.Instance.User.lastSaveServerTime);
-        Ask("local_option_load_title", $"{Text("local_option_load_desc")}\n({Text("local_option_lastsave_time")} : {saved})\n", () =>
+        Ask("local_option_load_title", $"{Text("local_option_load_desc")}\n{LastSaved()}", () =>
         {
             // Nothing may change while the save is replaced.
             GamePlayManager.Instance.EndGame();
@@ -39,5 +38,12 @@ public partial class OptionUI
                 UIManager.Instance.Tell("local_option_load_title", "local_option_load_fail", null);
             });
         });
+    }
+
+    /// <summary>Nothing when this save was never copied.</summary>
+    private static string LastSaved()
+    {
+        var time = LocalUserInfo.Instance.User.lastSaveServerTime;
+        return time > 0 ? $"({Text("local_option_lastsave_time")} : {GameTimer.Instance.GetLocalTime(time)})\n" : "";
     }
 }

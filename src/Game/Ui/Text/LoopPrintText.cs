@@ -5,8 +5,11 @@ public class LoopPrintText : Component
 
     private Label? _normalText;
     private string _originTextStr = "";
+    private Routine? _updateText;
 
-    protected override void OnEnabled() => Run(Print());
+    protected override void OnEnabled() => _updateText = Run(Print());
+
+    protected override void OnDisabled() => _updateText?.Stop();
 
     private IEnumerable<Wait> Print()
     {
