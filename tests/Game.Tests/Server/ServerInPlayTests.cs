@@ -31,6 +31,8 @@ public sealed class ServerInPlayTests
         game.Wait(3);
         Assert.False(GameTimer.Instance.IsSyncTimeServer);
         Assert.False(WASServerClient.Instance.IsConnectNetwork());
+        UIManager.Instance.Show(E_UIType.MailBoxUI);
+        game.Until(() => game.Text.Contains("The line is quiet"), "the news that mails have to wait");
         game.Host.Web.Reachable = true;
         game.Until(() => WASServerClient.Instance.IsConnectNetwork(), "the login");
         Assert.True(GameTimer.Instance.IsSyncTimeServer);

@@ -88,13 +88,19 @@ public class MailBoxUI : UIBase
     private void _Init()
     {
         resultPopup.Object.Active = false;
-        if (_mailDataController.IsGetMaillInfo && WASServerClient.Instance.IsConnectNetwork())
+        if (!_mailDataController.IsGetMaillInfo)
+        {
+            _CreateMailSlot();
+        }
+        else if (WASServerClient.Instance.IsConnectNetwork())
         {
             _mailDataController.RequesstMailInfo(false);
         }
         else
         {
+            // What came earlier can still be read.
             _CreateMailSlot();
+            UIManager.Instance.ShowNetworkErrorPop(null);
         }
     }
 
