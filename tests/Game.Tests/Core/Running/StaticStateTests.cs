@@ -1,3 +1,4 @@
+using System.CodeDom.Compiler;
 using System.Collections.Concurrent;
 using System.Reflection;
 using System.Runtime.CompilerServices;
@@ -42,7 +43,7 @@ public sealed class StaticStateTests
     {
         var changing = from assembly in Ours
                        from type in assembly.GetTypes()
-                       where !type.IsDefined(typeof(CompilerGeneratedAttribute))
+                       where !type.IsDefined(typeof(CompilerGeneratedAttribute)) && !type.IsDefined(typeof(GeneratedCodeAttribute))
                        from field in type.GetFields(Own | BindingFlags.Static)
                        where !field.IsLiteral && !(field.IsInitOnly && IsFixed(field.FieldType, []))
                        select $"{type.FullName}.{field.Name}";
