@@ -41,7 +41,7 @@ internal static class Crossings
         var path = Track(Array.ConvertAll(track, point => point - track[0]));
         rail.Attach(path);
         leaving.Object.Add(rail);
-        leaving.Object.Attach(new SplinePathMovementBehavior { targetAction = deed, path = path });
+        leaving.Object.Attach(new SplinePathMovementBehavior { targetAction = deed, path = path, isUpright = deed is LineWalking or Trampoline });
         return gate.Object;
     }
 

@@ -7,13 +7,18 @@ namespace Tindra.Content.Places;
 /// <summary>Spots from which one gets wet.</summary>
 internal static partial class Spots
 {
-    /// <summary>Swims a round and gets out where it began.</summary>
+    /// <summary>Seconds of a hop into the water or out of it.</summary>
+    private const float HopIn = 0.9f, HopOut = 0.85f;
+
+    /// <summary>Hops in, swims a round, and hops out where it began.</summary>
     /// <param name="rim">Where the feet are.</param>
     /// <param name="round">Points in the water, in the place like all others.</param>
     public static ActionSpot Swim(Vector3 rim, float seconds, params Vector3[] round)
     {
-        var spot = Stand(rim, Facing(rim, round[0]), Likes.Water, Do(Swimming, seconds), Do(Shaking));
-        Along(spot, Swimming, [rim, .. round, rim]);
+        var spot = Stand(rim, Facing(rim, round[0]), Likes.Water, Do(Jumping, HopIn), Do(Swimming, seconds), Do(FlyingEnd, HopOut), Do(Shaking));
+        Jump(spot, round[0], Facing(round[0], round[1]));
+        Along(spot, Swimming, round);
+        Out(spot);
         return spot;
     }
 
@@ -24,13 +29,23 @@ internal static partial class Spots
     /// <param name="back">Points in the water; the first one where the diver comes up.</param>
     public static ActionSpot Dive(Vector3 shore, Vector3 board, float turn, params Vector3[] back)
     {
-        var spot = Stand(shore, Facing(shore, board), Likes.Water, Do(Jumping, 1.2f), Do(Diving), Do(Swimming, 9), Do(Shaking));
-        var top = new SceneObject("Landing") { LocalPosition = FromSpot(spot, board), LocalEuler = new Vector3(0, turn, 0) - spot.Object.LocalEuler };
-        spot.Object.Add(top);
-        spot.Object.Attach(new JumpMovementBehavior { targetAction = Jumping, destinationPivot = top, height = 2, easeType = EaseType.Linear, followDestinationDirection = true });
-        Along(spot, Swimming, [.. back, shore]);
+        var spot = Stand(shore, Facing(shore, board), Likes.Water, Do(Jumping, 1.2f), Do(Diving), Do(Swimming, 8), Do(FlyingEnd, HopOut), Do(Shaking));
+        Jump(spot, board, turn);
+        Along(spot, Swimming, back);
+        Out(spot);
         return spot;
     }
+
+    private static void Jump(ActionSpot spot, Vector3 to, float turn)
+    {
+        var landing = new SceneObject("Landing") { LocalPosition = FromSpot(spot, to), LocalEuler = new Vector3(0, turn, 0) - spot.Object.LocalEuler };
+        spot.Object.Add(landing);
+        spot.Object.Attach(new JumpMovementBehavior { targetAction = Jumping, destinationPivot = landing, height = 2, easeType = EaseType.Linear, followDestinationDirection = true });
+    }
+
+    /// <summary>Nobody swims through the rim.</summary>
+    private static void Out(ActionSpot spot) =>
+        spot.Object.Attach(new BezierMovementBehavior { targetAction = FlyingEnd, destinationPivot = spot.Object, height = 1.8f, easeType = EaseType.Linear });
 
     private static void Along(ActionSpot spot, UpperBodyAction deed, Vector3[] way)
     {

@@ -10,6 +10,9 @@ public class SplinePathMovementBehavior : MovableActorBehavior
     /// <summary>The highest number is never drawn, unless both are equal.</summary>
     internal int minLoopCount = 1, maxLoopCount = 1;
 
+    /// <summary>Whoever walks it does not tip over where it is steep.</summary>
+    internal bool isUpright;
+
     private float _totalDistance, _loopTotalDistance;
 
     public bool IsLoop => path.Loop;
@@ -32,7 +35,9 @@ public class SplinePathMovementBehavior : MovableActorBehavior
         if (path.GetGroupIndexProgress(distance, out var group, out var progress))
         {
             var (body, place) = (target.Object, path.GetSplineGroupPosition(group, progress));
-            body.Rotation = Turn.Slerp(body.Rotation, Turn.Look(place - body.Position, body.Rotation), TimeManager.Instance.deltaTime * TurnSpeed);
+            var way = place - body.Position;
+            var ahead = isUpright ? Turn.LookLevel(way, body.Rotation) : Turn.Look(way, body.Rotation);
+            body.Rotation = Turn.Slerp(body.Rotation, ahead, TimeManager.Instance.deltaTime * TurnSpeed);
             body.Position = place;
         }
     }
