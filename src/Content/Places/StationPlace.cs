@@ -75,7 +75,7 @@ internal static class StationPlace
     private static WakingFilm Film(PlaceFrame station, SceneObject life)
     {
         // Along the line: whatever comes out of the mist comes towards the player.
-        var (line, closer) = (new View(new Vector3(-12, 6.5f, -20), new Vector3(14, 1.5f, -5), 38), new View(new Vector3(-11, 5.6f, -19), new Vector3(13, 0.8f, -6), 36));
+        var (line, closer) = (new View(new Vector3(-9, 5.6f, -19.5f), new Vector3(15, 1.2f, -5), 39), new View(new Vector3(-8.4f, 5, -18.6f), new Vector3(14, 0.6f, -6), 37));
         var (curve, engine) = (new View(new Vector3(-9, 4.2f, -17), new Vector3(18, 1.6f, -6), 34), new View(new Vector3(-8, 4.6f, -18), new Vector3(3, 1.4f, -7.4f), 34));
         var film = new WakingFilm(station, LastPicture)
             .Glide(0, Whistle, line, closer)
