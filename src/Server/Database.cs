@@ -105,9 +105,9 @@ internal sealed class Database : IDisposable
                 throw new SqliteException("its pages do not fit together", Damaged);
             }
 
-            if (path != Memory && !OperatingSystem.IsWindows())
+            if (path != Memory)
             {
-                File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+                FileRights.KeepPrivate(path);
             }
 
             return connection;

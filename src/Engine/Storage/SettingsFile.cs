@@ -169,7 +169,7 @@ internal sealed class SettingsFile : IDisposable
             }
 
             Ask(_open, "BEGIN;" + Tables + "INSERT INTO seal SELECT randomblob(32) WHERE NOT EXISTS (SELECT * FROM seal); COMMIT");
-            OnlyForOwner(_path);
+            FileRights.KeepPrivate(_path);
             _seal = new Seal((byte[])Ask(_open, "SELECT key FROM seal")!);
             using var command = _open.CreateCommand();
             command.CommandText = "SELECT store, key, value FROM settings";
@@ -215,16 +215,8 @@ internal sealed class SettingsFile : IDisposable
             }
         }
 
-        OnlyForOwner(fresh);
+        FileRights.KeepPrivate(fresh);
         File.Move(fresh, _copy, overwrite: true);
-    }
-
-    private static void OnlyForOwner(string path)
-    {
-        if (!OperatingSystem.IsWindows())
-        {
-            File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite);
-        }
     }
 
     private void Say(LogKind kind, string text) => _log(new LogLine(kind, text, ""));

@@ -37,6 +37,7 @@ public sealed class Platform_AOS : IPlatform
             if (file is not null && !File.Exists(file))
             {
                 File.WriteAllText(file, Settings.Get(ProfileKey, ""));
+                FileRights.KeepPrivate(file);
             }
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
