@@ -1,4 +1,5 @@
 using System.Net;
+using System.Runtime.InteropServices;
 using Tindra.Engine;
 using Tindra.Server;
 
@@ -46,6 +47,10 @@ internal static class Launch
             PlayScript.Attach(options.Script, host, window);
         }
 
+        // Whoever shuts the computer down has not closed the window, and wants to find everything all the same.
+        using var shutdown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => Close(signal, window));
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => Close(signal, window));
+        using var hangup = PosixSignalRegistration.Create(PosixSignal.SIGHUP, signal => Close(signal, window));
         Content.Root.Start(host);
         window.Run();
         return 0;
@@ -68,6 +73,9 @@ internal static class Launch
             return 1;
         }
     }
+
+    /// <summary>The game saves and ends by itself. A second signal ends it as it is.</summary>
+    private static void Close(PosixSignalContext signal, GameWindow window) => signal.Cancel = window.Close();
 
     private static void Say(LogLine line)
     {

@@ -47,6 +47,9 @@ internal sealed class Player : IDisposable
         return _process.ExitCode;
     }
 
+    /// <summary>As the system does when somebody shuts the computer down.</summary>
+    public void ShutDown() => Process.Start("kill", ["-TERM", $"{_process.Id}"]).WaitForExit();
+
     public void Kill()
     {
         _process.Kill();

@@ -35,6 +35,25 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
         Assert.DoesNotContain("   at ", second.Said);
     }
 
+    [WindowFact]
+    public void Whoever_shuts_the_computer_down_leaves_the_game_in_order()
+    {
+        using var player = new Player(screen.Display, "--data", _folder, "--play", "600 quit");
+        var settings = Path.Combine(_folder, "settings.db");
+        var wait = DateTime.UtcNow.AddSeconds(60);
+        while (!File.Exists(settings) && DateTime.UtcNow < wait)
+        {
+            Thread.Sleep(100);
+        }
+
+        Thread.Sleep(3000);
+        player.ShutDown();
+        Assert.Equal(0, player.Finish(60));
+
+        // In its first minute the game writes the copy only when it ends.
+        Assert.True(File.Exists(Path.Combine(_folder, "settings.good.db")), player.Said);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData(":987")]

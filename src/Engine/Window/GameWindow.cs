@@ -9,7 +9,7 @@ public sealed class GameWindow : IDisposable
     private readonly Host _host;
     private readonly List<IWindowLayer> _layers = [];
     private readonly FramePace _pace = new();
-    private bool _closing;
+    private volatile bool _closing;
 
     private GameWindow(Host host) => _host = host;
 
@@ -71,6 +71,15 @@ public sealed class GameWindow : IDisposable
         }
 
         Raylib.MemFree(pixels);
+    }
+
+    /// <summary>Ends the game soon, as the player does who closes the window. May be called from any thread.</summary>
+    /// <returns>False when somebody has asked for that before.</returns>
+    public bool Close()
+    {
+        var first = !_closing;
+        _closing = true;
+        return first;
     }
 
     /// <summary>Plays until the game ends.</summary>
