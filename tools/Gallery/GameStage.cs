@@ -119,7 +119,7 @@ internal static partial class GameStage
                     TargetViewTargetType.Travel, areas.Object, default, ResourceManager.Instance.LoadSpriteFromAtlas(row.icon_assets, row.icon_name), area.LocalName, area.LocalManagerName, area.GetRewardInfos()));
                 break;
             case E_UIType.NarrationUI:
-                UIManager.Instance.Show(screen, new UIParamNarrationInfo(new DefsCustomDics.NarrationDialogueInfo { narrationId = 101, fontSize = 28 }, null));
+                UIManager.Instance.Show(screen, new UIParamNarrationInfo(new DefsCustomDics.NarrationDialogueInfo { narrationId = 101, fontSize = 28, color = Color.Bytes(128, 127, 138) }, null));
                 break;
             case E_UIType.TargetViewDetailUI:
                 UIManager.Instance.Show(screen, new UIParamTargetView(TargetViewPathInType.Direct, TravelerController.Instance.GetFirstActor()!, null));

@@ -60,7 +60,7 @@ internal static class CampPage
     }
 
     private static Image Strip(params ReadOnlySpan<SceneObject?> parts) =>
-        Paper(new CardPaper(Theme.PaperShade, Lift: 0), 0, NextHeight, new Edges(26, 14), parts).Filling();
+        Paper(new CardPaper(Color.White, Lift: 3), 0, NextHeight, new Edges(26, 14), parts).Filling();
 
     /// <summary>It steps back while the list is dragged.</summary>
     private static ButtonEX Back(Menu_BaseCamp page)

@@ -11,13 +11,17 @@ internal static class MusicPlayer
         pen.Cut("M32 14 L54 32 L32 50Z", Hues.Teal, 4);
     });
 
+    private static readonly Sprite Previous = new("Previous piece", static pen =>
+    {
+        pen.Cut("M32 14 L10 32 L32 50Z", Hues.Teal, 4);
+        pen.Cut("M52 14 L30 32 L52 50Z", Hues.Teal, 4);
+    });
+
     public static BGMPlayerUI Build()
     {
         var player = new BGMPlayerUI { title = Text("", Font.Title, 20, Theme.Ink), currentTIme = Time(), duration = Time(), playingSlider = Progress() };
-        var back = IconButton(Icon(Next), player.OnPrev, 40).Named("Previous");
-        back.Object.LocalEuler = new Vector3(0, 0, 180);
         var middle = Column(-5, player.title, Row(8, player.currentTIme, player.playingSlider, player.duration));
-        var row = Row(12, back, middle, IconButton(Icon(Next), player.OnNext, 40).Named("Next")).Filling(new Edges(14, 1, 14, 7));
+        var row = Row(12, IconButton(Icon(Previous), player.OnPrev, 40).Named("Previous"), middle, IconButton(Icon(Next), player.OnNext, 40).Named("Next")).Filling(new Edges(14, 1, 14, 7));
         return Element(player, Element(new Image { Sprite = new CardPaper(Theme.Paper, 26) }).Filling().Untouched(), row);
     }
 

@@ -50,7 +50,8 @@ internal static class TravelerSheet
     private static ButtonEX Turn(TargetViewDetailUI screen, bool isPrevious)
     {
         var arrow = Icon(Signs.Back);
-        arrow.Object.LocalEuler = new Vector3(0, 0, isPrevious ? 0 : 180);
+        // Mirrored, not turned: the light stays above.
+        arrow.Object.LocalScale = new Vector3(isPrevious ? 1 : -1, 1, 1);
         return Shortcut(arrow, () => screen.OnClickBtnTargetChange(isPrevious), Theme.Sand).Named(isPrevious ? "Previous" : "Next");
     }
 }
