@@ -75,7 +75,7 @@ internal static class TeaPlace
             .Drive(1, static (clip, _) => Rattle(clip, 0.8, Whistle, 1.7f))
             .With(Air.Breath(TeaGarden.OnPot(GreatTeapot.SpoutTip), new Vector3(3.2f, 3.4f, -0.8f), 0.9f, 3.4f), Whistle)
             // On the pot, and around its foot.
-            .Cloud(new Vector3(0.7f, 8.2f, 2.4f), 3.9f, Whistle, new Vector3(0, 9, 2), 3)
+            .Cloud(new Vector3(0.9f, 11.2f, 3.6f), 3.6f, Whistle, new Vector3(0, 8, 2), 3)
             .Cloud(new Vector3(-4.5f, 2.6f, -2.5f), 2.8f, Whistle + 0.3, new Vector3(-2, 9, 1), 3)
             .Cloud(new Vector3(0.5f, 1.8f, -4.6f), 2.7f, Whistle + 0.5, new Vector3(0, 10, 0), 3)
             .Cloud(new Vector3(5f, 2.2f, -3.6f), 2.7f, Whistle + 0.4, new Vector3(2, 9, 1), 3)

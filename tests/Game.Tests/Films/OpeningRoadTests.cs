@@ -122,6 +122,7 @@ public sealed class OpeningRoadTests : IDisposable
         _game.Wait(1);
         _game.Tap("All right");
         _game.Until(() => Cameras.CurrentCamera!.cameraStateType == CameraStateType.Normal, "the player's camera", seconds: 5);
+        Assert.Equal(33, Cameras.mainCamera!.FieldOfView, 0.1f);
         AssertPans();
     }
 
