@@ -55,7 +55,7 @@ internal static class PondPlace
     /// <summary>The steam gathers itself and goes home into the pond. The water is warm, as if somebody had just got out.</summary>
     private static WakingFilm Film(PlaceFrame pond, SceneObject steam)
     {
-        View low = new(new Vector3(-10, 8, -23), new Vector3(-1.2f, 1.5f, 0), 34), over = new(new Vector3(-7, 12, -23), new Vector3(-0.8f, 1, 0), 34);
+        View low = new(new Vector3(-10, 8, -23), new Vector3(0.2f, 1.5f, 0), 34), over = new(new Vector3(-7, 12, -23), new Vector3(0.6f, 1, 0), 34);
         var (home, film) = (StillPond.OnWater(2, 0, 0) - new Vector3(0, 2, 0), new WakingFilm(pond, Length));
         film.Glide(0, 7.5, low, over).Glide(7.5, 4.5, over, new View(new Vector3(-1.4f, 12.8f, -16), new Vector3(1, 1.4f, 0.6f), 33));
         (float X, float Y, float Z, float Size, double At)[] heaps =
