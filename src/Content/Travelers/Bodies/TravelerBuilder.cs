@@ -11,16 +11,15 @@ internal static class TravelerBuilder
 
     private const float FarDetail = 0.25f;
 
-    /// <param name="id">Of the traveler.</param>
-    /// <param name="way">How it moves, 1 to 8.</param>
-    public static SceneObject Build(int id, int way)
+    /// <param name="id">Of the traveler. Its row says how it moves.</param>
+    public static SceneObject Build(int id)
     {
         var look = Cast.All[id];
         var model = new BodyModel(TravelerModels.Mesh(look, dressed: false), TravelerBones.Skeleton);
         var far = new MeshModel(TravelerModels.Mesh(look, FarDetail));
         var actor = new BaseActor
         {
-            animationController = TravelerMachine.Animator(way, id),
+            animationController = TravelerMachine.Animator(Way(id), id),
             // The animation shows up to the smallest size, so the two fine levels are one.
             lodGroup = new DetailGroup(new DetailLevel(TooSmall, model), new DetailLevel(TooSmall, model), new DetailLevel(0, far)),
             pathFollower = new NavPathAI { targetViewOffset = new Vector3(0, 1.2f * look.Tall, 0) },
@@ -50,6 +49,8 @@ internal static class TravelerBuilder
 
     /// <summary>For screens: dressed as it arrives, and it only moves on the spot.</summary>
     /// <inheritdoc cref="Build"/>
-    public static SceneObject BuildView(int id, int way) =>
-        new(Cast.All[id].Name, new BodyModel(TravelerModels.Mesh(Cast.All[id]), TravelerBones.Skeleton), TravelerMachine.Animator(way, id));
+    public static SceneObject BuildView(int id) =>
+        new(Cast.All[id].Name, new BodyModel(TravelerModels.Mesh(Cast.All[id]), TravelerBones.Skeleton), TravelerMachine.Animator(Way(id), id));
+
+    private static int Way(int id) => Array.Find(Host.Current.Own<TableShelf>().Rows<TravelerData>(), row => row.id == id)?.private_data_id ?? 1;
 }
