@@ -55,6 +55,7 @@ internal static partial class Spots
     {
         if (Tools.Find(tool) is { } thing)
         {
+            // A moment later: the end of what was done before empties the hand.
             spot.Object.Attach(new AttachPartBehavior { targetAction = action, partPrefabs = [thing], delay = 0.15f });
         }
 
