@@ -33,7 +33,9 @@ public sealed class CutSceneTests : IDisposable
         Assert.Equal("Film camera", Scenery.Current.WorldCamera!.Object.Name);
         Assert.Equal(CameraStateType.Normal, Cameras.CurrentCamera!.cameraStateType);
 
+        _game.Host.Pointer.PressBack();
         _game.Wait(0.3);
+        Assert.False(UIManager.Instance.IsOpen(E_UIType.CommonPopUpUI));
         Assert.Equal(CameraStateType.OnlyShow, Cameras.CurrentCamera.cameraStateType);
         Assert.Empty(_heard);
 

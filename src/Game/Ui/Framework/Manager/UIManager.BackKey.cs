@@ -14,7 +14,8 @@ public partial class UIManager
 
     private void _UpdateBackKey()
     {
-        if (_blockBackKey || !Host.Current.Pointer.Back)
+        // During a film nobody would see what opens or closes.
+        if (_blockBackKey || !canvasScaler.Enabled || !Host.Current.Pointer.Back)
         {
             return;
         }
