@@ -18,9 +18,9 @@ public static class Motions
     /// <summary>A bar at the upper edge: comes down from above it.</summary>
     public static T SlidesDown<T>(this T part, float far = 200, double delay = 0) where T : Component => part.SlidesUp(-far, delay);
 
-    /// <summary>A backdrop.</summary>
+    /// <summary>A backdrop. It comes as fast as it goes, so that the world stays equally dim when one popup follows another.</summary>
     public static T Fades<T>(this T part, double delay = 0) where T : Component => part.With(
-        new TweenPart("Show", TweenKind.Fade) { From = 0, Duration = 0.3, Delay = delay },
+        new TweenPart("Show", TweenKind.Fade) { From = 0, Duration = 0.2, Delay = delay },
         new TweenPart("Hide", TweenKind.Fade) { To = 0, Duration = 0.2 }).Moving();
 
     /// <summary>Calls for a touch, quietly: up and down for as long as it is shown.</summary>
