@@ -1,6 +1,6 @@
 namespace Tindra.Measure;
 
-/// <summary>The films in which places open, as the player sees them, with narration and result: whether any frame holds up the picture.</summary>
+/// <summary>The films as players see them, with narration and result: whether any frame holds up the picture longer than the same world does in play.</summary>
 internal static class FilmSpeed
 {
     private const double Most = 1.5;
@@ -10,43 +10,94 @@ internal static class FilmSpeed
 
     public static void Print()
     {
-        using var game = new GrownGame(open: 0);
+        using (var game = new GrownGame(open: 0))
+        {
+            if (!Show(game, game.BeginStory, () => Story(game)))
+            {
+                return;
+            }
+        }
+
+        using (var game = new GrownGame(open: 0))
+        {
+            Show(game, game.Play, () => Openings(game));
+        }
+    }
+
+    private static bool Show(GrownGame game, Action begin, Action print)
+    {
         using var window = GameWindow.Open(game.Host, "Measure", 720, 1280, out var problem);
         if (window is null)
         {
             Console.Error.WriteLine(problem);
-            return;
+            return false;
         }
 
         window.Add(new WindowWorld(game.Host));
         window.Add(new WindowInterface(game.Host));
+        begin();
+        print();
+        return true;
+    }
+
+    private static void Story(GrownGame game)
+    {
+        var slowest = Watch(game, E_UIType.TitleUI);
         game.Play();
+        Print(game, "The story of the lamp", slowest);
+    }
+
+    private static void Openings(GrownGame game)
+    {
         MoneyDataController.Instance.AddGold(System.Numerics.BigInteger.Pow(10, 40), true);
         game.Wait(1);
         for (var place = 1; place <= GrownGame.Places; place++)
         {
-            var times = new List<double>();
             TravelAreaController.Instance.GetTravelElement(place)!.OpenTravel();
-            Watch(game, times, E_UIType.NarrationUI);
-            Watch(game, times, E_UIType.CommonResultUI);
-            var usual = Timing.Median(times);
-            Timing.Print($"Place {place}: slowest frame, by a usual one of {usual:0} ms", Most, times[^1] / usual, "times");
+            Print(game, $"Place {place} opens", Math.Max(Watch(game, E_UIType.NarrationUI, close: true), Watch(game, E_UIType.CommonResultUI, close: true)));
         }
+
+        TravelerController.Instance.InviteRandomTravler();
+        Print(game, "A traveler arrives", Watch(game, E_UIType.CommonResultUI, close: true));
     }
 
-    /// <summary>Until a screen opens and has been there for a second, and then without it.</summary>
-    private static void Watch(GrownGame game, List<double> times, E_UIType screen)
+    /// <summary>The slowest frame until a screen opens and has been there for a second.</summary>
+    private static double Watch(GrownGame game, E_UIType screen, bool close = false)
     {
-        var left = 1.0;
+        var (left, slowest) = (1.0, 0.0);
         for (var time = 0.0; left > 0 && time < 60; time += Frame)
         {
             left -= UIManager.Instance.IsActivated(screen) ? Frame : 0;
-            game.Host.Scenery.Quality.FrameInterval = 1;
-            var start = Processor.All;
-            game.Step(Frame);
-            times.Add(Processor.All - start);
+            slowest = Math.Max(slowest, Cost(game));
         }
 
-        UIManager.Instance.Close(screen);
+        if (close)
+        {
+            UIManager.Instance.Close(screen);
+        }
+
+        return slowest;
+    }
+
+    /// <summary>Beside a usual frame from where the film has left the player.</summary>
+    private static void Print(GrownGame game, string film, double slowest)
+    {
+        game.Wait(3);
+        var times = new List<double>();
+        for (var frame = 0; frame < 60; frame++)
+        {
+            times.Add(Cost(game));
+        }
+
+        var usual = Timing.Median(times);
+        Timing.Print($"{film}: slowest frame, by a usual one of {usual:0} ms", Most, slowest / usual, "times");
+    }
+
+    private static double Cost(GrownGame game)
+    {
+        game.Host.Scenery.Quality.FrameInterval = 1;
+        var start = Processor.All;
+        game.Step(Frame);
+        return Processor.All - start;
     }
 }

@@ -26,21 +26,31 @@ internal sealed class GrownGame : IDisposable
 
     public Host Host { get; }
 
-    /// <summary>From the start of the program to the title.</summary>
+    /// <summary>From the start of the program to the title, without the story that new players see.</summary>
     public void Boot()
     {
-        Content.Root.Start(Host);
-        Until(static () => Main.Instance.Alive() && LocalUserInfo.Instance is { IsLoaded: true });
+        Load();
         Main.Instance.isTutorialSkip = true;
         Grow(LocalUserInfo.Instance, _open);
         Until(static () => UIManager.Instance.IsActivated(E_UIType.TitleUI));
     }
 
-    /// <summary>Until the player can pan.</summary>
+    /// <summary>From the start of the program until the story of a new player begins.</summary>
+    public void BeginStory()
+    {
+        Load();
+        Until(() => Host.Stage.Find<IntroCutScene>() is not null);
+    }
+
+    /// <summary>From the title until the player can pan.</summary>
     public void Play()
     {
-        Boot();
-        Wait(2);
+        if (!UIManager.Instance.IsActivated(E_UIType.TitleUI))
+        {
+            Boot();
+            Wait(2);
+        }
+
         UIManager.Instance.GetUI<TitleUI>(E_UIType.TitleUI)!.OnClickStartGame();
         Until(static () => GamePlayManager.Instance.IsGamePlay);
         Wait(3);
@@ -64,6 +74,12 @@ internal sealed class GrownGame : IDisposable
     {
         Host.Dispose();
         _server.Dispose();
+    }
+
+    private void Load()
+    {
+        Content.Root.Start(Host);
+        Until(static () => Main.Instance.Alive() && LocalUserInfo.Instance is { IsLoaded: true });
     }
 
     private static void Grow(LocalUserInfo save, int places)

@@ -9,7 +9,10 @@ internal sealed class PassChain(ShaderSet shaders)
     /// <summary>Where the scene is after the passes that changed it.</summary>
     private Texture _scene;
 
-    private bool _rehearsed, _rained;
+    private bool _isUnsharp;
+
+    /// <summary>The kinds of the last pass that have drawn once: the driver needs a while for each, which must not hold up the first drops or the first narration.</summary>
+    private int _rehearsed;
 
     /// <returns>The number of draw calls.</returns>
     public int Run(View view, PictureTargets targets)
@@ -26,13 +29,13 @@ internal sealed class PassChain(ShaderSet shaders)
             calls++;
         }
 
-        if (view.Style.Passes && view.Scenery.Pass<Bokeh>() is { } bokeh && (bokeh.Active || !_rehearsed))
+        var bokeh = view.Style.Passes ? view.Scenery.Pass<Bokeh>() : null;
+        _isUnsharp = bokeh is { Active: true };
+        if (bokeh is not null && (_isUnsharp || _rehearsed == 0))
         {
-            // Once at the start, when nothing is unsharp yet: the driver needs a while to get the shaders ready.
-            _rehearsed = true;
             bokeh.Prepare(targets.Scene.Width, targets.Scene.Height);
             DrawBokeh(view, targets);
-            calls += 5;
+            calls += 2;
         }
 
         Soften(_scene, targets.SoftOther, targets.Soft, 1);
@@ -47,17 +50,6 @@ internal sealed class PassChain(ShaderSet shaders)
 
     public void Finish(View view, PictureTargets targets, uint framebuffer, int x, int y, int width, int height)
     {
-        if (_rehearsed && view.Style.Passes && !_rained)
-        {
-            // The first drops must not hold up the picture: their shader is ready when it has drawn once.
-            _rained = true;
-            var light = view.Light;
-            view.Light = light with { Rain = 1 };
-            Finish(view, targets, framebuffer, x, y, width, height);
-            view.Light = light;
-        }
-
-        const float halo = 0.85f;
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         if (framebuffer == 0)
@@ -70,13 +62,27 @@ internal sealed class PassChain(ShaderSet shaders)
         }
 
         Rlgl.Viewport(x, y, width, height);
+        var size = new Vector2(width, height);
+        if (view.Style.Passes && _rehearsed < 4 && view.Scenery.Pass<Bokeh>() is not null)
+        {
+            Compose(view, targets, size, rain: _rehearsed % 2, _rehearsed / 2 == 1);
+            _rehearsed++;
+        }
+
+        Compose(view, targets, size, view.Light.Rain, _isUnsharp);
+    }
+
+    /// <summary>The last pass itself.</summary>
+    private void Compose(View view, PictureTargets targets, Vector2 size, float rain, bool isUnsharp)
+    {
+        const float halo = 0.85f;
         var (style, profile) = (view.Style, view.Profile);
         var color = profile?.Find<ColorAdjustments>() is { Active: true } adjust ? adjust : null;
-        var drops = view.Style.Passes && view.Scenery.Pass<RainOnLens>() is { Active: true } rain ? rain : null;
-        var strokes = style.Hazy ? view.Light.Rain * 0.55f : 0;
-        var shader = shaders.Finish(strokes > 0, drops is not null, view.SmoothsWell && targets.Scale <= 1.4f, style.CutOut);
+        var drops = view.Style.Passes && view.Scenery.Pass<RainOnLens>() is { Active: true } wet ? wet : null;
+        var strokes = style.Hazy ? rain * 0.55f : 0;
+        var shader = shaders.Finish(strokes > 0, drops is not null, view.SmoothsWell && targets.Scale <= 1.4f, isUnsharp, style.CutOut);
         shader.Use();
-        shader.Set("pixel", new Vector2(1f / width, 1f / height));
+        shader.Set("pixel", Vector2.One / size);
         shader.Set("smoothEdges", targets.Scale > 1.4f ? 0f : 1);
         shader.Set("focus", style.Focus + view.Lens.Shift * 0.5f);
         shader.Set("lensBlur", style.LensBlur);
@@ -95,6 +101,12 @@ internal sealed class PassChain(ShaderSet shaders)
         shader.Set("soft", targets.Soft.Color);
         shader.Set("glow", (view.Veil > 0 ? targets.Veil : targets.Glow).Color);
         shader.Set("depth", targets.Scene.Depth);
+        if (isUnsharp)
+        {
+            SetCircles(shader, view);
+            shader.Set("unsharp", targets.Unsharp.Color);
+        }
+
         shaders.DrawScreen();
     }
 
@@ -112,37 +124,34 @@ internal sealed class PassChain(ShaderSet shaders)
         _scene = targets.Spare.Color;
     }
 
-    /// <summary>Circles, half size, blur, softer, and back over the sharp picture.</summary>
+    /// <summary>The scene as the lens blurs it.</summary>
     private void DrawBokeh(View view, PictureTargets targets)
     {
-        var values = view.Scenery.Values;
-        Step(0, targets.Circles, _scene);
-        Step(1, targets.Half, _scene);
-        Step(2, targets.HalfOther, targets.Half.Color);
-        Step(3, targets.Half, targets.HalfOther.Color);
-        Blending.Mix();
-        var sharp = _scene == targets.Scene.Color ? targets.SceneOverDepth : targets.Spare;
-        Step(4, sharp, targets.Half.Color);
-        Blending.Off();
+        Step(0, targets.Half, _scene);
+        Step(1, targets.Unsharp, targets.Half.Color);
 
         void Step(int step, DrawTarget into, Texture from)
         {
             var shader = shaders.Bokeh(step);
             into.Begin();
             shader.Use();
-            shader.Set("_CoCParams", values.Vector("_CoCParams"));
-            if (values.Vectors("_BokehKernel") is { } kernel)
+            SetCircles(shader, view);
+            if (view.Scenery.Values.Vectors("_BokehKernel") is { } kernel)
             {
                 shader.Set("_BokehKernel", kernel.AsSpan());
             }
 
-            shader.Set("clip", new Vector2(view.Lens.Near, view.Lens.Far));
-            shader.Set("pixel", new Vector2(1f / into.Width, 1f / into.Height));
             shader.Set("source", from);
-            shader.Set("circles", step == 0 ? from : targets.Circles.Color);
             shader.Set("depth", targets.Scene.Depth);
             shaders.DrawScreen();
         }
+    }
+
+    /// <summary>What tells how unsharp a point is.</summary>
+    private static void SetCircles(ShaderProgram shader, View view)
+    {
+        shader.Set("_CoCParams", view.Scenery.Values.Vector("_CoCParams"));
+        shader.Set("clip", new Vector2(view.Lens.Near, view.Lens.Far));
     }
 
     /// <summary>Blurs across into the first target, then down into the second.</summary>

@@ -47,14 +47,11 @@ internal sealed class PictureTargets : IDisposable
     /// <summary>A second scene for passes that change the whole picture; made when the first one runs.</summary>
     public DrawTarget Spare => field ??= Late(Scene.Width, Scene.Height);
 
-    /// <summary>Half as wide and high, for soft passes.</summary>
+    /// <summary>The scene half as wide and high.</summary>
     public DrawTarget Half => field ??= Late(Scene.Width / 2, Scene.Height / 2, PixelFormat.UncompressedR8G8B8A8);
 
-    /// <inheritdoc cref="Half"/>
-    public DrawTarget HalfOther => field ??= Late(Scene.Width / 2, Scene.Height / 2, PixelFormat.UncompressedR8G8B8A8);
-
-    /// <summary>How unsharp each point is, for <see cref="Bokeh"/>.</summary>
-    public DrawTarget Circles => field ??= Late(Scene.Width, Scene.Height, PixelFormat.UncompressedGrayscale);
+    /// <summary>The scene as a lens blurs it that is sharp at one distance only.</summary>
+    public DrawTarget Unsharp => field ??= Late(Scene.Width / 4, Scene.Height / 4, PixelFormat.UncompressedR8G8B8A8);
 
     public void Dispose()
     {

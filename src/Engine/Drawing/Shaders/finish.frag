@@ -4,7 +4,6 @@ in vec2 uv;
 uniform sampler2D scene;
 uniform sampler2D soft;
 uniform sampler2D glow;
-uniform sampler2D depth;
 uniform vec2 pixel;
 uniform float smoothEdges; // 1: soften jagged edges here, 0: the scene was drawn larger and needs only shrinking
 uniform float focus;       // height of the sharp band in the picture
@@ -19,6 +18,12 @@ uniform vec4 adjust;       // x: contrast, y: saturation, z: grain
 uniform vec3 tint;
 uniform vec3 drops;        // on the lens: size, speed, distortion
 out vec4 picture;
+#ifdef DEPTH
+uniform sampler2D unsharp; // the scene as the lens blurs it
+#include circle.glsl
+#else
+uniform sampler2D depth;
+#endif
 
 float brightness(vec3 c) { return dot(c, vec3(0.3, 0.59, 0.11)); }
 
@@ -92,6 +97,9 @@ void main()
 #endif
     float blur = smoothstep(0.34, 0.66, abs(uv.y - focus)) * lensBlur;
     c = mix(c, texture(soft, at).rgb, blur);
+#ifdef DEPTH
+    c = mix(c, texture(unsharp, at).rgb, smoothstep(0.08, 0.5, abs(circle(at))));
+#endif
     vec4 halo = texture(glow, at);
     c = mix(c, halo.rgb, veil);
     c += halo.rgb * halo.a * bloom;

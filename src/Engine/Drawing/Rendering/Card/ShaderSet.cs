@@ -9,8 +9,8 @@ internal sealed unsafe class ShaderSet : IDisposable
     private readonly uint _screen = Rlgl.LoadVertexArray();
     private readonly uint _corners;
     private readonly Dictionary<(bool Lamps, bool Water, bool Fades, int Shadows, int Waves), ShaderProgram> _worlds = [];
-    private readonly Dictionary<(bool Rain, bool Drops, bool Smooth, bool CutOut), ShaderProgram> _finishes = [];
-    private readonly ShaderProgram?[] _bokeh = new ShaderProgram?[5];
+    private readonly Dictionary<(bool Rain, bool Drops, bool Smooth, bool Depth, bool CutOut), ShaderProgram> _finishes = [];
+    private readonly ShaderProgram?[] _bokeh = new ShaderProgram?[2];
     private readonly List<ShaderProgram> _loaded = [];
     private PictureLevel? _level;
     private int _rehearsed;
@@ -47,7 +47,7 @@ internal sealed unsafe class ShaderSet : IDisposable
 
     public Texture Lumps => field.Id == 0 ? field = CloudLumps.Upload() : field;
 
-    /// <summary>One of the five steps of depth of field.</summary>
+    /// <summary>One of the two steps of depth of field before the last pass.</summary>
     public ShaderProgram Bokeh(int step) => _bokeh[step] ??= Load("screen.vert", "bokeh.frag", $"STEP {step}");
 
     /// <param name="lamps">Lamp light falls somewhere.</param>
@@ -84,13 +84,14 @@ internal sealed unsafe class ShaderSet : IDisposable
     /// <param name="rain">Strokes fall.</param>
     /// <param name="drops">Drops run down the lens.</param>
     /// <param name="smooth">Edges are found and smoothed well.</param>
+    /// <param name="depth">Only one distance is sharp.</param>
     /// <param name="cutOut">Nothing is behind the models.</param>
-    public ShaderProgram Finish(bool rain, bool drops, bool smooth, bool cutOut)
+    public ShaderProgram Finish(bool rain, bool drops, bool smooth, bool depth, bool cutOut)
     {
-        if (!_finishes.TryGetValue((rain, drops, smooth, cutOut), out var shader))
+        if (!_finishes.TryGetValue((rain, drops, smooth, depth, cutOut), out var shader))
         {
-            shader = Load("screen.vert", "finish.frag", rain ? "RAIN" : "DRY", drops ? "DROPS" : "CLEAR", smooth ? "SMOOTH" : "PLAIN", cutOut ? "CUT_OUT" : "WHOLE");
-            _finishes[(rain, drops, smooth, cutOut)] = shader;
+            _finishes[(rain, drops, smooth, depth, cutOut)] = shader = Load(
+                "screen.vert", "finish.frag", rain ? "RAIN" : "DRY", drops ? "DROPS" : "CLEAR", smooth ? "SMOOTH" : "PLAIN", depth ? "DEPTH" : "FLAT", cutOut ? "CUT_OUT" : "WHOLE");
         }
 
         return shader;

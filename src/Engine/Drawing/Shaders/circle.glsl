@@ -1,0 +1,13 @@
+// How unsharp a point is, by its distance: 0 is sharp, less lies before the sharp distance, more behind, up to 1 on both sides.
+uniform sampler2D depth;
+uniform vec4 _CoCParams; // sharp distance, largest circle, largest radius, height by width
+uniform vec2 clip;
+
+float circle(vec2 at)
+{
+    float d = texture(depth, at).r * 2.0 - 1.0;
+    float away = 2.0 * clip.x * clip.y / (clip.y + clip.x - d * (clip.y - clip.x));
+    // Whoever stands at the sharp distance is sharp from nose to tail.
+    away = _CoCParams.x + sign(away - _CoCParams.x) * max(abs(away - _CoCParams.x) - 1.3, 0.0);
+    return clamp((1.0 - _CoCParams.x / away) * _CoCParams.y / _CoCParams.z, -1.0, 1.0);
+}
