@@ -26,6 +26,8 @@ internal static class GameSpeed
         Frames(game, 2000, static () => Processor.Own);
         Timing.Print($"Rules of the game in a frame, {GrownGame.Travelers} travelers", 0.7, Frames(game, 2000, static () => Processor.Own));
         screens.Shown = true;
+        // The main screen has been there for long when a player opens another one.
+        game.Wait(1);
         ScreenSpeed.Print(game);
         (screens.Shown, world.Shown) = (false, true);
         GraphicManager.Instance.QualityChanage(QualityType.Medium);

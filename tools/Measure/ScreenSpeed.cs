@@ -1,21 +1,20 @@
+using Tindra.Content.Gallery;
+
 namespace Tindra.Measure;
 
 /// <summary>Screens and pages of the real game, opened for the first time: the longest that any of them holds up a frame.</summary>
 internal static class ScreenSpeed
 {
     private const double Most = 60;
-    private static readonly E_UIType[] Screens = [E_UIType.OptionUI, E_UIType.MailBoxUI, E_UIType.TravelerUI];
+    private static readonly E_UIType[] Screens = 
+    [
+        E_UIType.OptionUI, E_UIType.MailBoxUI, E_UIType.TravelerUI, E_UIType.CommonPopUpUI, E_UIType.SystemMessageUI, E_UIType.BannerUI,
+        E_UIType.ReviewPopupUI, E_UIType.CommonResultUI, E_UIType.TargetViewDetailUI,
+    ];
 
     /// <param name="game">Played, and shown in a window with its interface.</param>
     public static void Print(GrownGame game)
     {
-        foreach (var screen in Screens)
-        {
-            Print(game, $"Open {screen}", () => UIManager.Instance.Show(screen));
-            UIManager.Instance.Close(screen);
-            game.Wait(0.7);
-        }
-
         var menu = game.Host.Stage.Find<MainMenu>()!;
         foreach (var page in (E_MainMenuType[])[E_MainMenuType.BaseCamp, E_MainMenuType.TravelArea])
         {
@@ -24,6 +23,12 @@ internal static class ScreenSpeed
 
         menu.Close(bKeepState: false);
         game.Wait(1);
+        foreach (var screen in Screens)
+        {
+            Print(game, $"Open {screen}", () => SampleScreens.Show(screen));
+            UIManager.Instance.Close(screen);
+            game.Wait(0.7);
+        }
     }
 
     private static void Print(GrownGame game, string what, Action open)

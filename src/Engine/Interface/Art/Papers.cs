@@ -66,6 +66,8 @@ public sealed record ButtonPaper(Color Color, float Radius = Theme.ButtonRadius,
 /// <param name="Radius">More than half the height gives round ends.</param>
 public sealed record PlainPaper(Color Color, float Radius = 0) : Drawing
 {
+    internal override bool IsFlat => Radius <= 0;
+
     public override void Paint(Pen pen, float width, float height) => pen.Fill(0, 0, width, height, Math.Min(Radius, Math.Min(width, height) / 2), Color);
 }
 

@@ -9,6 +9,9 @@ public abstract record Drawing
     /// <summary>Units around the area that may be painted too, for shadows.</summary>
     public virtual float Margin => 0;
 
+    /// <summary>One color from edge to edge: painted small and stretched.</summary>
+    internal virtual bool IsFlat => false;
+
     /// <summary>A photo that is taken while it is painted.</summary>
     internal virtual bool NeedsCard => false;
 

@@ -30,12 +30,13 @@ internal sealed record TexturePlace(CardTexture Texture, int X, int Y, int Width
 /// <summary>Packs pictures into few textures: the card draws neighbors of one texture in one go. Only with the window's context current.</summary>
 internal sealed unsafe class PictureAtlas : IDisposable
 {
-    // A new page holds up a frame, so pages are small.
+    // A new page holds up a frame, so pages are small, and one is kept ready for the next screen that opens.
     private const int Side = 1024;
     private const int Largest = 640;
     private readonly List<Page> _pages = [];
     private readonly HashSet<CardTexture> _single = [];
     private byte[] _framed = [];
+    private CardTexture? _spare;
 
     public int Textures => _pages.Count + _single.Count;
 
@@ -73,6 +74,9 @@ internal sealed unsafe class PictureAtlas : IDisposable
         return place with { X = place.X + 1, Y = place.Y + 1 };
     }
 
+    /// <summary>For a frame in which nothing new came.</summary>
+    public void KeepRoom() => _spare ??= Make(null, Side, Side);
+
     public void Remove(TexturePlace place)
     {
         if (_single.Remove(place.Texture))
@@ -96,6 +100,12 @@ internal sealed unsafe class PictureAtlas : IDisposable
             Rlgl.UnloadTexture(texture.Id);
         }
 
+        if (_spare is { } spare)
+        {
+            Rlgl.UnloadTexture(spare.Id);
+        }
+
+        _spare = null;
         _pages.Clear();
         _single.Clear();
     }
@@ -120,7 +130,8 @@ internal sealed unsafe class PictureAtlas : IDisposable
             }
         }
 
-        var added = new Page(Make(null, Side, Side));
+        var added = new Page(_spare ?? Make(null, Side, Side));
+        _spare = null;
         _pages.Add(added);
         return added.Take(width, height)!;
     }

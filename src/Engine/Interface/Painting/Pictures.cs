@@ -5,6 +5,9 @@ namespace Tindra.Engine;
 /// <summary>A drawing painted at one size. Many elements may show it.</summary>
 internal sealed class Picture
 {
+    /// <summary>Pixels along each side of a flat picture.</summary>
+    public const int FlatSide = 4;
+
     public readonly Pictures.Key Key;
 
     /// <summary>Units around the element's area, in whole pixels.</summary>
@@ -24,6 +27,9 @@ internal sealed class Picture
         Width = (int)MathF.Ceiling((key.Width + 2 * Margin) * key.Scale);
         Height = (int)MathF.Ceiling((key.Height + 2 * Margin) * key.Scale);
     }
+
+    /// <summary>Fits any size.</summary>
+    public bool IsFlat => Key.Drawing.IsFlat;
 
     /// <summary>What went wrong while it was painted; the rest of it shows.</summary>
     public Exception? Failure { get; private set; }
@@ -86,7 +92,7 @@ internal sealed class Pictures
     /// <param name="scale">Pixels to a unit.</param>
     public Picture Use(Drawing drawing, float width, float height, float scale)
     {
-        var key = new Key(drawing, width, height, scale);
+        var key = drawing.IsFlat ? new Key(drawing, Picture.FlatSide, Picture.FlatSide, 1) : new Key(drawing, width, height, scale);
         if (!_known.TryGetValue(key, out var picture))
         {
             Painted++;

@@ -27,6 +27,9 @@ internal sealed class Quads(Host host)
 {
     // No drawing reaches further beyond its element.
     private static readonly Edges MostMargin = new(64);
+
+    // Of a flat picture only the inner half is shown, so that nothing from beyond its edges mixes in.
+    private const float FlatInner = Picture.FlatSide / 2f, FlatEdge = Picture.FlatSide / 4f;
     private Quad[] _quads = new Quad[256];
     private float _scale;
 
@@ -108,7 +111,7 @@ internal sealed class Quads(Host host)
         }
 
         var live = graphic is LivePicture { Source: { Texture: not 0 } source } ? source : null;
-        if (graphic.Changed || graphic.Picture is { } old && old.Key.Scale != _scale * _density)
+        if (graphic.Changed || graphic.Picture is { IsFlat: false } old && old.Key.Scale != _scale * _density)
         {
             Repaint(graphic, rect);
         }
@@ -124,12 +127,17 @@ internal sealed class Quads(Host host)
         var (low, high) = (rect.Low, rect.High);
         var left = world.M11 * low.X + world.M21 * high.Y + world.M41;
         var top = world.M12 * low.X + world.M22 * high.Y + world.M42;
-        var density = live is null ? _density : 1;
+        var isFlat = picture is { IsFlat: true };
+        var density = live is null && !isFlat ? _density : 1;
         var matrix = new Matrix3x2(world.M11 / density, -world.M12 / density, -world.M21 / density, world.M22 / density, left * _scale, (_height - top) * _scale);
         var size = live is not null ? new Vector2(live.Width, live.Height) : new Vector2(picture!.Width, picture.Height);
         if (live is not null)
         {
             matrix = Matrix3x2.CreateScale(rect.Width * _scale / size.X, rect.Height * _scale / size.Y) * matrix;
+        }
+        else if (isFlat)
+        {
+            matrix = Matrix3x2.CreateTranslation(-FlatEdge, -FlatEdge) * Matrix3x2.CreateScale(rect.Width * _scale / FlatInner, rect.Height * _scale / FlatInner) * matrix;
         }
         else
         {
@@ -144,7 +152,11 @@ internal sealed class Quads(Host host)
 
         var part = new Vector4(0, 0, size.X, size.Y);
         var shown = graphic.Shown;
-        if (shown != new Vector4(0, 0, 1, 1))
+        if (isFlat)
+        {
+            part = new Vector4(FlatEdge) + shown * FlatInner;
+        }
+        else if (shown != new Vector4(0, 0, 1, 1))
         {
             var inner = new Vector2(rect.Width, rect.Height) * _scale * _density;
             var edge = (picture?.Margin ?? 0) * _scale * _density;

@@ -21,13 +21,20 @@ public sealed class WindowInterface(Host host) : IWindowLayer
 
         host.Pictures.Unused.Clear();
         // Before anything is drawn: a renderer on the processor would have to finish its work before each change of a texture that it uses.
+        var isNew = false;
         foreach (ref readonly var quad in host.Quads.All)
         {
             if (quad.Picture is { Place: null } picture)
             {
+                isNew = true;
                 picture.Place = _atlas.Add(picture);
                 picture.DropImage();
             }
+        }
+
+        if (!isNew)
+        {
+            _atlas.KeepRoom();
         }
 
         Rlgl.DisableDepthTest();
@@ -80,7 +87,11 @@ public sealed class WindowInterface(Host host) : IWindowLayer
         {
             var place = quad.Picture!.Place!;
             var on = place.Texture;
-            on.Filter(quad.Matrix is not { M11: 1, M22: 1, M12: 0, M21: 0 });
+            if (!quad.Picture.IsFlat)
+            {
+                on.Filter(quad.Matrix is not { M11: 1, M22: 1, M12: 0, M21: 0 });
+            }
+
             (texture, corner, size) = (on.Id, new Vector2(place.X, place.Y), new Vector2(on.Width, on.Height));
         }
 

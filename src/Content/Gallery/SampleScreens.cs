@@ -1,0 +1,57 @@
+using DataObject;
+using DefsValue;
+using UI;
+
+namespace Tindra.Content.Gallery;
+
+/// <summary>Opens any screen with something to show, for tools.</summary>
+public static class SampleScreens
+{
+    public static void Show(E_UIType screen)
+    {
+        var areas = TravelAreaController.Instance;
+        var texts = Localization.Instance;
+        switch (screen)
+        {
+            case E_UIType.CommonPopUpUI:
+                UIManager.Instance.Show(screen, new UIParamCommonData(texts.GetLocalText("local_game_exit_title"), texts.GetLocalText("local_game_exit_desc"), false, texts.GetLocalText("local_game_exit_title"), "", null, null));
+                break;
+            case E_UIType.SystemMessageUI:
+                UIManager.Instance.Show(screen, new SystemMessageUIData(texts.GetLocalText("local_need_network_desc"), null));
+                break;
+            case E_UIType.BannerUI:
+                GamePlayManager.Instance.bannerController.GetBannerData().AddRange([News("Area_02"), News("Area_05")]);
+                UIManager.Instance.Show(screen);
+                break;
+            case E_UIType.MoneyRewardUI_Offline:
+                MoneyDataController.Instance.offlineReward!.OpenUI();
+                break;
+            case E_UIType.MoneyRewardUI_GiftGold:
+                MoneyDataController.Instance.giftGold!.OpenUI();
+                break;
+            case E_UIType.TravelAreaOpenPopupUI:
+                DefsShortcut.OpenTravelAreaOpenPopup();
+                break;
+            case E_UIType.CommonResultUI:
+                // The film before it has cleared the screen.
+                UIManager.Instance.HideUI(E_UIType.MenuUI, false);
+                UIManager.Instance.HideTopUI();
+                var area = areas.GetTravelElement(areas.LastOpenId)!;
+                var row = area.GetTravelTableData();
+                UIManager.Instance.Show(screen, new UIParamCommonResultData(
+                    TargetViewTargetType.Travel, areas.Object, default, ResourceManager.Instance.LoadSpriteFromAtlas(row.icon_assets, row.icon_name), area.LocalName, area.LocalManagerName, area.GetRewardInfos()));
+                break;
+            case E_UIType.NarrationUI:
+                UIManager.Instance.Show(screen, new UIParamNarrationInfo(new DefsCustomDics.NarrationDialogueInfo { narrationId = 101, fontSize = 28, color = Color.Bytes(128, 127, 138) }, null));
+                break;
+            case E_UIType.TargetViewDetailUI:
+                UIManager.Instance.Show(screen, new UIParamTargetView(TargetViewPathInType.Direct, TravelerController.Instance.GetFirstActor()!, null));
+                break;
+            default:
+                UIManager.Instance.Show(screen);
+                break;
+        }
+    }
+
+    private static BannerData News(string area) => new() { bannerImg = Assets.Sprite("area", area) };
+}
