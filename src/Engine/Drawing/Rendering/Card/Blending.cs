@@ -5,7 +5,7 @@ namespace Tindra.Engine;
 /// <summary>How new colours join those of the picture.</summary>
 internal static class Blending
 {
-    private const int Zero = 0, One = 1, Alpha = 0x0302, RestOfAlpha = 0x0303, Sum = 0x8006;
+    private const int Zero = 0, One = 1, RestOfAlpha = 0x0303, Sum = 0x8006;
 
     public static void Off() => Rlgl.DisableColorBlend();
 
@@ -16,9 +16,6 @@ internal static class Blending
 
     /// <summary>The picture's alpha is its glow: what comes in front covers it.</summary>
     public static void OverGlow() => Set(One, RestOfAlpha, Zero, RestOfAlpha);
-
-    /// <summary>By the new colour's alpha; that of the picture stays.</summary>
-    public static void Mix() => Set(Alpha, RestOfAlpha, Zero, One);
 
     private static void Set(int color, int keepColor, int alpha, int keepAlpha)
     {
