@@ -101,6 +101,54 @@ public sealed class WalkTests
         Assert.InRange(Walk.Nearest(new Vector3(-5, 0, 5)).X, 0.9f, 1.6f);
     }
 
+    [Fact]
+    public void Among_many_holes_the_shortest_way_is_found()
+    {
+        const int side = 24;
+        var random = new Random(7);
+        for (var round = 0; round < 60; round++)
+        {
+            var open = new bool[side, side];
+            var density = random.NextDouble() * 0.4;
+            for (var i = 0; i < side * side; i++)
+            {
+                open[i % side, i / side] = i is 0 or side * side - 1 || random.NextDouble() >= density;
+            }
+
+            using var host = Ready(WalkData.From(default, new Vector2(side), 1, (x, z) => open[(int)x, (int)z] ? 0 : null));
+            var path = Answer(host, new Vector3(0.5f, 0, 0.5f), new Vector3(side - 0.5f, 0, side - 0.5f));
+            var shortest = StepByStep(open);
+            Assert.Equal(shortest is null, path.Failed);
+            Assert.True(path.Failed || path.Corners.Zip(path.Corners.Skip(1), Vector3.Distance).Sum() <= shortest * 1.0102 + 0.001, $"round {round}");
+        }
+    }
+
+    /// <summary>The length of the shortest way from the first point to the last one, where a diagonal counts 1.4 and needs both points beside it.</summary>
+    private static double? StepByStep(bool[,] open)
+    {
+        var side = open.GetLength(0);
+        var lengths = new Dictionary<(int X, int Z), int>();
+        var waiting = new PriorityQueue<(int X, int Z), int>([((0, 0), 0)]);
+        while (waiting.TryDequeue(out var at, out var length))
+        {
+            if (!lengths.TryAdd(at, length))
+            {
+                continue;
+            }
+
+            for (var way = 0; way < 9; way++)
+            {
+                var (x, z) = (at.X + way % 3 - 1, at.Z + way / 3 - 1);
+                if (x >= 0 && z >= 0 && x < side && z < side && open[x, z] && open[x, at.Z] && open[at.X, z])
+                {
+                    waiting.Enqueue((x, z), length + (x == at.X || z == at.Z ? 5 : 7));
+                }
+            }
+        }
+
+        return lengths.TryGetValue((side - 1, side - 1), out var all) ? all / 5.0 : null;
+    }
+
     private static Host Ready(WalkData ground)
     {
         var host = new Host();

@@ -10,6 +10,10 @@ internal sealed partial class WalkGraph
     /// <summary>A step never raises the estimate by more than two diagonals, so a ring of this many stacks sorts all open points.</summary>
     private const int Ring = 16;
 
+    /// <summary>Where a shortest way goes on from a clear point, by the direction in which it came: straight on, or along the two parts of
+    /// a diagonal as well. All others are reached at least as soon past the point. So a search looks at one neighbor instead of eight.</summary>
+    private static readonly int[] Onward = [1, 2, 4, 8, 1 << 4 | 0b0011, 1 << 5 | 0b0110, 1 << 6 | 0b1100, 1 << 7 | 0b1001];
+
     /// <summary>How far a straight line may leave the ground.</summary>
     private const float Bump = 0.12f;
 
@@ -18,7 +22,9 @@ internal sealed partial class WalkGraph
     private readonly List<int> _trail = [];
     private readonly List<Vector3> _corners = [];
     private readonly int[] _costs = new int[data.Heights.Length];
-    private readonly int[] _from = new int[data.Heights.Length];
+
+    /// <summary>The direction of the last step to a point, as a number of <see cref="Ways"/>.</summary>
+    private readonly byte[] _cameBy = new byte[data.Heights.Length];
     private readonly int[] _search = new int[data.Heights.Length];
     private int _searches;
     private int _waiting;
@@ -84,13 +90,9 @@ internal sealed partial class WalkGraph
             _search[at] = done;
             Effort++;
             var (x, z, cost) = (at % columns, at / columns, _costs[at]);
-            for (int ways = _ways[at], way = 0; ways != 0; ways >>= 1, way++)
+            for (var ways = _clear[at] && at != start ? Onward[_cameBy[at]] : _ways[at]; ways != 0; ways &= ways - 1)
             {
-                if ((ways & 1) == 0)
-                {
-                    continue;
-                }
-
+                var way = BitOperations.TrailingZeroCount(ways);
                 var (stepX, stepZ) = Ways[way];
                 var next = at + stepZ * columns + stepX;
                 var reached = cost + (way < 4 ? Straight : Diagonal);
@@ -99,7 +101,7 @@ internal sealed partial class WalkGraph
                     continue;
                 }
 
-                (_costs[next], _from[next], _search[next]) = (reached, at, seen);
+                (_costs[next], _cameBy[next], _search[next]) = (reached, (byte)way, seen);
                 Push(next, reached + Guess(x + stepX, z + stepZ));
             }
         }
@@ -128,7 +130,7 @@ internal sealed partial class WalkGraph
     private void CutCorners(int start, int end)
     {
         _trail.Clear();
-        for (var at = end; at != start; at = _from[at])
+        for (var at = end; at != start; at -= Ways[_cameBy[at]].Z * data.Columns + Ways[_cameBy[at]].X)
         {
             _trail.Add(at);
         }

@@ -11,6 +11,9 @@ internal sealed partial class WalkGraph(WalkData data)
 
     /// <summary>One bit for each direction of <see cref="Ways"/> in which the next point can be reached.</summary>
     private readonly byte[] _ways = new byte[data.Heights.Length];
+
+    /// <summary>Points in whose surroundings nothing is in the way: the eight around them reach each other, too.</summary>
+    private readonly bool[] _clear = new bool[data.Heights.Length];
     private readonly int[] _regions = new int[data.Heights.Length];
     private readonly int[] _queue = new int[data.Heights.Length];
     private bool _stale = true;
@@ -174,6 +177,7 @@ internal sealed partial class WalkGraph(WalkData data)
         var regions = 0;
         for (var i = 0; i < _regions.Length; i++)
         {
+            _clear[i] = IsClear(i);
             if (_regions[i] == 0)
             {
                 Flood(i, ++regions);
@@ -206,6 +210,16 @@ internal sealed partial class WalkGraph(WalkData data)
         }
 
         return (byte)ways;
+    }
+
+    private bool IsClear(int i)
+    {
+        const int east = 1, north = 2, west = 4, south = 8, northEast = 16, northWest = 32, southWest = 64, southEast = 128;
+        return _ways[i] == 255
+            && Has(i + 1, north | south | northWest | southWest) && Has(i - 1, north | south | northEast | southEast)
+            && Has(i + data.Columns, east | west | southEast | southWest) && Has(i - data.Columns, east | west | northEast | northWest);
+
+        bool Has(int point, int ways) => (_ways[point] & ways) == ways;
     }
 
     private bool IsOpen(int i) => _closed[i] == 0 && !float.IsNaN(data.Heights[i]);
