@@ -35,31 +35,12 @@ public partial class CSVDataManager
 
     public CustomizeThemeData? GetCustomizeThemeData(int id) => First(CustomizeThemeData, static row => row.id, id);
 
-    public List<DailySaleData> GetRecipeDailySaleList()
-    {
-        var sale = new List<DailySaleData>();
-        foreach (var row in DecoRecipeData)
-        {
-            if (row.skilldrop_rate != 0)
-            {
-                sale.Add(new DailySaleData { Id = row.id, BoxDropRate = row.skilldrop_rate, BoxDropRateMin = row.boxdrop_rate_min, BoxDropRateMax = row.boxdrop_rate_max });
-            }
-        }
-
-        return sale;
-    }
+    public List<DailySaleData> GetRecipeDailySaleList() => Sale(DecoRecipeData, static row => row.skilldrop_rate);
 
     private DecoRecipeData[] LineUpRecipes()
     {
         _decoRecipeData = Shown<DecoRecipeData>(static row => row.showing);
-        var total = 0f;
-        foreach (var row in _decoRecipeData)
-        {
-            row.boxdrop_rate_min = total;
-            row.boxdrop_rate_max = total += row.skilldrop_rate;
-        }
-
-        _total_recipe_boxdrop_rate = total;
+        _total_recipe_boxdrop_rate = LineUp(_decoRecipeData, static row => row.skilldrop_rate);
         return _decoRecipeData;
     }
 }

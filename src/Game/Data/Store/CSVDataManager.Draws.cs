@@ -9,6 +9,35 @@ public partial class CSVDataManager
 
     public DecoRecipeData? GetRandomRecipeData(bool online) => Draw(DecoRecipeData, RecipeWeight(online));
 
+    /// <summary>Gives each row its stretch of a line, one behind the other.</summary>
+    /// <returns>The length of the line.</returns>
+    private static float LineUp<T>(T[] rows, Func<T, float> rate) where T : BaseItemData
+    {
+        var total = 0f;
+        foreach (var row in rows)
+        {
+            row.boxdrop_rate_min = total;
+            row.boxdrop_rate_max = total += rate(row);
+        }
+
+        return total;
+    }
+
+    /// <summary>Whatever has a stretch of its line.</summary>
+    private static List<DailySaleData> Sale<T>(T[] rows, Func<T, float> rate) where T : BaseItemData
+    {
+        var sale = new List<DailySaleData>();
+        foreach (var row in rows)
+        {
+            if (rate(row) != 0)
+            {
+                sale.Add(new DailySaleData { Id = row.id, BoxDropRate = rate(row), BoxDropRateMin = row.boxdrop_rate_min, BoxDropRateMax = row.boxdrop_rate_max });
+            }
+        }
+
+        return sale;
+    }
+
     private static Func<MaterialData, float> MaterialWeight(bool online) => online ? static row => row.drop_rate_by_online : static row => row.drop_rate_by_offline;
 
     private static Func<DecoRecipeData, float> RecipeWeight(bool online) => online ? static row => row.onlinedrop_rate : static row => row.offlinedrop_rate;

@@ -45,28 +45,12 @@ public partial class CSVDataManager
 
     public ItemData? GetEtcData(int id) => First(ItemData, static row => row.id, id);
 
-    public List<DailySaleData> GetAccessoryDailySaleList()
-    {
-        var sale = new List<DailySaleData>();
-        foreach (var row in GetAccessoryRandomBoxDataList())
-        {
-            sale.Add(new DailySaleData { Id = row.id, BoxDropRate = row.boxdrop_rate, BoxDropRateMin = row.boxdrop_rate_min, BoxDropRateMax = row.boxdrop_rate_max });
-        }
-
-        return sale;
-    }
+    public List<DailySaleData> GetAccessoryDailySaleList() => Sale(AccessoryShowData, static row => row.boxdrop_rate);
 
     private AccessoryData[] LineUpAccessories()
     {
         _accessoryData = Shown<AccessoryData>(static row => row.showing);
-        var total = 0f;
-        foreach (var row in _accessoryData)
-        {
-            row.boxdrop_rate_min = total;
-            row.boxdrop_rate_max = total += row.boxdrop_rate;
-        }
-
-        _total_accessory_boxdrop_rate = total;
+        _total_accessory_boxdrop_rate = LineUp(_accessoryData, static row => row.boxdrop_rate);
         return _accessoryData;
     }
 }

@@ -19,8 +19,5 @@ public sealed class AccessoryData : BaseItemData
     public int order;
     public int showing;
 
-    /// <summary>Place on the drop-rate line, filled by the table store.</summary>
-    public float boxdrop_rate_min, boxdrop_rate_max;
-
     public bool IsAllNormalEquipAble => Array.IndexOf(equip_target, -1) >= 0;
 }

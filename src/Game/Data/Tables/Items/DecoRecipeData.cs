@@ -14,9 +14,6 @@ public sealed class DecoRecipeData : BaseItemData
 
     public int showing;
 
-    /// <summary>Place on the drop-rate line, filled by the table store.</summary>
-    public float boxdrop_rate_min, boxdrop_rate_max;
-
     private DecoObjectData? _decoObjectData;
 
     /// <summary>Null for a recipe whose decoration is not in the game.</summary>
