@@ -35,47 +35,33 @@ public partial class GamePlayManager : SingletonMB<GamePlayManager>
     /// <summary>Every role that the instance has. Registering twice makes it run twice.</summary>
     public void AddRegistRoutine<T>(T instance)
     {
-        if (instance is IGameController controller)
-        {
-            _listGameController.Add(controller);
-        }
+        Add(_listGameController, instance);
+        Add(_listUpdateRoutine, instance);
+        Add(_listLateUpdateRoutine, instance);
+        Add(_listGameStartPlayRoutine, instance);
 
-        if (instance is IGameRoutineUpdate update)
+        static void Add<TRole>(List<TRole> parts, object? part)
         {
-            _listUpdateRoutine.Add(update);
-        }
-
-        if (instance is IGameRoutineLateUpdate late)
-        {
-            _listLateUpdateRoutine.Add(late);
-        }
-
-        if (instance is IGameStartPlay start)
-        {
-            _listGameStartPlayRoutine.Add(start);
+            if (part is TRole role)
+            {
+                parts.Add(role);
+            }
         }
     }
 
     public void RemoveRegistRoutine<T>(T instance)
     {
-        if (instance is IGameController controller)
-        {
-            _listGameController.Remove(controller);
-        }
+        Remove(_listGameController, instance);
+        Remove(_listUpdateRoutine, instance);
+        Remove(_listLateUpdateRoutine, instance);
+        Remove(_listGameStartPlayRoutine, instance);
 
-        if (instance is IGameRoutineUpdate update)
+        static void Remove<TRole>(List<TRole> parts, object? part)
         {
-            _listUpdateRoutine.Remove(update);
-        }
-
-        if (instance is IGameRoutineLateUpdate late)
-        {
-            _listLateUpdateRoutine.Remove(late);
-        }
-
-        if (instance is IGameStartPlay start)
-        {
-            _listGameStartPlayRoutine.Remove(start);
+            if (part is TRole role)
+            {
+                parts.Remove(role);
+            }
         }
     }
 
