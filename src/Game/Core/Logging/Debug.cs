@@ -1,4 +1,5 @@
 using System.Globalization;
+using Brambleworks;
 
 namespace DebugExtend;
 
@@ -9,13 +10,7 @@ public static class Debug
 
     public static void Enable(bool enable) => Current.LogEnable = enable;
 
-    public static void AddLogCategory(string catergory)
-    {
-        if (!Current.LogCategories.Contains(catergory))
-        {
-            Current.LogCategories.Add(catergory);
-        }
-    }
+    public static void AddLogCategory(string catergory) => Current.LogCategories.AddOnce(catergory);
 
     public static void RemoveAllLogCategory() => Current.LogCategories.Clear();
 

@@ -1,3 +1,5 @@
+using Brambleworks;
+
 /// <summary>What happens to the whole picture, and the cameras of films that take over for a while.</summary>
 public partial class CameraManager
 {
@@ -65,11 +67,11 @@ public partial class CameraManager
         }
     }
 
-    public void AddPostEffectController(PostEffectController controller) => Add(_postEffectControllers, controller);
+    public void AddPostEffectController(PostEffectController controller) => _postEffectControllers.AddOnce(controller);
 
     public void RemovePostEffectController(PostEffectController controller) => _postEffectControllers.Remove(controller);
 
-    public void AddCameraRenderSettings(CameraSettings settings) => Add(_cameraRenderSettings, settings);
+    public void AddCameraRenderSettings(CameraSettings settings) => _cameraRenderSettings.AddOnce(settings);
 
     public void RemoveCameraRenderSettings(CameraSettings settings) => _cameraRenderSettings.Remove(settings);
 
@@ -112,14 +114,6 @@ public partial class CameraManager
         if (pass is not null)
         {
             pass.Active = enable;
-        }
-    }
-
-    private static void Add<T>(List<T> list, T one)
-    {
-        if (!list.Contains(one))
-        {
-            list.Add(one);
         }
     }
 }

@@ -21,13 +21,7 @@ public abstract class InteractiveObject : Component, IInteractiveElement
 
     public SceneObject GetSceneObject() => Object;
 
-    public virtual void AddBehavior(ActionBehavior behavior)
-    {
-        if (!_targetActorBehaviors.Contains(behavior))
-        {
-            _targetActorBehaviors.Add(behavior);
-        }
-    }
+    public virtual void AddBehavior(ActionBehavior behavior) => _targetActorBehaviors.AddOnce(behavior);
 
     public virtual void OnStartAction(BaseActor actor, UpperBodyAction action, float duration)
     {

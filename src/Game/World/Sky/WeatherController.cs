@@ -111,13 +111,7 @@ public partial class WeatherController : SingletonMB<WeatherController>
         UpdateTime(dayTime);
     }
 
-    public void AddDayTimeUpdater(IDayTimeUpdater updater)
-    {
-        if (!_dayTimeUpdaters.Contains(updater))
-        {
-            _dayTimeUpdaters.Add(updater);
-        }
-    }
+    public void AddDayTimeUpdater(IDayTimeUpdater updater) => _dayTimeUpdaters.AddOnce(updater);
 
     public void RemoveDayTimeUpdater(IDayTimeUpdater updater) => _dayTimeUpdaters.Remove(updater);
 

@@ -1,3 +1,4 @@
+using Brambleworks;
 using Brambleworks.Sound;
 
 /// <summary>From afar music, close up the world: it measures all places and small sounds against the camera.</summary>
@@ -22,13 +23,7 @@ public partial class AmbientSoundController : Component
 
     private static VolumeController Volume => SoundManager.Instance.volumeController;
 
-    public void AddEnvironmentalSoundGroup(AmbientSoundArea area)
-    {
-        if (!_ambientSoundGroups.Contains(area))
-        {
-            _ambientSoundGroups.Add(area);
-        }
-    }
+    public void AddEnvironmentalSoundGroup(AmbientSoundArea area) => _ambientSoundGroups.AddOnce(area);
 
     public void RemoveEnvironmentalSoundGroup(AmbientSoundArea area) => _ambientSoundGroups.Remove(area);
 

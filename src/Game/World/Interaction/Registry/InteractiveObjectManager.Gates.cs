@@ -11,9 +11,9 @@ public partial class InteractiveObjectManager
 
     public void AddGate(GateSpotController gate)
     {
-        AddOnce(_gateSpots, gate);
+        _gateSpots.AddOnce(gate);
         var links = ListOf(_linkedNavGroupIds, gate.CurNavGroupId);
-        AddOnce(links, gate.destNavGroupId);
+        links.AddOnce(gate.destNavGroupId);
         links.Sort();
     }
 

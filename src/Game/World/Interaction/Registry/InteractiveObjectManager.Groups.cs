@@ -37,7 +37,7 @@ public partial class InteractiveObjectManager
 
         foreach (var area in _wanderingAreas)
         {
-            AddOnce(_intersectedGroups, area.groupIndex);
+            _intersectedGroups.AddOnce(area.groupIndex);
         }
 
         UpdateActivateNavGroup(_intersectedGroups);
@@ -55,12 +55,12 @@ public partial class InteractiveObjectManager
         }
 
         ListOf(_navGroupActors, from).Remove(actor);
-        AddOnce(ListOf(_navGroupActors, to), actor);
+        ListOf(_navGroupActors, to).AddOnce(actor);
         ListOf(_interactiveObjects, from).Remove(actor);
-        AddOnce(ListOf(_interactiveObjects, to), actor);
+        ListOf(_interactiveObjects, to).AddOnce(actor);
         if (ListOf(_wanderingActors, from).Remove(actor))
         {
-            AddOnce(ListOf(_wanderingActors, to), actor);
+            ListOf(_wanderingActors, to).AddOnce(actor);
         }
 
         actor.SetCurrentNavGroupId(to);
@@ -219,7 +219,7 @@ public partial class InteractiveObjectManager
         {
             // Nobody goes to the island uninvited.
             var count = area.groupIndex == ConstantValue.DECO_ISLAND_GROUP_ID ? 0 : area.WanderingPointCount;
-            AddOnce(groups, area.groupIndex);
+            groups.AddOnce(area.groupIndex);
             points[area.groupIndex] = points.GetValueOrDefault(area.groupIndex) + count;
             total += count;
         }

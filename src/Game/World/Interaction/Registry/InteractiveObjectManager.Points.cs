@@ -12,7 +12,7 @@ public partial class InteractiveObjectManager
 
     public void AddWonderingArea(WanderingArea area)
     {
-        AddOnce(_wanderingAreas, area);
+        _wanderingAreas.AddOnce(area);
         ListOf(_navGroupActors, area.groupIndex);
         ListOf(_wanderingActors, area.groupIndex);
         if (IsInitialized)

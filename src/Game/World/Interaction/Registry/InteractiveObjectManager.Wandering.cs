@@ -56,7 +56,7 @@ public partial class InteractiveObjectManager
     {
         if (actor.InteractionObejctType == InteractionType.Actor)
         {
-            AddOnce(ListOf(_wanderingActors, actor.CurNavGroupId), actor);
+            ListOf(_wanderingActors, actor.CurNavGroupId).AddOnce(actor);
         }
     }
 

@@ -22,7 +22,7 @@ public partial class InteractiveObjectManager : Singleton<InteractiveObjectManag
 
     internal List<EmotionData> emotions = [];
 
-    public void AddActor(BaseActor actor) => AddOnce(_actors, actor);
+    public void AddActor(BaseActor actor) => _actors.AddOnce(actor);
 
     public void RemoveActor(BaseActor actor)
     {
@@ -33,11 +33,11 @@ public partial class InteractiveObjectManager : Singleton<InteractiveObjectManag
     }
 
     /// <summary>Belongs to one group; nobody deals it out to another.</summary>
-    public void AddFixedActor(int groupIndex, BaseActor actor) => AddOnce(ListOf(_fixedGroupActor, groupIndex), actor);
+    public void AddFixedActor(int groupIndex, BaseActor actor) => ListOf(_fixedGroupActor, groupIndex).AddOnce(actor);
 
     public void AddVIPActor(VIPActor actor)
     {
-        AddOnce(_VIPActors, actor);
+        _VIPActors.AddOnce(actor);
         if (actor.IsNewbie)
         {
             ArrivedNavGroupActor(actor, ConstantValue.START_NAV_GROUP_ID);
@@ -62,20 +62,20 @@ public partial class InteractiveObjectManager : Singleton<InteractiveObjectManag
         }
     }
 
-    public void AddVIPObserver(SpotConditionActivator observer) => AddOnce(_VIPObservers, observer);
+    public void AddVIPObserver(SpotConditionActivator observer) => _VIPObservers.AddOnce(observer);
 
     public void RemoveVIPObserver(SpotConditionActivator observer) => _VIPObservers.Remove(observer);
 
-    public void AddSpot(BaseSpot spot) => AddOnce(ListOf(_navGroupSpots, spot.CurNavGroupId), spot);
+    public void AddSpot(BaseSpot spot) => ListOf(_navGroupSpots, spot.CurNavGroupId).AddOnce(spot);
 
     public void RemoveSpot(BaseSpot spot) => ListOf(_navGroupSpots, spot.CurNavGroupId).Remove(spot);
 
-    public void AddVIPWanderingSpot(int actorId, VIPWanderingSpot spot) => AddOnce(ListOf(_wanderingSpots, actorId), spot);
+    public void AddVIPWanderingSpot(int actorId, VIPWanderingSpot spot) => ListOf(_wanderingSpots, actorId).AddOnce(spot);
 
     public void RemoveVIPWanderingSpot(int actorId, VIPWanderingSpot spot) => ListOf(_wanderingSpots, actorId).Remove(spot);
 
     /// <summary>From now on passing travelers notice it.</summary>
-    public void AddInteractiveBoundingObject(InteractiveObject one) => AddOnce(ListOf(_interactiveObjects, one.CurNavGroupId), one);
+    public void AddInteractiveBoundingObject(InteractiveObject one) => ListOf(_interactiveObjects, one.CurNavGroupId).AddOnce(one);
 
     public void RemoveInteractiveBoundingObject(InteractiveObject one) => ListOf(_interactiveObjects, one.CurNavGroupId).Remove(one);
 
@@ -124,13 +124,5 @@ public partial class InteractiveObjectManager : Singleton<InteractiveObjectManag
         }
 
         return list;
-    }
-
-    private static void AddOnce<T>(List<T> list, T one)
-    {
-        if (!list.Contains(one))
-        {
-            list.Add(one);
-        }
     }
 }
