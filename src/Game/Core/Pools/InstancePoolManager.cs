@@ -1,8 +1,8 @@
 using Brambleworks;
 
 /// <summary>
-/// The pools of the Game scene. Usual steps: <see cref="IsRegistered(BaseObject)"/>, else <see cref="RegistPool(BaseObject, int, bool, int)"/>, then
-/// <see cref="Spawn{T}(BaseObject)"/> for each one needed and <see cref="BaseObject.Despawn()"/> to give it back. Idle ones stand below this object.
+/// The pools of the Game scene. Whoever needs copies calls <see cref="RegistPool(BaseObject, int, bool, int)"/>, which leaves a pool that is there as it is, then
+/// <see cref="Spawn{T}(BaseObject)"/> for each one, and <see cref="BaseObject.Despawn()"/> to give it back. Idle ones stand below this object.
 /// </summary>
 public class InstancePoolManager : Singleton<InstancePoolManager>
 {

@@ -59,6 +59,5 @@ public partial class BaseActor
         skill.SetOwner(E_SkillOwner.Actor, actorId);
         SkillController.Instance.AddSkillEffect(skill);
         SetLevel(1);
-        skill.Update();
     }
 }

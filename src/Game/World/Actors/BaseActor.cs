@@ -83,7 +83,7 @@ public partial class BaseActor : InteractiveObject, IDayTimeUpdater
 
         static void Prepare(BaseObject? template, int spare)
         {
-            if (template is not null && !InstancePoolManager.Instance.IsRegistered(template))
+            if (template is not null)
             {
                 InstancePoolManager.Instance.RegistPool(template, spare, true, 1);
             }

@@ -18,7 +18,7 @@ public class TriggerEnterEffect : Component, IContactListener
 
     protected override void OnStarted()
     {
-        if (effectPrefab is { } template && !InstancePoolManager.Instance.IsRegistered(template))
+        if (effectPrefab is { } template)
         {
             InstancePoolManager.Instance.RegistPool(template, 5, true, 3);
         }

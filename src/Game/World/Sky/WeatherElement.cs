@@ -14,7 +14,7 @@ public class WeatherElement
     public void PrepareResource()
     {
         // Two at most: the old one leaves slowly while the same weather comes again.
-        if (effectPrefab is not null && !InstancePoolManager.Instance.IsRegistered(effectPrefab))
+        if (effectPrefab is not null)
         {
             InstancePoolManager.Instance.RegistPool(effectPrefab, 1, increasementable: true, 1);
         }

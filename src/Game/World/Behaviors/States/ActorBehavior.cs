@@ -12,7 +12,7 @@ public abstract class ActorBehavior : StateBehavior
     /// <summary>Makes sure that copies of a template are at hand.</summary>
     internal static void Register(AttachObject? template)
     {
-        if (template is not null && !InstancePoolManager.Instance.IsRegistered(template))
+        if (template is not null)
         {
             InstancePoolManager.Instance.RegistPool(template, Spare, true, 1);
         }
