@@ -17,19 +17,13 @@ public class MailBoxUI : UIBase
     public override void Init()
     {
         backButtonPanel.Init(Close);
-        var bus = MessageManager.Instance;
-        bus.AddMessageEvent(eMESSAGE_CODE.MailGetMailList, _OnReceiveMailList);
-        bus.AddMessageEvent(eMESSAGE_CODE.MailGetReward, _OnReceiveGetReward);
-        bus.AddMessageEvent(eMESSAGE_CODE.MailRemove, _OnReceiveMailRemove);
+        Listen(MessageManager.Instance.AddMessageEvent);
     }
 
     public override void Remove()
     {
         objectPool.RemoveAll();
-        var bus = MessageManager.Instance;
-        bus.RemoveMessageEvent(eMESSAGE_CODE.MailGetMailList, _OnReceiveMailList);
-        bus.RemoveMessageEvent(eMESSAGE_CODE.MailGetReward, _OnReceiveGetReward);
-        bus.RemoveMessageEvent(eMESSAGE_CODE.MailRemove, _OnReceiveMailRemove);
+        Listen(MessageManager.Instance.RemoveMessageEvent);
     }
 
     public override void OnOpenStart(UIParam? data)
@@ -128,6 +122,13 @@ public class MailBoxUI : UIBase
     }
 
     private void ShowEmpty() => emptyObj.Active = _mailDataController.mailList.Count == 0;
+
+    private void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how)
+    {
+        how(eMESSAGE_CODE.MailGetMailList, _OnReceiveMailList);
+        how(eMESSAGE_CODE.MailGetReward, _OnReceiveGetReward);
+        how(eMESSAGE_CODE.MailRemove, _OnReceiveMailRemove);
+    }
 
     private void _OnReceiveMailList(IMessage message)
     {

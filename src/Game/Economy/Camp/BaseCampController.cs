@@ -47,12 +47,7 @@ public partial class BaseCampController : SingletonMB<BaseCampController>, IGame
         (Tier, EnvLevel) = (LocalUserInfo.Instance.BaseCamp.tier, LocalUserInfo.Instance.BaseCamp.envLevel);
         InitTalents();
         _UpdateEnvLevelData();
-        var bus = MessageManager.Instance;
-        bus.AddMessageEvent(eMESSAGE_CODE.ChangeHeart, _OnChangeHeart);
-        bus.AddMessageEvent(eMESSAGE_CODE.TravelObjectAppear, _OnTravelObjectAppear);
-        bus.AddMessageEvent(eMESSAGE_CODE.ChangeRuby, _OnChangeTalentMoney);
-        bus.AddMessageEvent(eMESSAGE_CODE.ChangeTicket, _OnChangeTalentMoney);
-        bus.AddMessageEvent(eMESSAGE_CODE.BaseCampTalentLevelUp, _OnTalentLevelUp);
+        Listen(MessageManager.Instance.AddMessageEvent);
     }
 
     public void SyncData() => UpdateAlarms();
@@ -61,12 +56,7 @@ public partial class BaseCampController : SingletonMB<BaseCampController>, IGame
 
     public void Release()
     {
-        var bus = MessageManager.Instance;
-        bus.RemoveMessageEvent(eMESSAGE_CODE.ChangeHeart, _OnChangeHeart);
-        bus.RemoveMessageEvent(eMESSAGE_CODE.TravelObjectAppear, _OnTravelObjectAppear);
-        bus.RemoveMessageEvent(eMESSAGE_CODE.ChangeRuby, _OnChangeTalentMoney);
-        bus.RemoveMessageEvent(eMESSAGE_CODE.ChangeTicket, _OnChangeTalentMoney);
-        bus.RemoveMessageEvent(eMESSAGE_CODE.BaseCampTalentLevelUp, _OnTalentLevelUp);
+        Listen(MessageManager.Instance.RemoveMessageEvent);
         BaseCamp = null;
         _dicTalentElement.Clear();
     }
@@ -145,6 +135,15 @@ public partial class BaseCampController : SingletonMB<BaseCampController>, IGame
         }
 
         GamePlayManager.Instance.GameAlarmController?.UpdateAlarm(E_AlarmType.BaseCamp, able ? 1 : 0);
+    }
+
+    private void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how)
+    {
+        how(eMESSAGE_CODE.ChangeHeart, _OnChangeHeart);
+        how(eMESSAGE_CODE.TravelObjectAppear, _OnTravelObjectAppear);
+        how(eMESSAGE_CODE.ChangeRuby, _OnChangeTalentMoney);
+        how(eMESSAGE_CODE.ChangeTicket, _OnChangeTalentMoney);
+        how(eMESSAGE_CODE.BaseCampTalentLevelUp, _OnTalentLevelUp);
     }
 
     private void _OnChangeHeart(IMessage message) => _UpdateBaseCampAlarm();

@@ -14,20 +14,12 @@ public partial class HeartProductFactory
     public void Init()
     {
         _UpdateHeartProductUnits();
-        var bus = MessageManager.Instance;
-        bus.AddMessageEvent(eMESSAGE_CODE.TravelerVisit, _OnTravelerVisit);
-        bus.AddMessageEvent(eMESSAGE_CODE.TravelObjectAppear, _OnTravelObjectAppear);
-        bus.AddMessageEvent(eMESSAGE_CODE.HeartBoostingStart, _OnHeartBoostingStart);
-        bus.AddMessageEvent(eMESSAGE_CODE.HeartBoostingStop, _OnHeartBoostingStop);
+        Listen(MessageManager.Instance.AddMessageEvent);
     }
 
     public void Remove()
     {
-        var bus = MessageManager.Instance;
-        bus.RemoveMessageEvent(eMESSAGE_CODE.TravelerVisit, _OnTravelerVisit);
-        bus.RemoveMessageEvent(eMESSAGE_CODE.TravelObjectAppear, _OnTravelObjectAppear);
-        bus.RemoveMessageEvent(eMESSAGE_CODE.HeartBoostingStart, _OnHeartBoostingStart);
-        bus.RemoveMessageEvent(eMESSAGE_CODE.HeartBoostingStop, _OnHeartBoostingStop);
+        Listen(MessageManager.Instance.RemoveMessageEvent);
     }
 
     public void Execute(float fElapsed)
@@ -126,6 +118,14 @@ public partial class HeartProductFactory
                 ReadyProduct(unit);
             }
         }
+    }
+
+    private void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how)
+    {
+        how(eMESSAGE_CODE.TravelerVisit, _OnTravelerVisit);
+        how(eMESSAGE_CODE.TravelObjectAppear, _OnTravelObjectAppear);
+        how(eMESSAGE_CODE.HeartBoostingStart, _OnHeartBoostingStart);
+        how(eMESSAGE_CODE.HeartBoostingStop, _OnHeartBoostingStop);
     }
 
     private void _OnTravelerVisit(IMessage message)

@@ -14,10 +14,7 @@ public class WorldIconUI : BaseWorldPositionUI
 
     protected override void _InitEvent()
     {
-        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.TravelHeartAppear, _OnHeartAppear);
-        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.TravelHeartDisappear, _OnHeartDisappear);
-        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.AddWorldIconSlot, _OnAddWorldIcon);
-        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.RemoveWorldIconSlot, _OnRemoveWorldIcon);
+        Listen(MessageManager.Instance.AddMessageEvent);
 
         // A box that was due before this layer was made.
         if (MoneyDataController.Instance.giftGold is { RewardState: MoneyTimeReward.E_RewardState.RewardAble } gift)
@@ -30,11 +27,16 @@ public class WorldIconUI : BaseWorldPositionUI
     {
         if (MessageManager.CheckInstance)
         {
-            MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.TravelHeartAppear, _OnHeartAppear);
-            MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.TravelHeartDisappear, _OnHeartDisappear);
-            MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.AddWorldIconSlot, _OnAddWorldIcon);
-            MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.RemoveWorldIconSlot, _OnRemoveWorldIcon);
+            Listen(MessageManager.Instance.RemoveMessageEvent);
         }
+    }
+
+    private void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how)
+    {
+        how(eMESSAGE_CODE.TravelHeartAppear, _OnHeartAppear);
+        how(eMESSAGE_CODE.TravelHeartDisappear, _OnHeartDisappear);
+        how(eMESSAGE_CODE.AddWorldIconSlot, _OnAddWorldIcon);
+        how(eMESSAGE_CODE.RemoveWorldIconSlot, _OnRemoveWorldIcon);
     }
 
     private void _OnHeartAppear(IMessage message)

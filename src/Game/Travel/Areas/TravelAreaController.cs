@@ -77,14 +77,7 @@ public partial class TravelAreaController : SingletonMB<TravelAreaController>, I
             }
         }
 
-        var bus = MessageManager.Instance;
-        bus.AddMessageEvent(eMESSAGE_CODE.TravelOpen, _OnTravelOpen);
-        bus.AddMessageEvent(eMESSAGE_CODE.TravelUpgradeLevel, _OnTravelUpgradeLevel);
-        bus.AddMessageEvent(eMESSAGE_CODE.TravelerVisit, _OnBonusChanged);
-        bus.AddMessageEvent(eMESSAGE_CODE.TravelerHappinessLevelUp, _OnBonusChanged);
-        bus.AddMessageEvent(eMESSAGE_CODE.BaseCampEnvLevelUp, _OnBonusChanged);
-        bus.AddMessageEvent(eMESSAGE_CODE.BaseCampTalentLevelUp, _OnBaseCampTalentLevelUp);
-        bus.AddMessageEvent(eMESSAGE_CODE.ChangeGold, _OnChangeGold);
+        Listen(MessageManager.Instance.AddMessageEvent);
         CurrentPlaceInitData();
     }
 
@@ -96,14 +89,7 @@ public partial class TravelAreaController : SingletonMB<TravelAreaController>, I
 
     public void Release()
     {
-        var bus = MessageManager.Instance;
-        bus.RemoveMessageEvent(eMESSAGE_CODE.TravelOpen, _OnTravelOpen);
-        bus.RemoveMessageEvent(eMESSAGE_CODE.TravelUpgradeLevel, _OnTravelUpgradeLevel);
-        bus.RemoveMessageEvent(eMESSAGE_CODE.TravelerVisit, _OnBonusChanged);
-        bus.RemoveMessageEvent(eMESSAGE_CODE.TravelerHappinessLevelUp, _OnBonusChanged);
-        bus.RemoveMessageEvent(eMESSAGE_CODE.BaseCampEnvLevelUp, _OnBonusChanged);
-        bus.RemoveMessageEvent(eMESSAGE_CODE.BaseCampTalentLevelUp, _OnBaseCampTalentLevelUp);
-        bus.RemoveMessageEvent(eMESSAGE_CODE.ChangeGold, _OnChangeGold);
+        Listen(MessageManager.Instance.RemoveMessageEvent);
         RemoveTravelAreaPreview();
     }
 
@@ -175,5 +161,16 @@ public partial class TravelAreaController : SingletonMB<TravelAreaController>, I
             _OpenTravelArea(row.id, bAppearMotion: false);
             _lastOpenId = row.id;
         }
+    }
+
+    private void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how)
+    {
+        how(eMESSAGE_CODE.TravelOpen, _OnTravelOpen);
+        how(eMESSAGE_CODE.TravelUpgradeLevel, _OnTravelUpgradeLevel);
+        how(eMESSAGE_CODE.TravelerVisit, _OnBonusChanged);
+        how(eMESSAGE_CODE.TravelerHappinessLevelUp, _OnBonusChanged);
+        how(eMESSAGE_CODE.BaseCampEnvLevelUp, _OnBonusChanged);
+        how(eMESSAGE_CODE.BaseCampTalentLevelUp, _OnBaseCampTalentLevelUp);
+        how(eMESSAGE_CODE.ChangeGold, _OnChangeGold);
     }
 }

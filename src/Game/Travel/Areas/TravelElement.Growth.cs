@@ -27,7 +27,7 @@ public partial class TravelElement
             DefsFunc.GetRewardAcquire(reward, bAfterEffectAcquire: true);
         }
 
-        WASServerClient.Instance.UpdateUserInfo(static _ => { });
+        WASServerClient.Instance.UpdateUserInfo(null);
         return true;
     }
 

@@ -42,7 +42,7 @@ public partial class TravelerController
         MessageSender.Instance.TravelerVisit(vipData.id, true);
         if (bSaveServer)
         {
-            WASServerClient.Instance.UpdateUserInfo(static _ => { });
+            WASServerClient.Instance.UpdateUserInfo(null);
         }
     }
 
@@ -59,7 +59,7 @@ public partial class TravelerController
         Show(guest, row);
         MessageSender.Instance.TravelerVisit(id, false);
         QuestController.Instance.UpdateQuest(E_QuestTermType.TravelerInvitation, 0);
-        WASServerClient.Instance.UpdateUserInfo(static _ => { });
+        WASServerClient.Instance.UpdateUserInfo(null);
     }
 
     /// <returns>Null when the traveler is here already or has no body. Then nothing has changed, and nothing may be paid.</returns>

@@ -42,24 +42,14 @@ public partial class TravelerController : SingletonMB<TravelerController>, IGame
         }
 
         UpdateTravelerData();
-        var bus = MessageManager.Instance;
-        bus.AddMessageEvent(eMESSAGE_CODE.BaseCampEnvLevelUp, _OnConditionChanged);
-        bus.AddMessageEvent(eMESSAGE_CODE.TravelOpen, _OnConditionChanged);
-        bus.AddMessageEvent(eMESSAGE_CODE.LandMarkOpen, _OnLandMarkOpen);
-        bus.AddMessageEvent(eMESSAGE_CODE.LandMarkLevelUp, _OnLandMarkLevelUp);
-        bus.AddMessageEvent(eMESSAGE_CODE.BaseCampTalentLevelUp, _OnBaseCampTalentLevelUp);
+        Listen(MessageManager.Instance.AddMessageEvent);
     }
 
     public void SyncData() { }
 
     public void Release()
     {
-        var bus = MessageManager.Instance;
-        bus.RemoveMessageEvent(eMESSAGE_CODE.BaseCampEnvLevelUp, _OnConditionChanged);
-        bus.RemoveMessageEvent(eMESSAGE_CODE.TravelOpen, _OnConditionChanged);
-        bus.RemoveMessageEvent(eMESSAGE_CODE.LandMarkOpen, _OnLandMarkOpen);
-        bus.RemoveMessageEvent(eMESSAGE_CODE.LandMarkLevelUp, _OnLandMarkLevelUp);
-        bus.RemoveMessageEvent(eMESSAGE_CODE.BaseCampTalentLevelUp, _OnBaseCampTalentLevelUp);
+        Listen(MessageManager.Instance.RemoveMessageEvent);
     }
 
     public SceneObject GetGameObject() => Object;
@@ -137,12 +127,7 @@ public partial class TravelerController : SingletonMB<TravelerController>, IGame
         }
 
         Count(row.grade, 1);
-        if (actor.skillElement is { } skill)
-        {
-            actor.SetLevel(1);
-            (skill as SkillElement_Active)?.Init(saved.ctime);
-        }
-
+        (actor.skillElement as SkillElement_Active)?.Init(saved.ctime);
         travelerDic.Add(row.id, actor);
         return actor;
     }
@@ -157,5 +142,14 @@ public partial class TravelerController : SingletonMB<TravelerController>, IGame
         {
             _normalTravelerInviteCount += change;
         }
+    }
+
+    private void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how)
+    {
+        how(eMESSAGE_CODE.BaseCampEnvLevelUp, _OnConditionChanged);
+        how(eMESSAGE_CODE.TravelOpen, _OnConditionChanged);
+        how(eMESSAGE_CODE.LandMarkOpen, _OnLandMarkOpen);
+        how(eMESSAGE_CODE.LandMarkLevelUp, _OnLandMarkLevelUp);
+        how(eMESSAGE_CODE.BaseCampTalentLevelUp, _OnBaseCampTalentLevelUp);
     }
 }

@@ -33,20 +33,14 @@ public class TravelStatusUI : BaseWorldPositionUI
 
     protected override void _InitEvent()
     {
-        var bus = MessageManager.Instance;
-        bus.AddMessageEvent(eMESSAGE_CODE.TravelObjectAppear, _OnTravelObjectAppear);
-        bus.AddMessageEvent(eMESSAGE_CODE.ChangeGold, _OnChangeGold);
-        bus.AddMessageEvent(eMESSAGE_CODE.TravelOpenUIActive, _OnTravelOpenUIActive);
+        Listen(MessageManager.Instance.AddMessageEvent);
     }
 
     protected override void _RemoveEvent()
     {
         if (MessageManager.CheckInstance)
         {
-            var bus = MessageManager.Instance;
-            bus.RemoveMessageEvent(eMESSAGE_CODE.TravelObjectAppear, _OnTravelObjectAppear);
-            bus.RemoveMessageEvent(eMESSAGE_CODE.ChangeGold, _OnChangeGold);
-            bus.RemoveMessageEvent(eMESSAGE_CODE.TravelOpenUIActive, _OnTravelOpenUIActive);
+            Listen(MessageManager.Instance.RemoveMessageEvent);
         }
     }
 
@@ -62,6 +56,13 @@ public class TravelStatusUI : BaseWorldPositionUI
             _bAllOpenState = true;
             _openUI.Object.Active = false;
         }
+    }
+
+    private void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how)
+    {
+        how(eMESSAGE_CODE.TravelObjectAppear, _OnTravelObjectAppear);
+        how(eMESSAGE_CODE.ChangeGold, _OnChangeGold);
+        how(eMESSAGE_CODE.TravelOpenUIActive, _OnTravelOpenUIActive);
     }
 
     private void _OnTravelObjectAppear(IMessage message)

@@ -8,9 +8,7 @@ public class MenuDecoQuestButton : MenuDecoButton
     protected override void OnStarted()
     {
         base.OnStarted();
-        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.DecoQuestAllClearRewardComplete, _OnAllClear);
-        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.DecoQuestRewardComplete, _OnProgress);
-        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.DecoQuestClear, _OnProgress);
+        Listen(MessageManager.Instance.AddMessageEvent);
         _UpdateGage();
     }
 
@@ -19,9 +17,7 @@ public class MenuDecoQuestButton : MenuDecoButton
         base.OnDestroyed();
         if (MessageManager.CheckInstance)
         {
-            MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.DecoQuestAllClearRewardComplete, _OnAllClear);
-            MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.DecoQuestRewardComplete, _OnProgress);
-            MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.DecoQuestClear, _OnProgress);
+            Listen(MessageManager.Instance.RemoveMessageEvent);
         }
     }
 
@@ -29,6 +25,13 @@ public class MenuDecoQuestButton : MenuDecoButton
     {
         base._ChangeNetworkState();
         Object.Active &= !Quests.IsAllClear || !Quests.IsGetAllCompleteReward;
+    }
+
+    private void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how)
+    {
+        how(eMESSAGE_CODE.DecoQuestAllClearRewardComplete, _OnAllClear);
+        how(eMESSAGE_CODE.DecoQuestRewardComplete, _OnProgress);
+        how(eMESSAGE_CODE.DecoQuestClear, _OnProgress);
     }
 
     private void _OnAllClear(IMessage message)

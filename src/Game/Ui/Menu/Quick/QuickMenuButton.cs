@@ -13,7 +13,7 @@ public class QuickMenuButton : Component
     public void SetData(QuickMenuParam param)
     {
         (QuickMenuType, QuickId, _onAction) = (param.QuickMenuType, param.QuickId, param.onClickEvent);
-        _imgIcon.Sprite = ResourceManager.Instance.LoadSpriteFromAtlas(param.IconPath, param.IconName, "atlas");
+        _imgIcon.Sprite = ResourceManager.Instance.LoadSpriteFromAtlas(param.IconPath, param.IconName);
         _imgBg.Color = param.ColorBg;
     }
 

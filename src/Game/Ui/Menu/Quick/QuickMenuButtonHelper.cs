@@ -7,22 +7,10 @@ public class QuickMenuButtonHelper
     // The ticket that is used instead of watching.
     private const int AdItem = 30007;
 
-    private (eMESSAGE_CODE Code, Action<IMessage> Handler)[] Events =>
-    [
-        (eMESSAGE_CODE.HeartBoostingAdsActive, _OnHeartBoostingAds),
-        (eMESSAGE_CODE.HeartBoostingAdsDeactive, _OnHeartBoostingAdsEnd),
-        (eMESSAGE_CODE.PhotoMissionActive, _OnPhotoMission),
-        (eMESSAGE_CODE.PhotoMissionDeactive, _OnPhotoMissionEnd),
-        (eMESSAGE_CODE.DeactiveUseSkill, _OnSkillRests),
-    ];
-
     /// <summary>Everything may have been posted before anybody heard it, so all are asked once more.</summary>
     public void Init()
     {
-        foreach (var (code, handler) in Events)
-        {
-            MessageManager.Instance.AddMessageEvent(code, handler);
-        }
+        Listen(MessageManager.Instance.AddMessageEvent);
 
         if (GameTimer.Instance.IsSyncTimeServer)
         {
@@ -54,13 +42,7 @@ public class QuickMenuButtonHelper
         }
     }
 
-    public void Remove()
-    {
-        foreach (var (code, handler) in Events)
-        {
-            MessageManager.Instance.RemoveMessageEvent(code, handler);
-        }
-    }
+    public void Remove() => Listen(MessageManager.Instance.RemoveMessageEvent);
 
     private static void AddHeartBoostingAds()
     {
@@ -78,6 +60,15 @@ public class QuickMenuButtonHelper
 
     private static void AddPhotoMission() => MessageSender.Instance.QuickMenuAdd(
         E_QuickMenuType.PhotoMission, 0, DefsPath.lobby_atlas, DefsIcon.ICON_PHOTO_MISSION, PhotoMissionController.Instance.OpenPhotoMission, DefsColor.QUICK_BUTTON_BG_PHOTO_MISSION);
+
+    private static void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how)
+    {
+        how(eMESSAGE_CODE.HeartBoostingAdsActive, _OnHeartBoostingAds);
+        how(eMESSAGE_CODE.HeartBoostingAdsDeactive, _OnHeartBoostingAdsEnd);
+        how(eMESSAGE_CODE.PhotoMissionActive, _OnPhotoMission);
+        how(eMESSAGE_CODE.PhotoMissionDeactive, _OnPhotoMissionEnd);
+        how(eMESSAGE_CODE.DeactiveUseSkill, _OnSkillRests);
+    }
 
     private static void _OnHeartBoostingAds(IMessage message) => AddHeartBoostingAds();
 

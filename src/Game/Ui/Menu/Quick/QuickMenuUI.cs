@@ -22,19 +22,13 @@ public class QuickMenuUI : BaseQuickMenu
         _quickMenu.Init();
         UpdateMenu();
         ShowTravelerButtons(AreGuestsOpen);
-        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.ChangeGold, _OnChangeMoney);
-        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.UpdateVipTicket, _OnChangeRuby);
-        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.ChangeRuby, _OnChangeRuby);
-        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.TravelObjectAppear, _OnTravelObjectAppear);
+        Listen(MessageManager.Instance.AddMessageEvent);
     }
 
     public void Remove()
     {
         _quickMenu.Remove();
-        MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.ChangeGold, _OnChangeMoney);
-        MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.UpdateVipTicket, _OnChangeRuby);
-        MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.ChangeRuby, _OnChangeRuby);
-        MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.TravelObjectAppear, _OnTravelObjectAppear);
+        Listen(MessageManager.Instance.RemoveMessageEvent);
     }
 
     public void UpdateMenu()
@@ -47,6 +41,14 @@ public class QuickMenuUI : BaseQuickMenu
     public void UpdateTravelerBookMenu() => _quickTravelerBook?.ForceShow();
 
     private void ShowTravelerButtons(bool shown) => _btnTravelerOpen.ForEach(button => button.Active = shown);
+
+    private void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how)
+    {
+        how(eMESSAGE_CODE.ChangeGold, _OnChangeMoney);
+        how(eMESSAGE_CODE.UpdateVipTicket, _OnChangeRuby);
+        how(eMESSAGE_CODE.ChangeRuby, _OnChangeRuby);
+        how(eMESSAGE_CODE.TravelObjectAppear, _OnTravelObjectAppear);
+    }
 
     private void _OnChangeMoney(IMessage message) => UpdateMenu();
 

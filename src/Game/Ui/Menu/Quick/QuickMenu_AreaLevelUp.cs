@@ -32,7 +32,7 @@ public class QuickMenu_AreaLevelUp : UIShowAnimation
             _element = cheapest;
             cheapest.onUpdateInfo += _UpdateInfo;
             var table = cheapest.GetTravelTableData();
-            _imgIcon.Sprite = ResourceManager.Instance.LoadSpriteFromAtlas(table.icon_assets, table.icon_name, "atlas");
+            _imgIcon.Sprite = ResourceManager.Instance.LoadSpriteFromAtlas(table.icon_assets, table.icon_name);
             _UpdateInfo();
         }
 
