@@ -38,5 +38,5 @@ public static partial class DefsFunc
 
     private static Sprite? Lobby(string name) => Picture(DefsPath.lobby_atlas, name);
 
-    private static Sprite? Picture(string sheet, string name) => ResourceManager.Instance.LoadSpriteFromAtlas(sheet, name, "atlas");
+    private static Sprite? Picture(string sheet, string name) => ResourceManager.Instance.LoadSpriteFromAtlas(sheet, name);
 }

@@ -19,7 +19,7 @@ public class TermsCheck : BTSProcessor
             yield return Next.Frame;
         }
 
-        var asksForConsent = false;
+        bool asksForConsent;
         if (ads is { Initialized: true })
         {
             LogManager.SimpleEvent(AttributionLogToken.ADS_INIT_DONE, AnalyticsLogToken.ADS_INIT_DONE);

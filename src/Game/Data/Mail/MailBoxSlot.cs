@@ -1,8 +1,6 @@
 /// <summary>One mail of the list. It goes by itself when its time is over.</summary>
 public class MailBoxSlot : Component, IPoolObject
 {
-    private const double Day = 86400;
-
     /// <summary>Holds the button that opens the mail.</summary>
     internal SceneObject enableRewardObj = null!;
 
@@ -62,8 +60,8 @@ public class MailBoxSlot : Component, IPoolObject
         else if ((int)left != _shownTime)
         {
             _shownTime = (int)left;
-            timeText.Text = left > Day
-                ? Localization.Instance.GetLocalTextFormat("local_time_day", Math.Round(left / Day, MidpointRounding.AwayFromZero)) ?? ""
+            timeText.Text = left > TimeSpan.SecondsPerDay
+                ? Localization.Instance.GetLocalTextFormat("local_time_day", Math.Round(left / TimeSpan.SecondsPerDay, MidpointRounding.AwayFromZero)) ?? ""
                 : TimeManager.Instance.GetTimeStringCombine((int)left, 2);
         }
     }

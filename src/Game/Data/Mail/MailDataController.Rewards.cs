@@ -29,7 +29,7 @@ public partial class MailDataController
                 break;
         }
 
-        WASServerClient.Instance.UpdateUserInfo(static _ => { });
+        WASServerClient.Instance.UpdateUserInfo(null);
         // The server gives no gift twice. It must not hear of this one before the disk has it.
         Host.Current.Stores.Flush();
     }

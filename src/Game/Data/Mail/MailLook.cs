@@ -48,7 +48,7 @@ internal static class MailLook
             _ => null,
         };
 
-        static Sprite? Picture(string sheet, string name) => ResourceManager.Instance.LoadSpriteFromAtlas(sheet, name, "atlas");
+        static Sprite? Picture(string sheet, string name) => ResourceManager.Instance.LoadSpriteFromAtlas(sheet, name);
     }
 
     /// <summary>Recipes lie on a blueprint, everything else on plain paper.</summary>

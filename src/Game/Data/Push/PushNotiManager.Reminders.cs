@@ -8,7 +8,6 @@ public partial class PushNotiManager
 
     // Seconds.
     private const int CraftPause = 1800;
-    private const int Day = 86400;
 
     private static string Text(string key) => Localization.Instance.GetLocalText(key);
 
@@ -78,7 +77,7 @@ public partial class PushNotiManager
     private static void RemindOfAttendance()
     {
         var last = LocalUserInfo.Instance.Attendance.lastGetRewardTime;
-        var seconds = (int)Math.Clamp(last + Day - GameTimer.Instance.CurrentTime, int.MinValue, int.MaxValue);
+        var seconds = (int)Math.Clamp(last + TimeSpan.SecondsPerDay - GameTimer.Instance.CurrentTime, int.MinValue, int.MaxValue);
         if (last != 0 && seconds > 0)
         {
             _CreateNotification(new LocalPushData(AttendanceId, Text("local_push_attendance_title"), Text("local_push_attendance_desc"), seconds, 0));

@@ -42,7 +42,7 @@ public partial class LocalUserInfo
         SaveNewEventData();
         if (saveToServer)
         {
-            WASServerClient.Instance.UpdateUserInfo(static _ => { });
+            WASServerClient.Instance.UpdateUserInfo(null);
         }
     }
 

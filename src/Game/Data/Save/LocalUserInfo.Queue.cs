@@ -138,7 +138,7 @@ public partial class LocalUserInfo
     {
         if (IsPlaying && WASServerClient.Instance.IsConnectServerAble() && PlatformManager.Instance.IsLogin() && IsUploadDue(Time.Real))
         {
-            WASServerClient.Instance.UpdateUserInfo(static _ => { });
+            WASServerClient.Instance.UpdateUserInfo(null);
         }
     }
 

@@ -2,8 +2,6 @@ using DataObject;
 
 public partial class LocalUserInfo
 {
-    private const double Day = 86400;
-
     public LocalShopPeriodItem? GetPeriodItem(int shop_id) => Shop.listPeriodItem.Find(item => item.id == shop_id);
 
     public void SetPeriodItem(int shop_id, int day)
@@ -14,7 +12,7 @@ public partial class LocalUserInfo
             Shop.listPeriodItem.Add(item);
         }
 
-        item.expiredTime = GameTimer.Instance.CurrentTime + day * Day;
+        item.expiredTime = GameTimer.Instance.CurrentTime + day * TimeSpan.SecondsPerDay;
         SaveShopData();
     }
 

@@ -23,7 +23,7 @@ public partial class TalentElement
         }
 
         QuestController.Instance.UpdateQuest(E_QuestTermType.TalentLevelCount, 0);
-        WASServerClient.Instance.UpdateUserInfo(static _ => { });
+        WASServerClient.Instance.UpdateUserInfo(null);
     }
 
     /// <summary>Levels as a gift, unless there are enough of them.</summary>
@@ -56,9 +56,8 @@ public partial class TalentElement
 
     private void _LevelUpWithAds()
     {
-        if (!WASServerClient.Instance.IsConnectNetwork())
+        if (!UIManager.Instance.CheckNetwork())
         {
-            UIManager.Instance.ShowNetworkErrorPop(null);
             return;
         }
 

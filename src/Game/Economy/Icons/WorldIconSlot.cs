@@ -32,18 +32,9 @@ public partial class WorldIconSlot : WorldPositionFollow
 
     public virtual void OnClickIcon()
     {
-        if (_iconInfo?.IconType != WorldIcon.E_IconType.GoldBox)
-        {
-            return;
-        }
-
-        if (WASServerClient.Instance.IsConnectNetwork())
+        if (_iconInfo?.IconType == WorldIcon.E_IconType.GoldBox && UIManager.Instance.CheckNetwork())
         {
             OnReturnIconUI();
-        }
-        else
-        {
-            UIManager.Instance.ShowNetworkErrorPop(null);
         }
     }
 

@@ -69,7 +69,7 @@ public partial class Menu_BaseCamp : BaseMenu
         }
 
         _scrollRect.VerticalPosition = 1;
-        WASServerClient.Instance.UpdateUserInfo(static _ => { });
+        WASServerClient.Instance.UpdateUserInfo(null);
     }
 
     private void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how)

@@ -55,9 +55,8 @@ public partial class MoneyRewardUI_GiftGold : MoneyRewardUI
     public void OnClickGetReward()
     {
         Close();
-        if (!WASServerClient.Instance.IsConnectNetwork())
+        if (!UIManager.Instance.CheckNetwork())
         {
-            UIManager.Instance.ShowNetworkErrorPop(null);
             return;
         }
 

@@ -41,9 +41,8 @@ public partial class MoneyRewardUI_Offline : MoneyRewardUI
     public void OnClickGetRewardAfterAds()
     {
         Close();
-        if (!WASServerClient.Instance.IsConnectNetwork())
+        if (!UIManager.Instance.CheckNetwork())
         {
-            UIManager.Instance.ShowNetworkErrorPop(null);
             return;
         }
 

@@ -1,5 +1,3 @@
-using Brambleworks.Actor;
-
 /// <summary>What comes in: gold per second, and hearts as they are picked up.</summary>
 public partial class MoneyDataController
 {
@@ -48,7 +46,7 @@ public partial class MoneyDataController
         var big = nAcquireScale > 1;
         if (big)
         {
-            (HeartFactory?.GetProductUnit(productId)?.Target as BaseActor)?.ShowDoubleHeartEffect();
+            HeartFactory?.GetProductUnit(productId)?.Target?.ShowDoubleHeartEffect();
         }
 
         var scale = big ? (int)(SkillController.Instance.GetSkillEffectValue(E_SkillEffectType.IncreaseHeart_2x_Reward) * Whole) : Whole;

@@ -38,7 +38,7 @@ public partial class MenuUI
     {
         if (targetViewIcon is not null && traveler?.PrivateData is { tableData: var row })
         {
-            targetViewIcon.Sprite = ResourceManager.Instance.LoadSpriteFromAtlas(row.ui_icon_path, row.ui_icon_name, "atlas");
+            targetViewIcon.Sprite = ResourceManager.Instance.LoadSpriteFromAtlas(row.ui_icon_path, row.ui_icon_name);
         }
     }
 }

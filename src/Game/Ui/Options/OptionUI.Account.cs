@@ -8,7 +8,7 @@ public partial class OptionUI
 
     public void OnClickLoginGPGS()
     {
-        if (!IsOnline())
+        if (!UIManager.Instance.CheckNetwork())
         {
             return;
         }
@@ -33,7 +33,7 @@ public partial class OptionUI
 
     public void OnClickLogOutGPGS()
     {
-        if (!IsOnline())
+        if (!UIManager.Instance.CheckNetwork())
         {
             return;
         }
@@ -86,17 +86,6 @@ public partial class OptionUI
         LocalUserInfo.Instance.DeleteAll();
         LocalUserInfo.Instance.LoadUserInfoInit();
         Main.Instance.RestartGame();
-    }
-
-    private static bool IsOnline()
-    {
-        if (WASServerClient.Instance.IsConnectNetwork())
-        {
-            return true;
-        }
-
-        UIManager.Instance.ShowNetworkErrorPop(null);
-        return false;
     }
 
     private static string Text(string key) => Localization.Instance.GetLocalText(key);

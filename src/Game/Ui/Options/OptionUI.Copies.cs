@@ -3,7 +3,7 @@ public partial class OptionUI
 {
     public void OnClickSave()
     {
-        if (IsOnline())
+        if (UIManager.Instance.CheckNetwork())
         {
             Ask("local_option_save_title", Text("local_option_save_desc"), () =>
             {
@@ -16,7 +16,7 @@ public partial class OptionUI
 
     public void OnClickLoad()
     {
-        if (!IsOnline())
+        if (!UIManager.Instance.CheckNetwork())
         {
             return;
         }

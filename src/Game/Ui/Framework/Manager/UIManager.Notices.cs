@@ -17,6 +17,18 @@ public partial class UIManager
 
     public void ShowNetworkErrorPop(Action? confirmAction) => Tell("local_need_network_title", "local_need_network_desc", confirmAction);
 
+    /// <summary>For whatever needs the game server. When it is away, the player is told so.</summary>
+    internal bool CheckNetwork()
+    {
+        var connected = WASServerClient.Instance.IsConnectNetwork();
+        if (!connected)
+        {
+            ShowNetworkErrorPop(null);
+        }
+
+        return connected;
+    }
+
     /// <summary>A short notice of something that grew: picture, text and value.</summary>
     /// <param name="bForce">Takes the place of the first line.</param>
     public void OpenPowerUP(string icon_path, string desc, string value, bool bForce)

@@ -112,14 +112,10 @@ public partial class MainMenu : Component
         IsOpen = false;
         _menuTab.Close();
         _currentSelectMenu?.Close();
-        if (!bKeepState)
-        {
-            (_currentSelectMenu, _currentSelectIndex) = (null, 0);
-        }
-
         (_nextSelectIndex, _nextSelectMenu) = (0, null);
         if (!bKeepState)
         {
+            (_currentSelectMenu, _currentSelectIndex) = (null, 0);
             CameraManager.Instance.CameraView = CameraViewType.Normal;
         }
 

@@ -57,7 +57,7 @@ public class MenuButton : Component
         }
     }
 
-    public void SetIcon(string atlasName, string spriteName, bool bNoneIcon) => SetIcon(ResourceManager.Instance.LoadSpriteFromAtlas(atlasName, spriteName, "atlas"), bNoneIcon);
+    public void SetIcon(string atlasName, string spriteName, bool bNoneIcon) => SetIcon(ResourceManager.Instance.LoadSpriteFromAtlas(atlasName, spriteName), bNoneIcon);
 
     public void SetAlarm(bool bAlarm) => Show(_alarmObj, bAlarm);
 
