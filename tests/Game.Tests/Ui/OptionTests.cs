@@ -49,7 +49,7 @@ public sealed class OptionTests : IDisposable
         var save = LocalUserInfo.Instance;
         save.User.adPoint = 3;
         Open();
-        _game.Tap("Save to server");
+        _game.Tap("Save a copy");
         _game.Wait(1);
         _game.Tap("All right");
         _game.Until(() => _game.Text.Contains("There is a copy now."), "the copy");
@@ -58,7 +58,7 @@ public sealed class OptionTests : IDisposable
 
         save.User.adPoint = 9;
         Open();
-        _game.Tap("Load from server");
+        _game.Tap("Load the copy");
         _game.Wait(1);
         _game.Tap("All right");
         _game.Until(() => _game.Text.Contains("Everything is back."), "the old save");
