@@ -38,8 +38,8 @@ internal static class ArrivalFilm
             .With(Steam(new Vector3(4f, 0.2f, -7.5f)))
             .With(Steam(new Vector3(6.8f, 0.2f, -7.5f)))
             .Add(new ActiveTrack("Doorway", doorway).On(0, Length - 0.1))
-            .Move(DoorPanel, Channel.LocalPosition, (0, (0f, 0f, 0f)), (DoorOpens, (0f, 0f, 0f)), (DoorOpens + 0.6, (0f, 0f, -0.62f)))
-            .Move(LittleStation.GuestCase, Channel.LocalPosition, (0, (0.5f, 0.9f, -0.9f)), (OutOfSteam - 0.1, (0.5f, 0.9f, -0.9f)), (OutOfSteam + 0.5, (0f, 0.12f, 0.05f)), (OutOfSteam + 0.7, (0f, 0f, 0f)))
+            .Move(DoorPanel, Channel.LocalPosition, (0, 0), (DoorOpens, 0), (DoorOpens + 0.6, (0f, 0f, -0.62f)))
+            .Move(LittleStation.GuestCase, Channel.LocalPosition, (0, (0.5f, 0.9f, -0.9f)), (OutOfSteam - 0.1, (0.5f, 0.9f, -0.9f)), (OutOfSteam + 0.5, (0f, 0.12f, 0.05f)), (OutOfSteam + 0.7, 0))
             .Move(LittleStation.GuestCase, Channel.LocalScale, (0, 0.01), (OutOfSteam - 0.1, 0.01), (OutOfSteam + 0.15, 1))
             .Add(new SoundTrack().Play(0, Heard.As("Arrival")))
             .Add(new CustomMarkerTrack("Guest", steps).Call(0, () => train.Time = 0).Call(SeenFromAbove, () => train.Time = TrainLeaves).Mark(OutOfSteam, new CustomMarker_CallActor { callInvitedActor = true })));

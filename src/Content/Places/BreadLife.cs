@@ -53,5 +53,5 @@ internal static class BreadLife
         return Spots.Upon(spot, Ground(BreadField.Straw.X, BreadField.Straw.Y) + Vector3.Transform(new Vector3(0, 0.42f, 1), Turn.Euler(0, turn, 0)));
     }
 
-    private static Vector3 Ground(float x, float z) => new(x, BreadField.Model.Height(x, z), z);
+    private static Vector3 Ground(float x, float z) => BreadField.Model.At(x, z);
 }

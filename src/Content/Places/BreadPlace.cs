@@ -38,7 +38,7 @@ internal static class BreadPlace
             // They follow each other, then there is a pause.
             var (at, over) = (0.5 + ring * 2.2, 0.5 + ring * 2.2 + Rises);
             field.Goes(new NodeClip(17, loops: true)
-                .Move(name, Channel.LocalPosition, (0, (0f, 0f, 0f)), (at, (0f, 0f, 0f)), (over, (1.6f + ring * 0.3f, 5.5f, 0.5f)), (17, (1.6f + ring * 0.3f, 5.5f, 0.5f)))
+                .Move(name, Channel.LocalPosition, (0, 0), (at, 0), (over, (1.6f + ring * 0.3f, 5.5f, 0.5f)), (17, (1.6f + ring * 0.3f, 5.5f, 0.5f)))
                 .Move(name, Channel.LocalScale, (0, 0.5), (at, 0.5), (over, 2), (17, 2))
                 .Move(name, WakingFilm.Density, (0, 0), (at, 0), (at + 0.7, 0.85), (over - 3, 0.6), (over, 0), (17, 0)));
         }
@@ -68,7 +68,7 @@ internal static class BreadPlace
             var at = 1 + part * 0.65;
             // Up, a shake to each side, and still.
             film.Unfold(BreadField.WheatOf(part), at, 1.1)
-                .Move(BreadField.WheatOf(part), Channel.LocalEuler, (0, (0f, 0f, 0f)), (at + 0.9, (0f, 0f, 0f)), (at + 1.15, (9f, 0f, 0f)), (at + 1.4, (-8f, 0f, 0f)), (at + 1.65, (6f, 0f, 0f)), (at + 1.9, (-4f, 0f, 0f)), (at + 2.2, (0f, 0f, 0f)));
+                .Move(BreadField.WheatOf(part), Channel.LocalEuler, (0, 0), (at + 0.9, 0), (at + 1.15, (9f, 0f, 0f)), (at + 1.4, (-8f, 0f, 0f)), (at + 1.65, (6f, 0f, 0f)), (at + 1.9, (-4f, 0f, 0f)), (at + 2.2, 0));
         }
 
         return film;

@@ -45,10 +45,10 @@ internal static class CampLife
     /// <summary>At the end of the boards, with the feet in the water.</summary>
     private static ActionSpot Jetty()
     {
-        var spot = Spots.Stand(new Vector3(-4.5f, LampCamp.Model.Height(-4.5f, -5.9f), -5.9f), 186, Likes.Water, Spots.Do(UpperBodyAction.SplashingFoot, 14));
+        var spot = Spots.Stand(Ground(-4.5f, -5.9f), 186, Likes.Water, Spots.Do(UpperBodyAction.SplashingFoot, 14));
         spot.state = LowerBodyState.SittingChair;
         return spot;
     }
 
-    private static Vector3 Ground(float x, float z) => LampCamp.Model.Land.At(x, z);
+    private static Vector3 Ground(float x, float z) => LampCamp.Model.At(x, z);
 }

@@ -78,5 +78,5 @@ internal static class MeadowLife
         return Ground(cos * reach, FlowerMeadow.StairZ + sin * reach);
     }
 
-    private static Vector3 Ground(float x, float z) => new(x, FlowerMeadow.Model.Height(x, z), z);
+    private static Vector3 Ground(float x, float z) => FlowerMeadow.Model.At(x, z);
 }

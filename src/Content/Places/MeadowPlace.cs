@@ -18,8 +18,8 @@ internal static class MeadowPlace
         meadow.Keeper("Hum", 17);
         meadow.Goes(Hours());
         meadow.Goes(new NodeClip(11, loops: true)
-            .Move(FlowerMeadow.Bees, Channel.LocalEuler, (0, (0f, 0f, 0f)), (4, (0f, 150f, 0f)), (7.5, (0f, 250f, 0f)), (11, (0f, 360f, 0f)))
-            .Move(FlowerMeadow.Bees, Channel.LocalPosition, (0, (0f, 0f, 0f)), (3, (0.4f, 0.5f, -0.6f)), (6, (-0.7f, -0.2f, -1.1f)), (11, (0f, 0f, 0f))));
+            .Move(FlowerMeadow.Bees, Channel.LocalEuler, (0, 0), (4, (0f, 150f, 0f)), (7.5, (0f, 250f, 0f)), (11, (0f, 360f, 0f)))
+            .Move(FlowerMeadow.Bees, Channel.LocalPosition, (0, 0), (3, (0.4f, 0.5f, -0.6f)), (6, (-0.7f, -0.2f, -1.1f)), (11, 0)));
         meadow.Lives(MeadowLife.Build());
         return meadow.Build();
     }
@@ -44,10 +44,12 @@ internal static class MeadowPlace
     /// <summary>The clouds roll up from the lowest ring, and the first flowers are cross about the light. At the top the great bud opens one petal, looks, and stays.</summary>
     private static WakingFilm Film(PlaceFrame meadow)
     {
+        View low = new(new Vector3(-5, 7, -24), new Vector3(-0.5f, 2.9f, -4), 36), rings = new(new Vector3(-2, 7.5f, -22), new Vector3(0, 3, -2.5f), 34);
+        View bud = new(new Vector3(6, 12, -21), new Vector3(0, 3.2f, 0), 30), whole = new(new Vector3(0, 17.4f, -25.3f), new Vector3(0, 2.6f, 0), 33);
         var film = new WakingFilm(meadow, 13)
-            .Glide(0, 4.2, new View(new Vector3(-5, 7, -24), new Vector3(-0.5f, 2.9f, -4), 36), new View(new Vector3(-2, 7.5f, -22), new Vector3(0, 3, -2.5f), 34))
-            .Glide(4.2, 4.3, new View(new Vector3(-2, 7.5f, -22), new Vector3(0, 3, -2.5f), 34), new View(new Vector3(6, 12, -21), new Vector3(0, 3.2f, 0), 30))
-            .Glide(8.5, 4.5, new View(new Vector3(6, 12, -21), new Vector3(0, 3.2f, 0), 30), new View(new Vector3(0, 17.4f, -25.3f), new Vector3(0, 2.6f, 0), 33))
+            .Glide(0, 4.2, low, rings)
+            .Glide(4.2, 4.3, rings, bud)
+            .Glide(8.5, 4.5, bud, whole)
             .Cloud(new Vector3(-3.5f, 1.5f, -6.5f), 2.4f, 0.5, new Vector3(-9, 0, -5))
             .Cloud(new Vector3(3.8f, 1.5f, -6f), 2.5f, 0.9, new Vector3(9, 0, -5))
             .Cloud(new Vector3(-5.5f, 2, -1), 2.7f, 2.6, new Vector3(-8, 2, 1))
@@ -63,7 +65,7 @@ internal static class MeadowPlace
         }
 
         return film
-            .Move(FlowerMeadow.Petal, Channel.LocalEuler, (0, (-27f, 0f, 0f)), (8.9, (-27f, 0f, 0f)), (9.5, (-15f, 0f, 0f)), (10.2, (-16f, 0f, 0f)), (11, (3f, 0f, 0f)), (11.5, (0f, 0f, 0f)))
+            .Move(FlowerMeadow.Petal, Channel.LocalEuler, (0, (-27f, 0f, 0f)), (8.9, (-27f, 0f, 0f)), (9.5, (-15f, 0f, 0f)), (10.2, (-16f, 0f, 0f)), (11, (3f, 0f, 0f)), (11.5, 0))
             .Light(10.6, new Vector3(0, 4.3f, FlowerMeadow.StairZ - 0.8f));
     }
 }

@@ -34,5 +34,5 @@ internal static class PondLife
         static Vector3 Round(float degrees) => StillPond.OnWater(1, degrees, 0.76f) + Deep;
     }
 
-    private static Vector3 Ground(float x, float z) => new(x, StillPond.Model.Height(x, z), z);
+    private static Vector3 Ground(float x, float z) => StillPond.Model.At(x, z);
 }

@@ -22,7 +22,7 @@ internal static class PondPlace
         pond.Opens(Film(pond, steam));
         pond.Keeper("Dip", 25);
         pond.Goes(Visits());
-        pond.Goes(new NodeClip(37, loops: true).Move(Cloud, Channel.LocalPosition, (0, (0f, 0f, 0f)), (9, (1.1f, 0.2f, 0f)), (27, (-1.3f, -0.1f, 0.2f)), (37, (0f, 0f, 0f))));
+        pond.Goes(new NodeClip(37, loops: true).Move(Cloud, Channel.LocalPosition, (0, 0), (9, (1.1f, 0.2f, 0f)), (27, (-1.3f, -0.1f, 0.2f)), (37, 0)));
         pond.Lives(PondLife.Build());
         return pond.Build();
     }
@@ -47,7 +47,7 @@ internal static class PondPlace
         }
 
         places.Add((96, Way(StillPond.TrayFrom)));
-        return round.Move(StillPond.Tray, Channel.LocalPosition, [.. places]).Move(StillPond.Tray, Channel.LocalEuler, (0, (0f, 0f, 0f)), (42, (0f, 160f, 0f)), (50, (0f, 170f, 0f)), (96, (0f, 0f, 0f)));
+        return round.Move(StillPond.Tray, Channel.LocalPosition, [.. places]).Move(StillPond.Tray, Channel.LocalEuler, (0, 0), (42, (0f, 160f, 0f)), (50, (0f, 170f, 0f)), (96, 0));
 
         Vector3 Way(float degrees) => StillPond.OnWater(0, degrees, StillPond.TrayReach) - rest;
     }
@@ -70,7 +70,7 @@ internal static class PondPlace
             .Add(new ActiveTrack("Steam", steam).On(Gathered, Length - Gathered))
             .Unfold(StillPond.Towels, 5.2)
             .Grow(StillPond.Buckets, 6.2)
-            .Move(StillPond.Tray, Channel.LocalPosition, (0, (2.8f, 0f, 0.5f)), (4.5, (2.8f, 0f, 0.5f)), (9.5, (0f, 0f, 0f)))
+            .Move(StillPond.Tray, Channel.LocalPosition, (0, (2.8f, 0f, 0.5f)), (4.5, (2.8f, 0f, 0.5f)), (9.5, 0))
             .Light(9.2, StillPond.OnWater(2, 0, 0));
     }
 }

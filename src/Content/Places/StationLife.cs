@@ -47,14 +47,7 @@ internal static class StationLife
     }
 
     /// <summary>Behind the camp's tents, where the rails end.</summary>
-    private static Vector3 CampGate
-    {
-        get
-        {
-            var (gate, camp) = (new Vector2(4.3f, 9.6f), PlaceMap.Center(Camp));
-            return new Vector3(gate.X, LampCamp.Model.Height(gate.X, gate.Y), gate.Y) + camp - PlaceMap.Center(Place);
-        }
-    }
+    private static Vector3 CampGate => LampCamp.Model.At(4.3f, 9.6f) + PlaceMap.Center(Camp) - PlaceMap.Center(Place);
 
-    private static Vector3 Ground(float x, float z) => new(x, LittleStation.Model.Height(x, z), z);
+    private static Vector3 Ground(float x, float z) => LittleStation.Model.At(x, z);
 }

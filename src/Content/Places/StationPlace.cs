@@ -29,10 +29,10 @@ internal static class StationPlace
         var life = StationLife.Build();
         station.Opens(Film(station, life));
         station.Keeper("Ding", 23);
-        station.Goes(Train());
+        var train = station.Goes(Train());
         station.Swings(LittleStation.Bell, 5.1f, 7);
         station.Lives(life);
-        ArrivalFilm.AddTo(station, station.Area.loopAniDirectorList[1]);
+        ArrivalFilm.AddTo(station, train);
         return station.Build();
     }
 
@@ -48,7 +48,7 @@ internal static class StationPlace
         }
 
         // Each full turn ends when a train stands at the platform.
-        return round.Move(LittleStation.Clock, Channel.LocalEuler, (0, (0f, 0f, 0f)), (FromCamp, (0f, 0f, 360f)), (Round, (0f, 0f, 720f)));
+        return round.Move(LittleStation.Clock, Channel.LocalEuler, (0, 0), (FromCamp, (0f, 0f, 360f)), (Round, (0f, 0f, 720f)));
     }
 
     /// <summary>Lets one carriage follow the engine. It is moved from where it stands at the platform.</summary>

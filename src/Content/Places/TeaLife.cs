@@ -27,5 +27,5 @@ internal static class TeaLife
             Crossings.Queue(Crossings.RideAcross(LineWalking, 8, Station, Group, [back.There, .. TeaGarden.Rope(back.Here, back.There).Reverse(), back.Here]), 157));
     }
 
-    private static Vector3 Ground(float x, float z) => new(x, TeaGarden.Model.Height(x, z), z);
+    private static Vector3 Ground(float x, float z) => TeaGarden.Model.At(x, z);
 }

@@ -34,21 +34,21 @@ internal static class TeaPlace
     private static NodeClip Trembles()
     {
         var cups = new NodeClip(85, loops: true);
-        var keys = new List<(double, Amount)> { (0, (0f, 0f, 0f)), (54, (0f, 0f, 0f)) };
+        var keys = new List<(double, Amount)> { (0, 0), (54, 0) };
         for (var i = 1; i < 40; i++)
         {
             var lean = 1.6f * MathF.Sin(i * MathF.PI / 40) * (i % 2 == 0 ? 1 : -1);
             keys.Add((54 + i * 0.2, (lean * 0.6f, 0f, lean)));
         }
 
-        keys.AddRange([(62, (0f, 0f, 0f)), (85, (0f, 0f, 0f))]);
+        keys.AddRange([(62, 0), (85, 0)]);
         return cups.Move(TeaGarden.Cups, Channel.LocalEuler, [.. keys]);
     }
 
     /// <summary>The lid hops from one edge to the other.</summary>
     private static NodeClip Rattle(NodeClip clip, double from, double to, float strength)
     {
-        var (leans, hops) = (new List<(double, Amount)> { (0, (0f, 0f, 0f)), (from, (0f, 0f, 0f)) }, new List<(double, Amount)> { (0, (0f, 0f, 0f)), (from, (0f, 0f, 0f)) });
+        var (leans, hops) = (new List<(double, Amount)> { (0, 0), (from, 0) }, new List<(double, Amount)> { (0, 0), (from, 0) });
         var (side, step) = (1, 0.13);
         for (var time = from + step; time < to; time += step, side = -side)
         {
@@ -58,8 +58,8 @@ internal static class TeaPlace
             hops.Add((time, (0f, side > 0 ? 0.12f * now : 0.03f * now, 0f)));
         }
 
-        leans.Add((to + 0.1, (0f, 0f, 0f)));
-        hops.Add((to + 0.1, (0f, 0f, 0f)));
+        leans.Add((to + 0.1, 0));
+        hops.Add((to + 0.1, 0));
         return clip.Move(TeaGarden.Lid, Channel.LocalEuler, [.. leans]).Move(TeaGarden.Lid, Channel.LocalPosition, [.. hops]);
     }
 

@@ -74,11 +74,7 @@ public static class BreadField
 
     private static void Oven(PlaceBuilder place)
     {
-        using (place.Put(OvenX, OvenZ, OvenTurn, OvenScale, room: 3, blocks: false))
-        {
-            GreatOven.Build(place.Mesh);
-        }
-
+        place.Put(OvenX, OvenZ, GreatOven.Build, OvenTurn, OvenScale, room: 3, blocks: false);
         place.Close(OvenX, OvenZ, 2.5f * OvenScale);
         var mouth = Vector3.Transform((GreatOven.Mouth + new Vector3(0, 0, -0.05f)) * OvenScale * PlaceBuilder.ModelScale, Turn.Euler(0, OvenTurn, 0));
         place.Light(OvenX + mouth.X, OvenZ + mouth.Z, mouth.Y, 9, GreatOven.Embers, OvenTurn);
@@ -127,82 +123,43 @@ public static class BreadField
 
     private static void Kitchen(PlaceBuilder place)
     {
-        using (place.Put(Table.X, Table.Y, TableTurn, room: 2.4f, blocks: false))
-        {
-            Bakery.LongTable(place.Mesh);
-        }
-
+        place.Put(Table.X, Table.Y, Bakery.LongTable, TableTurn, room: 2.4f, blocks: false);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             var away = Vector3.Transform(new Vector3(0, 0, side * BenchAway), Turn.Euler(0, TableTurn, 0));
-            using var _ = place.Put(Table.X + away.X, Table.Y + away.Z, TableTurn, room: 0, blocks: false);
-            Bakery.Form(place.Mesh, 1.7f);
+            place.Put(Table.X + away.X, Table.Y + away.Z, mesh => Bakery.Form(mesh, 1.7f), TableTurn, room: 0, blocks: false);
         }
 
         place.Close(3.6f, -3.9f, 0.9f);
         place.Close(5.6f, -3.9f, 0.9f);
-        using (place.Put(8.3f, 2.7f, 232, room: 1))
-        {
-            Bakery.BunRack(place.Mesh);
-        }
-
-        using (place.Put(7.3f, 0.9f, 214, room: 1))
-        {
-            Bakery.KneadingTrough(place.Mesh);
-        }
-
+        place.Put(8.3f, 2.7f, Bakery.BunRack, 232, room: 1);
+        place.Put(7.3f, 0.9f, Bakery.KneadingTrough, 214, room: 1);
         foreach (var (x, z, scale) in ((float, float, float)[])[(2.2f, 3.3f, 1.3f), (2.0f, 2.2f, 1.15f), (2.8f, 2.5f, 1.2f)])
         {
-            using var _ = place.Put(x, z, x * 90, scale, room: 0.4f);
-            Bakery.FlourSack(place.Mesh);
+            place.Put(x, z, Bakery.FlourSack, x * 90, scale, room: 0.4f);
         }
 
-        using (place.Put(7.1f, 2.9f, 222, room: 0.3f))
-        {
-            Bakery.Paddle(place.Mesh);
-        }
+        place.Put(7.1f, 2.9f, Bakery.Paddle, 222, room: 0.3f);
     }
 
     private static void Rest(PlaceBuilder place)
     {
-        using (place.Put(Straw.X, Straw.Y, 14, 1.1f, room: 1.8f, blocks: false))
-        {
-            Bakery.StrawHeap(place.Mesh);
-        }
-
+        place.Put(Straw.X, Straw.Y, Bakery.StrawHeap, 14, 1.1f, room: 1.8f, blocks: false);
         place.Close(Straw.X, Straw.Y, 1.3f);
         place.Close(-3.5f, -4.5f, 1.1f);
-        using (place.Put(-2.4f, -3.8f, 222, room: 1.2f))
-        {
-            Bakery.HandCart(place.Mesh);
-        }
-
-        using (place.Put(1.7f, -0.1f, 190, room: 0.7f))
-        {
-            Bakery.CrumbTray(place.Mesh);
-        }
-
+        place.Put(-2.4f, -3.8f, Bakery.HandCart, 222, room: 1.2f);
+        place.Put(1.7f, -0.1f, Bakery.CrumbTray, 190, room: 0.7f);
         place.Keeper("Bit", 1.95f, -0.1f, 200, Keepers.Sparrow, Keepers.SparrowHead, new(0, 0.31f, 0.03f), 1.35f, lift: 0.74f);
-        using (place.Put(7.9f, -2.2f, 236, 0.95f, room: 1))
-        {
-            Furniture.Bench(place.Mesh, Brick.Lighter(0.15f));
-        }
-
-        using (place.Put(-6.5f, -2.6f, 160, 0.95f, room: 1))
-        {
-            Furniture.Bench(place.Mesh, Brick.Lighter(0.15f));
-        }
-
+        place.Put(7.9f, -2.2f, mesh => Furniture.Bench(mesh, Brick.Lighter(0.15f)), 236, 0.95f, room: 1);
+        place.Put(-6.5f, -2.6f, mesh => Furniture.Bench(mesh, Brick.Lighter(0.15f)), 160, 0.95f, room: 1);
         foreach (var (x, z, turn) in ((float, float, float)[])[(-4.5f, -2.3f, 180), (1.9f, -5.3f, 180)])
         {
-            using var _ = place.Put(x, z, turn, 0.92f, room: 0.5f);
-            Lights.LampPost(place.Mesh);
+            place.Put(x, z, Lights.LampPost, turn, 0.92f, room: 0.5f);
         }
 
         foreach (var (x, z) in ((float, float)[])[(-2.9f, -6.3f), (-2.0f, -6.7f), (-7.5f, -4.1f)])
         {
-            using var _ = place.Put(x, z, x * 30, 1.3f, room: 0.5f);
-            Bakery.Sheaf(place.Mesh);
+            place.Put(x, z, Bakery.Sheaf, x * 30, 1.3f, room: 0.5f);
         }
     }
 
@@ -211,8 +168,7 @@ public static class BreadField
         foreach (var (degrees, part, scale, leaves) in ((float, float, float, Hue)[])[(28, 0.9f, 0.95f, 0xE9C46A), (64, 0.88f, 1.05f, 0xF0B36A), (80, 0.9f, 0.85f, 0xE9C46A)])
         {
             var at = place.Land.Edge(degrees, part);
-            using var _ = place.Put(at.X, at.Z, degrees, scale, room: 0.5f);
-            Plants.RoundTree(place.Mesh, leaves);
+            place.Put(at.X, at.Z, mesh => Plants.RoundTree(mesh, leaves), degrees, scale, room: 0.5f);
         }
 
         place.Meadow(90, 0xFFFFFF, 0xF08E78, 0x7FB9C9);

@@ -151,58 +151,21 @@ public static class FlowerMeadow
 
     private static void Lawn(PlaceBuilder place)
     {
-        using (place.Put(-5.3f, -5.0f, 160, 0.95f, room: 1.2f))
-        {
-            Garden.Well(place.Mesh, Lilac.Darker(0.12f));
-        }
-
-        using (place.Put(-2.2f, -5.6f, 190, 0.95f, room: 0.7f))
-        {
-            Blooms.Sundial(place.Mesh);
-        }
-
-        using (place.Put(5.3f, -5.0f, 214, 0.95f, room: 1.2f))
-        {
-            Blooms.CanRack(place.Mesh);
-        }
-
-        using (place.Put(3.9f, -7.0f, 60, 0.95f, room: 1f))
-        {
-            Garden.Barrow(place.Mesh, 0x8FC7A5);
-        }
-
-        using (place.Put(-6.7f, 2.2f, 130, room: 1))
-        {
-            Blooms.SeedDrawers(place.Mesh);
-        }
-
-        using (place.Put(6.9f, 1.2f, 228, 1.15f, room: 0.9f))
-        {
-            Garden.BeeHive(place.Mesh);
-        }
-
-        using (place.Put(6.3f, -2.2f, 232, 0.95f, room: 0.9f))
-        {
-            Furniture.Bench(place.Mesh, 0x8FC7A5);
-        }
-
+        place.Put(-5.3f, -5.0f, mesh => Garden.Well(mesh, Lilac.Darker(0.12f)), 160, 0.95f, room: 1.2f);
+        place.Put(-2.2f, -5.6f, Blooms.Sundial, 190, 0.95f, room: 0.7f);
+        place.Put(5.3f, -5.0f, Blooms.CanRack, 214, 0.95f, room: 1.2f);
+        place.Put(3.9f, -7.0f, mesh => Garden.Barrow(mesh, 0x8FC7A5), 60, 0.95f, room: 1f);
+        place.Put(-6.7f, 2.2f, Blooms.SeedDrawers, 130, room: 1);
+        place.Put(6.9f, 1.2f, Garden.BeeHive, 228, 1.15f, room: 0.9f);
+        place.Put(6.3f, -2.2f, mesh => Furniture.Bench(mesh, 0x8FC7A5), 232, 0.95f, room: 0.9f);
         place.Part(Bees, 6.2f, 0.9f, mesh => Blooms.Bees(mesh, 0.7f), room: 0, lift: 1.9f, shades: false);
-        using (place.Put(1.95f, -4.35f, room: 0.6f))
-        {
-            Furniture.Stool(place.Mesh, Lilac);
-        }
-
+        place.Put(1.95f, -4.35f, mesh => Furniture.Stool(mesh, Lilac), room: 0.6f);
         place.Keeper("Hum", 1.95f, -4.35f, 212, Keepers.Bumblebee, Keepers.BumblebeeHead, new(0, 0.21f, 0.17f), 1.4f, lift: 0.5f);
         // The bare bed waits for seeds.
-        using (place.Put(-2.7f, -7.1f, 12, 0.8f, room: 1.5f))
-        {
-            Garden.BareBed(place.Mesh);
-        }
-
+        place.Put(-2.7f, -7.1f, Garden.BareBed, 12, 0.8f, room: 1.5f);
         foreach (var (x, z, silks) in ((float, float, Hue[])[])[(-4.7f, 6.6f, [Yellow, Lilac]), (4.3f, 6.9f, [Lilac, Yellow])])
         {
-            using var _ = place.Put(x, z, 0, 1.1f, room: 0.5f);
-            Blooms.RibbonPole(place.Mesh, silks);
+            place.Put(x, z, mesh => Blooms.RibbonPole(mesh, silks), 0, 1.1f, room: 0.5f);
         }
     }
 }

@@ -28,36 +28,22 @@ public static class LampCamp
 
     private static void Fire(PlaceBuilder place)
     {
-        using (place.Put(0, 2, 200, room: 1.4f))
-        {
-            Camp.CampFire(place.Mesh);
-        }
-
+        place.Put(0, 2, mesh => Camp.CampFire(mesh), 200, room: 1.4f);
         place.Part(Flames, 0, 2, Camp.Flames, turn: 200, room: 0, shades: false);
 
         foreach (var (x, z, hue) in ((float, float, Hue)[])[(-2.3f, 2.3f, Canvas), (2.1f, 2.7f, 0x8FC7CB), (0.3f, 4.3f, 0xF5CB74)])
         {
-            using var _ = place.Put(x, z, blocks: false);
-            Furniture.Stool(place.Mesh, hue);
+            place.Put(x, z, mesh => Furniture.Stool(mesh, hue), blocks: false);
         }
 
-        using (place.Put(-2.9f, 5.9f, scale: 0.97f, room: 0.8f))
-        {
-            Lights.TallLamp(place.Mesh, Canvas);
-        }
-
+        place.Put(-2.9f, 5.9f, mesh => Lights.TallLamp(mesh, Canvas), scale: 0.97f, room: 0.8f);
         place.Light(-2.9f, 5.9f, lift: 4.91f);
-        using (place.Put(-1.75f, 5.0f, room: 0.6f))
-        {
-            Furniture.Stool(place.Mesh, 0xFFF3DC);
-        }
-
+        place.Put(-1.75f, 5.0f, mesh => Furniture.Stool(mesh, 0xFFF3DC), room: 0.6f);
         place.Keeper("Ebb", -1.75f, 5.0f, 232, Keepers.Snail, Keepers.SnailHead, new(0, 0.13f, 0.27f), lift: 0.56f);
 
         foreach (var (x, z, turn) in ((float, float, float)[])[(-2.9f, -0.8f, 180), (3.2f, -0.8f, 0), (4.0f, 6.4f, 180)])
         {
-            using var _ = place.Put(x, z, turn, room: 0.5f);
-            Lights.LampPost(place.Mesh);
+            place.Put(x, z, Lights.LampPost, turn, room: 0.5f);
         }
 
         place.Part(LightChain, -2.9f, -0.8f, mesh => Lights.LightChain(mesh, Vector3.Zero, new(3.05f, 0, 0), 0.32f, 0xFFDF9C, 0xFFB9A8, 0xFFF3DC, 0xA9DCEB), room: 0, lift: 2.8f, shades: false);
@@ -65,18 +51,10 @@ public static class LampCamp
 
     private static void Water(PlaceBuilder place)
     {
-        using (place.Put(-4.9f, -6.2f, 14, room: 3.6f, blocks: false))
-        {
-            Garden.Pond(place.Mesh, 1.62f, 1.28f);
-        }
-
+        place.Put(-4.9f, -6.2f, mesh => Garden.Pond(mesh, 1.62f, 1.28f), 14, room: 3.6f, blocks: false);
         place.Close(-5.9f, -5.9f, 2.5f);
         place.Close(-3.9f, -6.4f, 2.5f);
-        using (place.Put(-4.2f, -3.1f, 186, blocks: false))
-        {
-            Garden.Jetty(place.Mesh, 1.55f);
-        }
-
+        place.Put(-4.2f, -3.1f, mesh => Garden.Jetty(mesh, 1.55f), 186, blocks: false);
         place.Floor(-4.36f, -4.6f, 1.1f, 3.2f, 0.36f, 186);
 
         using var _ = place.Wide();
@@ -86,46 +64,20 @@ public static class LampCamp
 
     private static void Flowers(PlaceBuilder place)
     {
-        using (place.Put(5.1f, -5.4f, 172, room: 1.9f))
-        {
-            Garden.FlowerBed(place.Mesh, 0xFFB3C0, 0xFFFFFF, 0xFFDD80);
-        }
-
-        using (place.Put(4.7f, -8.3f, 168, room: 1.9f))
-        {
-            Garden.FlowerBed(place.Mesh, 0xC9B7F0, 0xFFDD80, 0xFFB3C0);
-        }
-
+        place.Put(5.1f, -5.4f, mesh => Garden.FlowerBed(mesh, 0xFFB3C0, 0xFFFFFF, 0xFFDD80), 172, room: 1.9f);
+        place.Put(4.7f, -8.3f, mesh => Garden.FlowerBed(mesh, 0xC9B7F0, 0xFFDD80, 0xFFB3C0), 168, room: 1.9f);
         place.Fence(282, 332, 13, 0xFFF6E6);
         place.Fence(241, 255, 4, 0xFFF6E6);
-        using (place.Put(-1.3f, -11.0f, 186, room: 0.6f))
-        {
-            Camp.SignPost(place.Mesh, 0x8FC7CB, 0xF3A08F, 0xFFD872);
-        }
-
-        using var _ = place.Put(2.6f, -2.6f, 196, room: 0.6f);
-        Furniture.MailBox(place.Mesh, 0xE9786B);
+        place.Put(-1.3f, -11.0f, mesh => Camp.SignPost(mesh, 0x8FC7CB, 0xF3A08F, 0xFFD872), 186, room: 0.6f);
+        place.Put(2.6f, -2.6f, mesh => Furniture.MailBox(mesh, 0xE9786B), 196, room: 0.6f);
     }
 
     private static void Rest(PlaceBuilder place)
     {
-        using (place.Put(6.5f, 1.0f, 206, room: 1.6f))
-        {
-            Play.Hammock(place.Mesh, 0x7FB9C9);
-        }
-
-        using (place.Put(7.0f, 5.0f, 200, room: 1.2f))
-        {
-            Furniture.Bench(place.Mesh, 0x9FCFB0);
-        }
-
-        using (place.Put(6.6f, 8.4f, 200, room: 1.5f))
-        {
-            Play.Swing(place.Mesh, 0x8FC7A5);
-        }
-
-        using var _ = place.Put(-4.6f, 9.0f, 24, room: 0.9f);
-        Play.Telescope(place.Mesh, 0x7A93C4);
+        place.Put(6.5f, 1.0f, mesh => Play.Hammock(mesh, 0x7FB9C9), 206, room: 1.6f);
+        place.Put(7.0f, 5.0f, mesh => Furniture.Bench(mesh, 0x9FCFB0), 200, room: 1.2f);
+        place.Put(6.6f, 8.4f, mesh => Play.Swing(mesh, 0x8FC7A5), 200, room: 1.5f);
+        place.Put(-4.6f, 9.0f, mesh => Play.Telescope(mesh, 0x7A93C4), 24, room: 0.9f);
     }
 
     /// <summary>They lie rolled up until the camp wakes, and nobody sees the rolls inside.</summary>
@@ -133,8 +85,7 @@ public static class LampCamp
     {
         foreach (var (x, z, turn, cloth) in ((float, float, float, Hue)[])[(-5.9f, 2.6f, 128, Canvas), (0.4f, 9.5f, 100, 0x7FB9C9)])
         {
-            using var _ = place.Put(x, z, turn, room: 0);
-            Camp.RolledTent(place.Mesh, cloth);
+            place.Put(x, z, mesh => Camp.RolledTent(mesh, cloth), turn, room: 0);
         }
 
         place.Part(RidgeTent, -5.9f, 2.6f, mesh => Camp.RidgeTent(mesh, Canvas), 128, room: 2.4f);

@@ -61,21 +61,13 @@ public static class LittleStation
         var ahead = z - StationHouse.ClockAhead * PlaceBuilder.ModelScale;
         place.Light(x, ahead + 0.03f, StationHouse.ClockHeight * PlaceBuilder.ModelScale, 8, StationHouse.ClockFace, 180);
         place.Part(Clock, x, ahead - 0.03f, StationHouse.MinuteHand, 180, room: 0, lift: StationHouse.ClockHeight * PlaceBuilder.ModelScale, shades: false);
-        using (place.Put(-1.7f, -2.9f, 0, room: 0.6f))
-        {
-            Furniture.Stool(place.Mesh, 0x5F7FB0);
-        }
-
+        place.Put(-1.7f, -2.9f, mesh => Furniture.Stool(mesh, 0x5F7FB0), 0, room: 0.6f);
         place.Keeper("Ding", -1.7f, -2.9f, 208, Keepers.Tortoise, Keepers.TortoiseHead, new(0, 0.17f, 0.24f), 1.35f, lift: 0.5f);
     }
 
     private static void Waiting(PlaceBuilder place)
     {
-        using (place.Put(Platform.X, Platform.Z, 180, room: 0, blocks: false))
-        {
-            Railway.Platform(place.Mesh, PlatformSize.X / PlaceBuilder.ModelScale, PlatformSize.Y / PlaceBuilder.ModelScale);
-        }
-
+        place.Put(Platform.X, Platform.Z, mesh => Railway.Platform(mesh, PlatformSize.X / PlaceBuilder.ModelScale, PlatformSize.Y / PlaceBuilder.ModelScale), 180, room: 0, blocks: false);
         // Nobody steps over the yellow line, nor through what stands on the boards.
         place.Floor(static (x, z) =>
         {
@@ -83,55 +75,25 @@ public static class LittleStation
             var isBoard = MathF.Abs(right) < PlatformSize.X / 2 - 0.4f && ahead > -PlatformSize.Y / 2 + 0.5f && ahead < PlatformSize.Y / 2;
             return isBoard && !(x is > -0.5f and < 2.3f && z > -5.5f) && !(x is > 7f && z > -5.2f) ? Platform.Y : null;
         });
-        using (place.Put(0.9f, -4.75f, 176, 0.95f, room: 0.9f, lift: Platform.Y))
-        {
-            Railway.LuggageCart(place.Mesh);
-        }
-
-        using (place.Put(8.1f, -4.7f, 180, 0.95f, room: 0.9f, lift: Platform.Y))
-        {
-            Furniture.Bench(place.Mesh, 0x9FCFB0);
-        }
-
+        place.Put(0.9f, -4.75f, Railway.LuggageCart, 176, 0.95f, room: 0.9f, lift: Platform.Y);
+        place.Put(8.1f, -4.7f, mesh => Furniture.Bench(mesh, 0x9FCFB0), 180, 0.95f, room: 0.9f, lift: Platform.Y);
         foreach (var x in (ReadOnlySpan<float>)[-3.6f, 3.2f])
         {
-            using var _ = place.Put(x, -4.45f, x < 0 ? 0 : 180, 0.92f, room: 0.5f, lift: Platform.Y);
-            Lights.LampPost(place.Mesh);
+            place.Put(x, -4.45f, Lights.LampPost, x < 0 ? 0 : 180, 0.92f, room: 0.5f, lift: Platform.Y);
         }
 
-        using (place.Put(4.9f, -3.3f, 184, room: 0.7f))
-        {
-            Railway.Timetable(place.Mesh, Roof);
-        }
-
-        using (place.Put(-7.3f, -3.2f, 180, room: 0.6f))
-        {
-            Railway.BellPost(place.Mesh);
-        }
-
+        place.Put(4.9f, -3.3f, mesh => Railway.Timetable(mesh, Roof), 184, room: 0.7f);
+        place.Put(-7.3f, -3.2f, Railway.BellPost, 180, room: 0.6f);
         place.Part(GuestCase, 4.6f, -6.2f, static mesh => Railway.Suitcase(mesh, 0x8FC7A5), 24, room: 0, lift: Platform.Y, shades: false);
         place.Part(Bell, -7.3f - Railway.BellAside * PlaceBuilder.ModelScale, -3.2f, Railway.Bell, room: 0, lift: Railway.BellHeight * PlaceBuilder.ModelScale, shades: false);
     }
 
     private static void Garden(PlaceBuilder place)
     {
-        using (place.Put(1.7f, 0.9f, 186, room: 1.1f))
-        {
-            Railway.HatShelf(place.Mesh);
-        }
-
-        using (place.Put(9.4f, -2.3f, 150, 0.95f, room: 1.4f))
-        {
-            Railway.WaterTower(place.Mesh, Roof);
-        }
-
-        using (place.Put(5.6f, 2.4f, 190, room: 1.1f))
-        {
-            Furniture.Bench(place.Mesh, 0xF5CB74);
-        }
-
-        using var _ = place.Put(3.6f, -1.5f, 176, 0.75f, room: 1.3f);
-        Models.Garden.FlowerBed(place.Mesh, 0xFFDD80, 0xFFF3DC, 0xF3A08F);
+        place.Put(1.7f, 0.9f, Railway.HatShelf, 186, room: 1.1f);
+        place.Put(9.4f, -2.3f, mesh => Railway.WaterTower(mesh, Roof), 150, 0.95f, room: 1.4f);
+        place.Put(5.6f, 2.4f, mesh => Furniture.Bench(mesh, 0xF5CB74), 190, room: 1.1f);
+        place.Put(3.6f, -1.5f, mesh => Models.Garden.FlowerBed(mesh, 0xFFDD80, 0xFFF3DC, 0xF3A08F), 176, 0.75f, room: 1.3f);
     }
 
     private static void Line(PlaceBuilder place)

@@ -36,10 +36,19 @@ public sealed partial class PlaceBuilder
         return mesh.Build();
     }
 
-    /// <summary>Opens a frame on the ground, in which props are built, and keeps greenery off it.</summary>
-    /// <param name="turn">Degrees; props face +z, towards the player is 180.</param>
+    /// <summary>Stands a thing on the ground and keeps greenery off it.</summary>
+    /// <param name="build">Builds it in traveler heights, facing +z.</param>
+    /// <param name="turn">Degrees; towards the player is 180.</param>
     /// <param name="room">World units around it that stay free.</param>
     /// <param name="blocks">Nobody walks through it.</param>
+    public void Put(float x, float z, Action<MeshBuilder> build, float turn = 0, float scale = 1, float room = 0.9f, float lift = 0, bool blocks = true)
+    {
+        using var _ = Put(x, z, turn, scale, room, lift, blocks);
+        build(Mesh);
+    }
+
+    /// <summary>Opens a frame on the ground for a thing of several parts.</summary>
+    /// <inheritdoc cref="Put(float, float, Action{MeshBuilder}, float, float, float, float, bool)"/>
     public MeshBuilder.Scope Put(float x, float z, float turn = 0, float scale = 1, float room = 0.9f, float lift = 0, bool blocks = true)
     {
         _taken.Add((new Vector2(x, z), room, blocks));
@@ -47,9 +56,8 @@ public sealed partial class PlaceBuilder
     }
 
     /// <summary>Something that moves or wakes by itself: a mesh of its own around the point where it stands, shown by its name.</summary>
-    /// <param name="build">Builds it in traveler heights, standing on the ground and facing +z.</param>
     /// <param name="shades">It stands for long and darkens the ground around it.</param>
-    /// <inheritdoc cref="Put"/>
+    /// <inheritdoc cref="Put(float, float, Action{MeshBuilder}, float, float, float, float, bool)"/>
     public void Part(string name, float x, float z, Action<MeshBuilder> build, float turn = 0, float scale = 1, float room = 0.9f, float lift = 0, bool blocks = true, bool shades = true)
     {
         if (room > 0)
@@ -89,11 +97,7 @@ public sealed partial class PlaceBuilder
     /// <param name="neck">Where the head is joined, in traveler heights.</param>
     public void Keeper(string name, float x, float z, float turn, Action<MeshBuilder> body, Action<MeshBuilder> head, Vector3 neck, float scale = 1.25f, float lift = 0)
     {
-        using (Put(x, z, turn, scale, room: 0.7f, lift: lift))
-        {
-            body(Mesh);
-        }
-
+        Put(x, z, body, turn, scale, room: 0.7f, lift: lift);
         var joint = Vector3.Transform(neck * scale * ModelScale, Engine.Turn.Euler(0, turn, 0));
         Part(HeadOf(name), x + joint.X, z + joint.Z, head, turn, scale, room: 0, lift: lift + joint.Y + Land.At(x, z).Y - Land.At(x + joint.X, z + joint.Z).Y, shades: false);
     }
@@ -216,8 +220,7 @@ public sealed partial class PlaceBuilder
             var (turn, scale) = (Mesh.Random(0, 360), Mesh.Random(0.7f, 1.1f));
             if (IsFree(place, 0.8f))
             {
-                using var _ = Put(place.X, place.Z, turn, scale, room: 0.5f);
-                Plants.Bush(Mesh, Mesh.Pick(leaves), i % 3 == 0 ? berries : null);
+                Put(place.X, place.Z, mesh => Plants.Bush(mesh, mesh.Pick(leaves), i % 3 == 0 ? berries : null), turn, scale, room: 0.5f);
             }
         }
     }

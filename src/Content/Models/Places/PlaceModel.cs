@@ -13,6 +13,9 @@ public sealed record PlaceModel(Land Land, Mesh[] Meshes, IReadOnlyDictionary<st
     /// <summary>How far out travelers go.</summary>
     private const float LastStep = 0.9f;
 
+    /// <summary>The point on which somebody stands.</summary>
+    public Vector3 At(float x, float z) => new(x, Height(x, z), z);
+
     public float Height(float x, float z)
     {
         foreach (var floor in Floors)

@@ -139,16 +139,8 @@ public static class StillPond
 
     private static void Shore(PlaceBuilder place)
     {
-        using (place.Put(DivingStone.X, DivingStone.Z, DivingTurn, 1.05f, room: 1.4f))
-        {
-            Bathing.DivingStone(place.Mesh);
-        }
-
-        using (place.Put(5.6f, 4.9f, 236, 1.25f, room: 0.8f))
-        {
-            Bathing.WoodenSpout(place.Mesh);
-        }
-
+        place.Put(DivingStone.X, DivingStone.Z, Bathing.DivingStone, DivingTurn, 1.05f, room: 1.4f);
+        place.Put(5.6f, 4.9f, Bathing.WoodenSpout, 236, 1.25f, room: 0.8f);
         var tray = OnWater(0, TrayFrom, TrayReach);
         place.Part(Tray, tray.X, tray.Z, Bathing.FloatingTray, room: 0, lift: tray.Y + 0.04f, shades: false);
         for (var i = 1; i < Steps.Length - 1; i++)
@@ -203,23 +195,11 @@ public static class StillPond
 
     private static void Rest(PlaceBuilder place)
     {
-        using (place.Put(-7.2f, 5.0f, 152, 0.95f, room: 2f))
-        {
-            Bathing.BathHut(place.Mesh);
-        }
-
+        place.Put(-7.2f, 5.0f, Bathing.BathHut, 152, 0.95f, room: 2f);
         place.Part(Towels, -5.6f, -5.4f, static mesh => Bathing.TowelLine(mesh, Teal, Rim, 0xF3A08F), 192, room: 1.4f);
         place.Part(Buckets, -2.5f, -6.9f, Bathing.BucketTower, 20, room: 0.8f);
-        using (place.Put(-8.7f, -1.4f, 84, 0.95f, room: 0.9f))
-        {
-            Furniture.Bench(place.Mesh, Teal);
-        }
-
-        using (place.Put(8.6f, 2.9f, 250, 0.95f, room: 1.2f))
-        {
-            Furniture.Bench(place.Mesh, Teal);
-        }
-
+        place.Put(-8.7f, -1.4f, mesh => Furniture.Bench(mesh, Teal), 84, 0.95f, room: 0.9f);
+        place.Put(8.6f, 2.9f, mesh => Furniture.Bench(mesh, Teal), 250, 0.95f, room: 1.2f);
         place.Keeper("Dip", 1.3f, -5.05f, 200, Keepers.Duck, Keepers.DuckHead, new(0, 0.30f, 0.10f), 1.45f, lift: 0.36f);
     }
 
@@ -228,8 +208,7 @@ public static class StillPond
         foreach (var (degrees, part, scale) in ((float, float, float)[])[(24, 0.88f, 0.9f), (62, 0.87f, 1), (95, 0.87f, 1.1f), (118, 0.87f, 0.8f), (172, 0.88f, 0.9f), (205, 0.87f, 1), (318, 0.88f, 0.9f)])
         {
             var at = place.Land.Edge(degrees, part);
-            using var _ = place.Put(at.X, at.Z, degrees, scale, room: 0.6f);
-            Plants.Bush(place.Mesh, place.Mesh.Pick<Hue>(0x9CCFB0, 0x8CC7A8, 0xAED9B4), degrees is 95 or 205 ? 0xFFC2D0 : null);
+            place.Put(at.X, at.Z, mesh => Plants.Bush(mesh, mesh.Pick<Hue>(0x9CCFB0, 0x8CC7A8, 0xAED9B4), degrees is 95 or 205 ? 0xFFC2D0 : null), degrees, scale, room: 0.6f);
         }
 
         place.Meadow(40, 0xFFFFFF, 0xFFC2D0);

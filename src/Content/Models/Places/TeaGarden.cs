@@ -78,11 +78,7 @@ public static class TeaGarden
 
     private static void Table(PlaceBuilder place)
     {
-        using (place.Put(-0.9f, -5.1f, 20, 1.05f, room: 2.2f, blocks: false))
-        {
-            Furniture.TeaTable(place.Mesh, Blossom);
-        }
-
+        place.Put(-0.9f, -5.1f, mesh => Furniture.TeaTable(mesh, Blossom), 20, 1.05f, room: 2.2f, blocks: false);
         place.Close(-0.9f, -5.1f, 1.1f);
         place.Part(Counter, 3.7f, -4.5f, Teaware.Counter, 196, 0.95f, room: 1.5f);
         place.Part(Cups, 5.9f, -3.9f, Teaware.CupTower, 0, 1, room: 0.7f);
@@ -90,38 +86,18 @@ public static class TeaGarden
 
     private static void Quiet(PlaceBuilder place)
     {
-        using (place.Put(-6.0f, -1.6f, 30, 0.98f, room: 1.8f, blocks: false))
-        {
-            Teaware.RakedGravel(place.Mesh);
-        }
-
+        place.Put(-6.0f, -1.6f, Teaware.RakedGravel, 30, 0.98f, room: 1.8f, blocks: false);
         place.Close(-5.9f, -1.5f, 0.7f);
         place.Part(Umbrella, -7.0f, 2.6f, static mesh =>
         {
             using var _ = mesh.At(0, 0.12f, 0, roll: -6, scale: 1.75f);
             SmallThings.Umbrella(mesh, Blossom, Glaze);
         }, room: 0.5f);
-        using (place.Put(-6.5f, 0.9f, 130, 0.92f, room: 1.1f))
-        {
-            Furniture.Bench(place.Mesh, Blue);
-        }
-
-        using (place.Put(5.9f, 0.6f, 226, 0.92f, room: 0.9f))
-        {
-            Furniture.Bench(place.Mesh, Blue);
-        }
-
-        using (place.Put(-4.2f, -4.2f, 180, 1.1f, room: 0.7f))
-        {
-            Teaware.StoneLantern(place.Mesh);
-        }
-
+        place.Put(-6.5f, 0.9f, mesh => Furniture.Bench(mesh, Blue), 130, 0.92f, room: 1.1f);
+        place.Put(5.9f, 0.6f, mesh => Furniture.Bench(mesh, Blue), 226, 0.92f, room: 0.9f);
+        place.Put(-4.2f, -4.2f, Teaware.StoneLantern, 180, 1.1f, room: 0.7f);
         place.Light(-4.2f, -4.2f, Teaware.LanternFire * PlaceBuilder.ModelScale * 1.1f, 8, Teaware.LanternGlow);
-        using (place.Put(-3.1f, -3.7f, 10, room: 0.6f))
-        {
-            Teaware.SugarLump(place.Mesh, 0.3f);
-        }
-
+        place.Put(-3.1f, -3.7f, mesh => Teaware.SugarLump(mesh, 0.3f), 10, room: 0.6f);
         place.Keeper("Plim", -3.1f, -3.7f, 196, Keepers.Frog, Keepers.FrogHead, new(0, 0.30f, 0.05f), 1.35f, lift: 0.58f);
     }
 
@@ -129,8 +105,7 @@ public static class TeaGarden
     {
         foreach (var (x, z, scale) in ((float, float, float)[])[(-1.9f, 7.3f, 1.1f), (5.6f, 5.2f, 1.05f)])
         {
-            using var _ = place.Put(x, z, place.Mesh.Random(0, 360), scale, room: 0.5f);
-            Plants.RoundTree(place.Mesh, Blossom);
+            place.Put(x, z, mesh => Plants.RoundTree(mesh, Blossom), place.Mesh.Random(0, 360), scale, room: 0.5f);
         }
 
         using (place.Wide())

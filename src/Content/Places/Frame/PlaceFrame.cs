@@ -49,14 +49,12 @@ internal sealed class PlaceFrame
 
     /// <summary>Something that goes on as long as the area is open. Give each a length of its own, so that no two things keep step.</summary>
     /// <param name="motion">Moves parts by their names.</param>
-    public void Goes(NodeClip motion) => Plays("Goes", new ClipTrack("Parts", Whole).Play(0, motion));
-
-    /// <inheritdoc cref="Goes"/>
-    public void Plays(string name, params FilmTrack[] tracks)
+    public FilmPlayer Goes(NodeClip motion)
     {
-        var player = new FilmPlayer { Film = new Film(tracks), Loop = true };
-        AreaRoot.Add(new SceneObject(name, player));
+        var player = new FilmPlayer { Film = new Film(new ClipTrack("Parts", Whole).Play(0, motion)), Loop = true };
+        AreaRoot.Add(new SceneObject("Goes", player));
         Area.loopAniDirectorList.Add(player);
+        return player;
     }
 
     /// <summary>Cloth that the air moves in and out.</summary>
@@ -65,7 +63,7 @@ internal sealed class PlaceFrame
 
     /// <summary>Something that hangs from a line along its own x.</summary>
     public void Swings(string part, float seconds, float degrees = 5) =>
-        Goes(new NodeClip(seconds, loops: true).Move(part, Channel.LocalEuler, (0, (0f, 0f, 0f)), (seconds * 0.25, (degrees, 0f, 0f)), (seconds * 0.75, (-degrees, 0f, 0f)), (seconds, (0f, 0f, 0f))));
+        Goes(new NodeClip(seconds, loops: true).Move(part, Channel.LocalEuler, (0, 0), (seconds * 0.25, (degrees, 0f, 0f)), (seconds * 0.75, (-degrees, 0f, 0f)), (seconds, 0)));
 
     /// <summary>Something that is only there at night.</summary>
     public void AtNight(SceneObject thing)
@@ -77,8 +75,8 @@ internal sealed class PlaceFrame
     /// <summary>The keeper looks about: to the lamp, to the player, and for a long time nowhere.</summary>
     public void Keeper(string name, float seconds) => Goes(new NodeClip(seconds, loops: true).Move(
         PlaceBuilder.HeadOf(name), Channel.LocalEuler,
-        (0, (0f, 0f, 0f)), (seconds * 0.30, (0f, 0f, 0f)), (seconds * 0.36, (-4f, 38f, 0f)), (seconds * 0.55, (-4f, 38f, 0f)),
-        (seconds * 0.62, (3f, -30f, 0f)), (seconds * 0.80, (6f, -26f, 0f)), (seconds * 0.88, (0f, 0f, 0f)), (seconds, (0f, 0f, 0f))));
+        (0, 0), (seconds * 0.30, 0), (seconds * 0.36, (-4f, 38f, 0f)), (seconds * 0.55, (-4f, 38f, 0f)),
+        (seconds * 0.62, (3f, -30f, 0f)), (seconds * 0.80, (6f, -26f, 0f)), (seconds * 0.88, 0), (seconds, 0)));
 
     /// <summary>What travelers do here: strolls, spots and crossings.</summary>
     public void Lives(SceneObject life)

@@ -24,7 +24,7 @@ internal sealed class Puddles : Component
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             var reach = 0.92f * MathF.Sqrt(i / 160f);
             var edge = model.Land.Edge(MathF.Atan2(sin, cos) * 180 / MathF.PI, reach);
-            var place = edge with { Y = model.Height(edge.X, edge.Z) };
+            var place = model.At(edge.X, edge.Z);
             if (IsLevel(model, place) && places.TrueForAll(other => Vector3.Distance(other, place) > Apart))
             {
                 places.Add(place);

@@ -27,7 +27,7 @@ internal static class Strolls
                 var (dx, dz) = ((column + (row & 1) * 0.5f) * apart + 0.35f * MathF.Sin(row * 2.4f + column), row * apart * 0.87f + 0.35f * MathF.Cos(column * 1.9f + row));
                 if (dx * dx + dz * dz <= range * range && IsFree(model, x + dx, z + dz))
                 {
-                    points.Add(new WanderingPoint(place, area, points.Count, new Vector3(x + dx, model.Height(x + dx, z + dz), z + dz) - middle));
+                    points.Add(new WanderingPoint(place, area, points.Count, model.At(x + dx, z + dz) - middle));
                 }
             }
         }
