@@ -54,15 +54,17 @@ public sealed class TestGame : IDisposable
     public TestGame Boot(Action? afterFrame = null)
     {
         Root.Start(Host);
-        Until(
-            () =>
-            {
-                afterFrame?.Invoke();
-                return GamePlayManager.Instance.Alive() && !UIManager.Instance.IsOpen(E_UIType.BTSLoadingUI);
-            },
-            "the end of the boot");
+        UntilBooted(afterFrame);
         return this;
     }
+
+    public void UntilBooted(Action? afterFrame = null) => Until(
+        () =>
+        {
+            afterFrame?.Invoke();
+            return GamePlayManager.Instance.Alive() && !UIManager.Instance.IsOpen(E_UIType.BTSLoadingUI);
+        },
+        "the end of the boot");
 
     /// <summary>Boots and touches the title. The first film does not play: it would be most of the work of most tests.</summary>
     public TestGame Play()

@@ -3,18 +3,12 @@ namespace Tindra.Tests;
 /// <summary>Items, crafts, the decoration island and quests of the shipped tables.</summary>
 public sealed class ItemTableTests : IDisposable
 {
-    private readonly EmptyStage _stage = new();
-    private readonly TableReport _report;
+    private readonly TableReport _report = new();
     private readonly CSVDataManager _tables;
 
-    public ItemTableTests()
-    {
-        _stage.Add(new CSVDataManager());
-        _report = new TableReport();
-        _tables = _report.Tables;
-    }
+    public ItemTableTests() => _tables = _report.Tables;
 
-    public void Dispose() => _stage.Dispose();
+    public void Dispose() => _report.Dispose();
 
     [Fact]
     public void Items_lie_in_their_bands()

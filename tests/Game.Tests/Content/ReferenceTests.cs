@@ -1,4 +1,5 @@
 using Tindra.Content;
+using Tindra.Content.Screens;
 
 namespace Tindra.Tests;
 
@@ -27,6 +28,14 @@ public sealed class ReferenceTests : IDisposable
         var faults = _missing.Where(path => !later.ContainsKey(path)).Select(static path => $"{path} is missing")
             .Concat(later.Where(one => !_missing.Contains(one.Key)).Select(static one => $"{one.Key} is there now, or nobody asks for it: it no longer waits for {one.Value}"));
         Assert.Empty(faults);
+    }
+
+    /// <summary>Their buttons would stay hidden.</summary>
+    [Fact]
+    public void Screens_that_exist_are_off_the_list_of_missing_ones()
+    {
+        var paths = UIPath.CreateTable();
+        Assert.DoesNotContain(NotYet.Screens, screen => paths.TryGetValue(screen, out var path) && Assets.Exists(path.Path));
     }
 
     private void AskForTemplates(CSVDataManager tables)

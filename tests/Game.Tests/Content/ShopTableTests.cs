@@ -3,18 +3,12 @@ namespace Tindra.Tests;
 /// <summary>The shop, limited events and guides of the shipped tables.</summary>
 public sealed class ShopTableTests : IDisposable
 {
-    private readonly EmptyStage _stage = new();
-    private readonly TableReport _report;
+    private readonly TableReport _report = new();
     private readonly CSVDataManager _tables;
 
-    public ShopTableTests()
-    {
-        _stage.Add(new CSVDataManager());
-        _report = new TableReport();
-        _tables = _report.Tables;
-    }
+    public ShopTableTests() => _tables = _report.Tables;
 
-    public void Dispose() => _stage.Dispose();
+    public void Dispose() => _report.Dispose();
 
     [Fact]
     public void Everything_on_sale_exists()

@@ -3,11 +3,16 @@ using System.Runtime.CompilerServices;
 namespace Tindra.Tests;
 
 /// <summary>Collects what is wrong with the tables: each line names the table, the row, the column and the trouble.</summary>
-internal sealed class TableReport
+internal sealed class TableReport : IDisposable
 {
+    private readonly EmptyStage _stage = new();
     private readonly List<string> _faults = [];
 
-    public CSVDataManager Tables { get; } = CSVDataManager.Instance;
+    public TableReport() => Tables = _stage.Add(new CSVDataManager());
+
+    public CSVDataManager Tables { get; }
+
+    public void Dispose() => _stage.Dispose();
 
     /// <summary>Fails with all lines at once.</summary>
     public void Check() => Assert.True(_faults.Count == 0, string.Join('\n', _faults));

@@ -7,7 +7,7 @@ namespace Tindra.Tests;
 /// <summary>Builds every template and scene, as nobody looks at all of them: names empty references, missing texts and sprites, layouts that move by themselves, and motions for which a screen would wait for ever.</summary>
 public sealed class TemplateTests
 {
-    private static readonly string[] Waited = ["Show", "Hide"];
+    private static readonly string[] Waited = ["Show", "Hide", "Close"];
     private readonly List<string> _faults = [];
     private readonly NullabilityInfoContext _nulls = new();
 
@@ -84,6 +84,11 @@ public sealed class TemplateTests
         if (part is TweenPart { Loops: < 0 } tween && Waited.Contains(tween.Id))
         {
             _faults.Add($"{path}: the motion {tween.Id} of {part.Object.Path} never ends, and neither would the screen's opening or closing");
+        }
+
+        if (part is TweenPart && part.Object.Get<UIBase>() is not null)
+        {
+            _faults.Add($"{path}: a motion moves the screen's own frame");
         }
 
         if (part is MenuTab && part.Object.FindTweens("Close") is var exit && (exit.Length == 0 || Array.Exists(exit, static motion => motion.Loops < 0)))

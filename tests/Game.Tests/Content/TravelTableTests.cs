@@ -3,18 +3,12 @@ namespace Tindra.Tests;
 /// <summary>Places, areas, the camp, skills and landmarks of the shipped tables.</summary>
 public sealed class TravelTableTests : IDisposable
 {
-    private readonly EmptyStage _stage = new();
-    private readonly TableReport _report;
+    private readonly TableReport _report = new();
     private readonly CSVDataManager _tables;
 
-    public TravelTableTests()
-    {
-        _stage.Add(new CSVDataManager());
-        _report = new TableReport();
-        _tables = _report.Tables;
-    }
+    public TravelTableTests() => _tables = _report.Tables;
 
-    public void Dispose() => _stage.Dispose();
+    public void Dispose() => _report.Dispose();
 
     [Fact]
     public void Places_and_areas()

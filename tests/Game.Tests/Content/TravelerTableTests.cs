@@ -3,18 +3,12 @@ namespace Tindra.Tests;
 /// <summary>Travelers, their letters, wishes and slots in the shipped tables.</summary>
 public sealed class TravelerTableTests : IDisposable
 {
-    private readonly EmptyStage _stage = new();
-    private readonly TableReport _report;
+    private readonly TableReport _report = new();
     private readonly CSVDataManager _tables;
 
-    public TravelerTableTests()
-    {
-        _stage.Add(new CSVDataManager());
-        _report = new TableReport();
-        _tables = _report.Tables;
-    }
+    public TravelerTableTests() => _tables = _report.Tables;
 
-    public void Dispose() => _stage.Dispose();
+    public void Dispose() => _report.Dispose();
 
     [Fact]
     public void Travelers()

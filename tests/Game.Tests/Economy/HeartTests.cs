@@ -30,12 +30,14 @@ public sealed class HeartTests : IDisposable
         _stage.OpenCamp();
         _stage.Wait(5.9);
         Assert.Empty(_hearts);
+        var tenths = 59;
         while (_hearts.Count == 0)
         {
             _stage.Wait(0.1);
-            Assert.True(Unit.State == State.CompleteProduct || _stage.Host.Time % 6 < 7);
+            tenths++;
         }
 
+        Assert.Equal(0, tenths % 60);
         Assert.Equal((1, guest.Object), (_hearts[0].productId, _hearts[0].traveler));
         var gone = _stage.Hear<Message.TravelHeartDisappear>();
         _stage.Wait(119.9);

@@ -43,7 +43,6 @@ public sealed class ClientTests : IDisposable
         Client.UpdateUserInfo(fine => done.Add($"up {fine}"));
         Wait(3);
         Save.User.gold = "1";
-        Save.User.guid = Save.User.guid;
         Client.GetUserInfo(fine => done.Add($"down {fine}"));
         Wait(4);
         Assert.Equal(["version", "login", "up True", "down True"], done);

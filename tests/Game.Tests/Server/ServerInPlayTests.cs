@@ -18,7 +18,7 @@ public sealed class ServerInPlayTests
         game.Wait(0.5);
         Assert.Contains("Before you come in", game.Text);
         game.Tap("Yes to both");
-        game.Until(() => GamePlayManager.Instance.Alive() && !UIManager.Instance.IsOpen(E_UIType.BTSLoadingUI), "the end of the boot");
+        game.UntilBooted();
         Assert.True(LocalUserInfo.Instance.isTerms);
     }
 

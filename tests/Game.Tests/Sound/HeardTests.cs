@@ -35,7 +35,7 @@ public sealed class HeardTests : IDisposable
     {
         Main.Instance.RestartGame();
         _game.Wait(1);
-        _game.Until(static () => GamePlayManager.Instance.Alive() && !UIManager.Instance.IsOpen(E_UIType.BTSLoadingUI), "the next boot");
+        _game.UntilBooted();
         _game.Wait(2);
         Assert.Single(SoundStage.Heard, static name => name!.StartsWith("music/", StringComparison.Ordinal));
     }

@@ -180,12 +180,13 @@ public partial class SoundManager
             return null;
         }
 
-        var sample = _samples.Count > 0 ? _samples[0] : Make();
-        if (_samples.Count > 0)
+        if (_samples.Count == 0)
         {
-            _samples.RemoveAt(0);
+            _samples.Add(Make());
         }
 
+        var sample = _samples[0];
+        _samples.RemoveAt(0);
         sample.Object.Active = true;
         return sample;
     }

@@ -16,7 +16,7 @@ public sealed class HudTests : IDisposable
         .Where(static one => one.IsLive).OrderByDescending(static one => one.Position.Y).Select(static one => one.Get<QuickMenuButton>()!.QuickMenuType));
 
     [Fact]
-    public void PartsComeWithAllTheirFlagsAndGoWhenTheirExitsHaveEnded()
+    public void Parts_come_with_all_their_flags_and_go_when_their_exits_have_ended()
     {
         var both = new MenuComponentElement { _menuComponentType = TopMenu | LeftSideMenu };
         Hud.Object.Add(new SceneObject("Both", both));
@@ -36,7 +36,7 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
-    public void TheFiveMostUrgentShortcutsAreShown()
+    public void The_five_most_urgent_shortcuts_are_shown()
     {
         var pressed = 0;
         foreach (var type in (E_QuickMenuType[])[E_QuickMenuType.LandmarkSkill, E_QuickMenuType.PhotoMission, E_QuickMenuType.MoneyRewardOffline, E_QuickMenuType.PhotoMission, E_QuickMenuType.BaseCampLevelUp, E_QuickMenuType.MoneyRewardGiftGold, E_QuickMenuType.HeartBoostingAds])
@@ -55,7 +55,7 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
-    public void TheCheapestLevelCanBeBoughtFromTheScreenOfPlay()
+    public void The_cheapest_level_can_be_bought_from_the_screen_of_play()
     {
         var (wallet, camp) = (MoneyDataController.Instance, TravelAreaController.Instance.GetTravelElement(1)!);
         var panel = Hud._quickMenu._quickAreaLevelUp.Object;
@@ -75,7 +75,7 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
-    public void TheNextLevelIsWholeAgainAfterTheScreenHasBeenAway()
+    public void The_next_level_is_whole_again_after_the_screen_has_been_away()
     {
         TravelAreaController.Instance.GetTravelElement(1)!.OpenTravel();
         MoneyDataController.Instance.AddGold(1000, true);
@@ -90,7 +90,7 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
-    public void TheTicketsLeaveTheMainMenuAsItWas()
+    public void The_tickets_leave_the_main_menu_as_it_was()
     {
         MessageSender.Instance.MainMenuOpen(E_MainMenuType.TravelArea, 0);
         _game.Wait(1);
@@ -111,7 +111,7 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
-    public void BadgesFollowTheirNumbers()
+    public void Badges_follow_their_numbers()
     {
         Alarms.UpdateAlarm(E_AlarmType.Mail, 3);
         Alarms.UpdateAlarm(E_AlarmType.Achievement, 5);
@@ -131,7 +131,7 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
-    public void TravelersHaveTheirButtonOnceTheyCanCome()
+    public void Travelers_have_their_button_once_they_can_come()
     {
         Assert.DoesNotContain("Guests", _game.Text);
         MessageSender.Instance.TravelObjectAppear(2, true);
@@ -141,7 +141,7 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
-    public void TheHappyTimeRunsDown()
+    public void The_happy_time_runs_down()
     {
         MoneyDataController.Instance.HeartBoosting.StartBoosting(3725.5f);
         _game.Step();
@@ -154,7 +154,7 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
-    public void TheMusicTakesTheScreenForItselfAndGivesItBack()
+    public void The_music_takes_the_screen_for_itself_and_gives_it_back()
     {
         var top = UIManager.Instance.GetUI<TopUI>(E_UIType.TopUI)!;
         top.OnClickToggle();

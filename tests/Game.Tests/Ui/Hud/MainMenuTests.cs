@@ -13,7 +13,7 @@ public sealed class MainMenuTests : IDisposable
     private static string Pages => string.Join(' ', Menu._mainMenus.Where(static page => page.Object.IsLive).Select(static page => page.MenuType));
 
     [Fact]
-    public void TouchingTheWorldClosesTheMenuAndBringsTheButtonsBack()
+    public void Touching_the_world_closes_the_menu_and_brings_the_buttons_back()
     {
         Open();
         Assert.Equal("BaseCamp", Pages);
@@ -34,7 +34,7 @@ public sealed class MainMenuTests : IDisposable
     }
 
     [Fact]
-    public void EscapeClosesTheMenuBeforeItAsksWhetherToLeave()
+    public void Escape_closes_the_menu_before_it_asks_whether_to_leave()
     {
         Open();
         Escape();
@@ -46,7 +46,7 @@ public sealed class MainMenuTests : IDisposable
     }
 
     [Fact]
-    public void TabsChangeThePageAndLockedOnesDoNot()
+    public void Tabs_change_the_page_and_locked_ones_do_not()
     {
         Open();
         Menu._menuTab.Lock(1);
@@ -68,7 +68,7 @@ public sealed class MainMenuTests : IDisposable
     [InlineData(-300, 0, "Talent")]
     [InlineData(-300, 400, "BaseCamp")] // Up and down belongs to lists.
     [InlineData(300, 0, "BaseCamp")] // There is nothing before the first page.
-    public void SwipesChangeThePage(float across, float up, string page)
+    public void Swipes_change_the_page(float across, float up, string page)
     {
         Open();
         Menu._menuTab.Unlock(1);
@@ -83,7 +83,7 @@ public sealed class MainMenuTests : IDisposable
     }
 
     [Fact]
-    public void ThePageIsKeptWhileTheScreenIsHidden()
+    public void The_page_is_kept_while_the_screen_is_hidden()
     {
         Open();
         UIManager.Instance.HideUI(E_UIType.MenuUI, bPreKeepState: true);
@@ -101,7 +101,7 @@ public sealed class MainMenuTests : IDisposable
     [InlineData(BaseMenu.E_InOutState.In, -0.5f, -0.3f, 0.7f)]
     [InlineData(BaseMenu.E_InOutState.In, -0.1f, 0, 1)]
     [InlineData(BaseMenu.E_InOutState.Out, 0.5f, 0.7f, 0.6f)]
-    public void PartsOfAPageFollowOneAfterAnother(BaseMenu.E_InOutState state, float moved, float place, float alpha)
+    public void Parts_of_a_page_follow_one_after_another(BaseMenu.E_InOutState state, float moved, float place, float alpha)
     {
         var part = new MainMenuInOutSlot { _offset = 0.2f };
         var one = new SceneObject("Part", part);

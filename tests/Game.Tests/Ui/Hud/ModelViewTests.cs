@@ -16,7 +16,7 @@ public sealed class ModelViewTests : IDisposable
     private SceneObject Model => _view.pivot.Children.Single();
 
     [Fact]
-    public void DraggingTurnsTheModelAndTheNextDragGoesOnFromThere()
+    public void Dragging_turns_the_model_and_the_next_drag_goes_on_from_there()
     {
         Assert.All((SceneObject[])[Model, Model.Children[0]], static part => Assert.Equal(Layers.ModelView, part.Layer));
         Turn(200);
@@ -27,7 +27,7 @@ public sealed class ModelViewTests : IDisposable
     }
 
     [Fact]
-    public void TheWorldIsGivenBackWhenTheViewCloses()
+    public void The_world_is_given_back_when_the_view_closes()
     {
         var weather = WeatherController.Instance;
         var hour = new Hour();

@@ -28,7 +28,7 @@ public sealed class OverTheWorldTests : IDisposable
     [InlineData(30, 30, 0.5f, 0)] // Too near.
     [InlineData(19, 60, 0.76f, 0)]
     [InlineData(90, 20, 0.775f, 0)] // Zoomed in.
-    public void TheyShrinkWithTheDistanceAndFadeWhenTheCameraIsTooClose(float distance, float fieldOfView, float scale, float alpha)
+    public void They_shrink_with_the_distance_and_fade_when_the_camera_is_too_close(float distance, float fieldOfView, float scale, float alpha)
     {
         Look(distance, fieldOfView);
         Watch();
@@ -37,7 +37,7 @@ public sealed class OverTheWorldTests : IDisposable
     }
 
     [Fact]
-    public void TheyStayOverTheirPlaceUntilTheyAreLetGo()
+    public void They_stay_over_their_place_until_they_are_let_go()
     {
         Assert.Equal(360, _sign.Object.Position.X, 0.5);
         _sign.SetTargetPosition(new Vector3(4, 10, 0));
@@ -52,7 +52,7 @@ public sealed class OverTheWorldTests : IDisposable
     }
 
     [Fact]
-    public void ThingsInTheWorldTurnToTheCamera()
+    public void Things_in_the_world_turn_to_the_camera()
     {
         var flag = new SceneObject("Flag");
         var follower = new PositionFollow { target = flag, offset = new Vector3(0, 3, 0), isFixedScaleRate = true, scaleOffset = 0.1f };
