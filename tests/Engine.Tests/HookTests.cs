@@ -57,6 +57,28 @@ public sealed class HookTests : IDisposable
     }
 
     [Fact]
+    public void What_removes_itself_while_it_is_switched_off_is_destroyed_once_and_never_wakes_again()
+    {
+        _host.Scenes.Add(new SceneObject("a", new Recorder(_heard) { WhenDisabled = static one => one.Object.DestroyNow() })).DestroyNow();
+        Assert.Equal("a+ a^ ax av", Heard);
+
+        var part = new Recorder(_heard) { WhenDisabled = static one => one.Remove() };
+        _host.Scenes.Add(new SceneObject("b", part));
+        part.Remove();
+        part.Enabled = false;
+        part.Enabled = true;
+        Assert.Equal("b+ b^ bx bv", Heard);
+    }
+
+    [Fact]
+    public void The_systems_clock_counts_seconds()
+    {
+        var clock = new SystemClock();
+        Thread.Sleep(50);
+        Assert.InRange(clock.Seconds, 0.03, 30);
+    }
+
+    [Fact]
     public void A_failing_hook_is_logged_with_its_path_and_the_frame_goes_on()
     {
         _host.Scenes.Add(new SceneObject("top").Add(new SceneObject("bad", new Recorder(_heard) { WhenEnabled = _ => throw new InvalidOperationException("no") }), Noisy("next")));

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 namespace Tindra.Engine;
 
@@ -13,33 +14,42 @@ public abstract class Clock
     public virtual DateTime LocalNow => UtcNow.ToLocalTime();
 }
 
-/// <summary>The computer's clock. A change of the date moves nothing: it only shows sleep, which the steady timer may miss.</summary>
-public sealed class SystemClock : Clock
+/// <summary>The computer's clock. A change of its date moves no seconds.</summary>
+public sealed partial class SystemClock : Clock
 {
-    private readonly long _start = Stopwatch.GetTimestamp();
-    private DateTime _seen = DateTime.UtcNow;
-    private double _steady;
-    private double _slept;
+    // The runtime's own timer stands still during sleep on some systems. CLOCK_BOOTTIME does not, nor does the Mac's CLOCK_MONOTONIC.
+    private static readonly int Steady = OperatingSystem.IsMacOS() ? 6 : 7;
+    private readonly double _start = Now();
 
-    public override double Seconds
-    {
-        get
-        {
-            var steady = Stopwatch.GetElapsedTime(_start).TotalSeconds;
-            var now = DateTime.UtcNow;
-            var missed = (now - _seen).TotalSeconds - (steady - _steady);
-            // Between two questions of a running game lie milliseconds; a gap of a minute is sleep.
-            if (missed > 60)
-            {
-                _slept += missed;
-            }
-
-            (_seen, _steady) = (now, steady);
-            return steady + _slept;
-        }
-    }
+    public override double Seconds => Now() - _start;
 
     public override DateTime UtcNow => DateTime.UtcNow;
+
+    private static double Now()
+    {
+        if (OperatingSystem.IsWindows())
+        {
+            return AskWindows() / 1000.0;
+        }
+
+        if (Ask(Steady, out var time) != 0)
+        {
+            return Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
+        }
+
+        return time.Seconds + time.Nanoseconds / 1e9;
+    }
+
+    [LibraryImport("kernel32.dll", EntryPoint = "GetTickCount64")]
+    private static partial ulong AskWindows();
+
+    [LibraryImport("libc", EntryPoint = "clock_gettime")]
+    private static partial int Ask(int clock, out Moment time);
+
+    private readonly struct Moment
+    {
+        public readonly nint Seconds, Nanoseconds;
+    }
 }
 
 /// <summary>Stands still until somebody moves it.</summary>

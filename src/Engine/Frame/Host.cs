@@ -220,7 +220,7 @@ public sealed partial class Host : IDisposable
 
         Paused = paused;
         Voices.Hold(paused);
-        Stage.Tell(paused ? static part => part.OnPaused(true) : static part => part.OnPaused(false));
+        Stage.Tell(paused ? Stage.Hook.Pause : Stage.Hook.Resume);
         if (paused)
         {
             Stores.Flush();
@@ -236,7 +236,7 @@ public sealed partial class Host : IDisposable
         }
 
         Focused = focused;
-        Stage.Tell(focused ? static part => part.OnFocused(true) : static part => part.OnFocused(false));
+        Stage.Tell(focused ? Stage.Hook.Focus : Stage.Hook.LoseFocus);
     }
 
     public void Dispose()
@@ -257,10 +257,10 @@ public sealed partial class Host : IDisposable
         }
 
         IsQuitting = true;
-        Stage.Tell(static part => part.OnQuitting());
+        Stage.Tell(Stage.Hook.Quit);
         Stores.Flush();
         Ended = true;
-        Stage.Clear();
+        Scenes.Clear();
         Stores.Flush();
     }
 }

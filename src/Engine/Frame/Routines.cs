@@ -30,11 +30,9 @@ public sealed class Routines
 
     internal Routines(Host host) => _host = host;
 
-    public int Count => _waiting.Count;
-
     public Routine Start(Component owner, IEnumerable<Wait> steps)
     {
-        if (owner.Gone || !owner.Object.Live)
+        if (owner.Dead || !owner.Object.IsLive)
         {
             Log.Warn($"{owner.Object.Path}: a routine of {owner.GetType().Name} cannot run on an inactive object");
             return new Routine(null, null) { Ended = true };
@@ -62,19 +60,19 @@ public sealed class Routines
         var gaps = false;
         for (var i = 0; i < count; i++)
         {
-            var routine = _waiting[i]!;
-            if (!routine.Ended && !Due(routine, endOfFrame))
+            var routine = _waiting[i];
+            if (routine is { Ended: false } && !Due(routine, endOfFrame))
             {
                 continue;
             }
 
             _waiting[i] = null;
             gaps = true;
-            if (!routine.Ended)
+            if (routine is { Ended: false })
             {
                 Advance(routine);
             }
-            else
+            else if (routine is not null)
             {
                 End(routine);
             }
@@ -178,7 +176,7 @@ public sealed class Routines
                 continue;
             }
 
-            _waiting[at] = new Routine(null, null) { Ended = true };
+            _waiting[at] = null;
             if (routine.Failed)
             {
                 (follower.Ended, follower.Failed) = (true, true);

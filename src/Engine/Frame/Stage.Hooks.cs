@@ -25,13 +25,10 @@ public sealed partial class Stage
         Call(_lates, Hook.AfterUpdate);
     }
 
-    internal void RunOverlays(Overlay overlay)
+    internal void RunOverlays()
     {
         Order();
-        foreach (var part in _overlays)
-        {
-            part.OnOverlay(overlay);
-        }
+        Call(_overlays, Hook.Overlay);
     }
 
     /// <summary>Scene order, then hierarchy order; found again only after a change.</summary>
@@ -72,14 +69,14 @@ public sealed partial class Stage
 
     private void Visit(SceneObject one)
     {
-        if (!one.Live)
+        if (!one.IsLive)
         {
             return;
         }
 
         foreach (var part in one.Parts)
         {
-            if (!part.Running)
+            if (!part.IsRunning)
             {
                 continue;
             }
@@ -127,7 +124,7 @@ public sealed partial class Stage
         _turn.AddRange(list);
         foreach (var part in _turn)
         {
-            if (part.Running && !part.Gone && part.Object.Live && (hook == Hook.Start ? !part.Started : part.Started))
+            if (part.IsRunning && !part.Dead && part.Object.IsLive && (hook == Hook.Start ? !part.Started : part.Started))
             {
                 part.Started = true;
                 Guard(part, hook);
@@ -136,7 +133,7 @@ public sealed partial class Stage
     }
 
     /// <summary>A failure ends only the hook it happened in.</summary>
-    private static void Guard(Component part, Hook hook)
+    private void Guard(Component part, Hook hook)
     {
         try
         {
@@ -147,6 +144,12 @@ public sealed partial class Stage
                 case Hook.Start: part.OnStarted(); break;
                 case Hook.Update: part.OnUpdate(); break;
                 case Hook.AfterUpdate: part.OnAfterUpdate(); break;
+                case Hook.Overlay: part.OnOverlay(_host.Overlay); break;
+                case Hook.Pause: part.OnPaused(true); break;
+                case Hook.Resume: part.OnPaused(false); break;
+                case Hook.Focus: part.OnFocused(true); break;
+                case Hook.LoseFocus: part.OnFocused(false); break;
+                case Hook.Quit: part.OnQuitting(); break;
                 case Hook.Disable: part.OnDisabled(); break;
                 case Hook.Destroy: part.OnDestroyed(); break;
             }
@@ -157,17 +160,5 @@ public sealed partial class Stage
         }
     }
 
-    private static void Guard(Component part, Action<Component> hook)
-    {
-        try
-        {
-            hook(part);
-        }
-        catch (Exception failure)
-        {
-            Log.Failure(part, "event", failure);
-        }
-    }
-
-    private enum Hook { Create, Enable, Start, Update, AfterUpdate, Disable, Destroy }
+    internal enum Hook { Create, Enable, Start, Update, AfterUpdate, Overlay, Pause, Resume, Focus, LoseFocus, Quit, Disable, Destroy }
 }

@@ -22,9 +22,14 @@ public sealed partial class Stage
             return;
         }
 
-        if (gone.Live)
+        if (gone.IsLive)
         {
             Deactivate(gone);
+            if (gone.Dead)
+            {
+                // One of its hooks was quicker.
+                return;
+            }
         }
 
         var parts = _spare.TryPop(out var spare) ? spare : [];
@@ -33,7 +38,7 @@ public sealed partial class Stage
         Bury(gone);
         foreach (var part in parts)
         {
-            part.Gone = true;
+            part.Dead = true;
         }
 
         foreach (var part in parts)
@@ -60,28 +65,19 @@ public sealed partial class Stage
     internal void Remove(Component part)
     {
         Switch(part, false);
+        if (part.Dead)
+        {
+            return;
+        }
+
         part.Object.Parts.Remove(part);
-        part.Gone = true;
+        part.Dead = true;
         if (part.Created)
         {
             Guard(part, Hook.Destroy);
         }
 
         Reorder();
-    }
-
-    /// <summary>Removes everything, the latest scene first.</summary>
-    internal void Clear()
-    {
-        for (var i = Scenes.Loaded.Count - 1; i >= 0; i--)
-        {
-            var scene = Scenes.Loaded[i];
-            scene.IsUnloading = true;
-            while (scene.RootList.Count > 0)
-            {
-                Remove(scene.RootList[^1]);
-            }
-        }
     }
 
     internal void Reorder() => _reorder = true;
@@ -94,7 +90,7 @@ public sealed partial class Stage
         Collect(root, parts, all: false);
         foreach (var part in parts)
         {
-            if (!part.Created && part.Object.Live && !part.Gone)
+            if (!part.Created && part.Object.IsLive && !part.Dead)
             {
                 part.Created = true;
                 Guard(part, Hook.Create);
@@ -103,7 +99,7 @@ public sealed partial class Stage
 
         foreach (var part in parts)
         {
-            if (part.Enabled && !part.Gone)
+            if (part.Enabled && !part.Dead)
             {
                 Switch(part, true);
             }
@@ -121,7 +117,7 @@ public sealed partial class Stage
         Mark(root, false);
         foreach (var part in parts)
         {
-            if (!part.Object.Live)
+            if (!part.Object.IsLive)
             {
                 Switch(part, false);
             }
@@ -129,7 +125,7 @@ public sealed partial class Stage
 
         foreach (var part in parts)
         {
-            if (!part.Object.Live)
+            if (!part.Object.IsLive)
             {
                 _host.Routines.StopAll(part.Object);
             }
@@ -141,19 +137,19 @@ public sealed partial class Stage
 
     internal void Switch(Component part, bool on)
     {
-        if (part.Running == on || on && (!part.Object.Live || !part.Created))
+        if (part.IsRunning == on || on && (part.Dead || !part.Created || !part.Object.IsLive))
         {
             return;
         }
 
-        part.Running = on;
+        part.IsRunning = on;
         Guard(part, on ? Hook.Enable : Hook.Disable);
         Reorder();
     }
 
     private static void Mark(SceneObject one, bool live)
     {
-        one.Live = live;
+        one.IsLive = live;
         foreach (var kid in one.Kids)
         {
             if (kid.Active)
@@ -168,7 +164,7 @@ public sealed partial class Stage
         parts.AddRange(one.Parts);
         foreach (var kid in one.Kids)
         {
-            if (all || kid.Live)
+            if (all || kid.IsLive)
             {
                 Collect(kid, parts, all);
             }

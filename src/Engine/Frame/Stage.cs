@@ -61,7 +61,7 @@ public sealed partial class Stage
 
         void Visit(SceneObject one)
         {
-            if (!one.Live)
+            if (!one.IsLive)
             {
                 return;
             }
@@ -79,14 +79,14 @@ public sealed partial class Stage
     }
 
     /// <summary>A hook of every live part in every scene, not only of those that run per frame.</summary>
-    internal void Tell(Action<Component> hook)
+    internal void Tell(Hook hook)
     {
         var parts = _spare.TryPop(out var spare) ? spare : [];
         foreach (var scene in Scenes.Loaded)
         {
             foreach (var root in scene.RootList)
             {
-                if (root.Live)
+                if (root.IsLive)
                 {
                     Collect(root, parts, all: false);
                 }
@@ -95,7 +95,7 @@ public sealed partial class Stage
 
         foreach (var part in parts)
         {
-            if (part.Running && !part.Gone)
+            if (part.IsRunning && !part.Dead)
             {
                 Guard(part, hook);
             }
@@ -106,7 +106,7 @@ public sealed partial class Stage
 
     private static T? Find<T>(SceneObject one) where T : class
     {
-        if (!one.Live)
+        if (!one.IsLive)
         {
             return null;
         }

@@ -35,8 +35,5 @@ public sealed class Work
 
     public bool Done { get; internal set; }
 
-    /// <summary>Work that was quick.</summary>
-    public static Work Finished { get; } = new() { Progress = 1, Done = true };
-
-    public void Finish() => (Progress, Done) = (1, true);
+    internal void Finish() => (Progress, Done) = (1, true);
 }

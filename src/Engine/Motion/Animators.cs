@@ -16,8 +16,6 @@ public sealed class Animators
     private readonly List<SelfMoving?> _all = [];
     private bool _gaps;
 
-    public int Count => _all.Count(static one => one is not null);
-
     internal void Add(SelfMoving one) => _all.Add(one);
 
     internal void Remove(SelfMoving one)

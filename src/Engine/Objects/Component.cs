@@ -9,9 +9,8 @@ public abstract class Component
     private static readonly ConcurrentDictionary<Type, Hooks> Known = new();
     internal readonly Hooks Overridden;
     internal bool Created;
-    internal bool Running;
     internal bool Started;
-    internal bool Gone;
+    internal bool Dead;
     internal int BuildIndex = -1;
     private SceneObject? _object;
     private bool _enabled = true;
@@ -40,7 +39,7 @@ public abstract class Component
         set
         {
             _enabled = value;
-            if (_object is { Live: true, Stage: { } stage })
+            if (_object is { IsLive: true, Stage: { } stage })
             {
                 stage.Switch(this, value);
             }
@@ -48,7 +47,7 @@ public abstract class Component
     }
 
     /// <summary>Switched on, on a live object.</summary>
-    public bool IsRunning => Running;
+    public bool IsRunning { get; internal set; }
 
     internal bool HasObject => _object is not null;
 

@@ -9,7 +9,7 @@ public static class Life
     public static bool Alive([NotNullWhen(true)] this SceneObject? one) => one is { Dead: false };
 
     /// <inheritdoc cref="Alive(SceneObject?)"/>
-    public static bool Alive([NotNullWhen(true)] this Component? one) => one is { Gone: false };
+    public static bool Alive([NotNullWhen(true)] this Component? one) => one is { Dead: false };
 
     /// <summary>For interfaces that components implement.</summary>
     public static bool AliveAny([NotNullWhen(true)] object? one) => one switch

@@ -21,7 +21,7 @@ public sealed partial class SceneObject
     {
         for (var one = this; one is not null; one = one.Parent)
         {
-            if ((withInactive || one.Live) && one.Get<T>() is { } found)
+            if ((withInactive || one.IsLive) && one.Get<T>() is { } found)
             {
                 return found;
             }

@@ -6,13 +6,22 @@ namespace Tindra.Engine;
 public sealed partial class SceneObject
 {
     private bool _stale = true;
+    private int _moves;
     private Vector3 _position;
     private Vector3 _scale = Vector3.One;
     private Quaternion _rotation = Quaternion.Identity;
     private Matrix4x4 _world;
 
     /// <summary>Grows whenever the placement in the world changes: cheap to compare.</summary>
-    public int Moves { get; private set; }
+    public int Moves
+    {
+        get
+        {
+            // Whoever is out of date does not hear of his parent's further moves.
+            RefreshWorld();
+            return _moves;
+        }
+    }
 
     public Vector3 LocalPosition
     {
@@ -91,14 +100,7 @@ public sealed partial class SceneObject
     {
         get
         {
-            if (_stale)
-            {
-                var local = Matrix4x4.CreateScale(_scale) * Matrix4x4.CreateFromQuaternion(_rotation);
-                local.Translation = _position;
-                _world = Parent is null ? local : local * Parent.World;
-                _stale = false;
-            }
-
+            RefreshWorld();
             return _world;
         }
     }
@@ -146,9 +148,20 @@ public sealed partial class SceneObject
         return false;
     }
 
+    private void RefreshWorld()
+    {
+        if (_stale)
+        {
+            var local = Matrix4x4.CreateScale(_scale) * Matrix4x4.CreateFromQuaternion(_rotation);
+            local.Translation = _position;
+            _world = Parent is null ? local : local * Parent.World;
+            _stale = false;
+        }
+    }
+
     private void Stale()
     {
-        Moves++;
+        _moves++;
         if (_stale)
         {
             return;

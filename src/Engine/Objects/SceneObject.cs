@@ -7,7 +7,6 @@ public sealed partial class SceneObject
     internal readonly List<SceneObject> Kids = [];
     internal readonly List<Component> Parts = [];
     internal Stage? Stage;
-    internal bool Live;
     internal bool Dead;
     internal Maker? MadeBy;
     private bool _active = true;
@@ -50,7 +49,7 @@ public sealed partial class SceneObject
     public LoadedScene? LoadedIn { get; internal set; }
 
     /// <summary>Its own flag and those of all parents, on a stage. Templates are never live.</summary>
-    public bool IsLive => Live;
+    public bool IsLive { get; internal set; }
 
     public bool Active
     {
@@ -64,7 +63,7 @@ public sealed partial class SceneObject
 
             _active = value;
             Rect?.ChangedLayout();
-            Refresh();
+            RefreshLife();
         }
     }
 
@@ -112,7 +111,7 @@ public sealed partial class SceneObject
         part.BuildIndex = Maker.Number(part);
         Parts.Add(part);
         part.OnAttached();
-        if (Live)
+        if (IsLive)
         {
             Stage!.Activate(this);
         }
@@ -174,7 +173,7 @@ public sealed partial class SceneObject
         Stale();
         Stage?.Reorder();
         Rect?.ParentChanged(keepWorld);
-        Refresh();
+        RefreshLife();
     }
 
     internal void EnterScene(Stage stage, LoadedScene home)
@@ -185,7 +184,7 @@ public sealed partial class SceneObject
         Enter(stage, home);
         stage.Reorder();
         Rect?.ParentChanged(false);
-        Refresh();
+        RefreshLife();
     }
 
     internal void Detach()
@@ -203,7 +202,7 @@ public sealed partial class SceneObject
         }
 
         Kids.Clear();
-        (Live, Dead) = (false, true);
+        (IsLive, Dead) = (false, true);
     }
 
     internal bool Refused(string what)
@@ -231,10 +230,10 @@ public sealed partial class SceneObject
         }
     }
 
-    private void Refresh()
+    private void RefreshLife()
     {
-        var live = _active && Stage is not null && !Dead && (Parent is null || Parent.Live);
-        if (live == Live)
+        var live = _active && Stage is not null && !Dead && (Parent is null || Parent.IsLive);
+        if (live == IsLive)
         {
             return;
         }

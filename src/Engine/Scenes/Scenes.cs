@@ -92,6 +92,15 @@ public sealed class Scenes
         next.Work.Finish();
     }
 
+    /// <summary>Removes everything, the latest scene first.</summary>
+    internal void Clear()
+    {
+        for (var i = _loaded.Count - 1; i >= 0; i--)
+        {
+            Empty(_loaded[i]);
+        }
+    }
+
     private Work Enqueue(string name, bool load)
     {
         var work = new Work();
@@ -132,17 +141,21 @@ public sealed class Scenes
 
     private void Close(LoadedScene scene)
     {
-        scene.IsUnloading = true;
         if (_active == scene)
         {
             _active = Start;
         }
 
+        Empty(scene);
+        _loaded.Remove(scene);
+    }
+
+    private void Empty(LoadedScene scene)
+    {
+        scene.IsUnloading = true;
         while (scene.RootList.Count > 0)
         {
             _stage.Remove(scene.RootList[^1]);
         }
-
-        _loaded.Remove(scene);
     }
 }

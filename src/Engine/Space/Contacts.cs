@@ -62,8 +62,6 @@ public sealed class Contacts
     {
         foreach (var collider in _colliders)
         {
-            // Reading the placement first brings the count of moves up to date with the parents'.
-            _ = collider.Object.World;
             if (collider.SeenMoves != collider.Object.Moves)
             {
                 _moved.Add(collider);

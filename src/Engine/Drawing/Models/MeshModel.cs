@@ -49,12 +49,10 @@ public class MeshModel : Component
     {
         get
         {
-            // Reading the placement first brings the count of moves up to date with the parents'.
-            var world = Object.World;
             if (_moves != Object.Moves)
             {
                 _moves = Object.Moves;
-                _bounds = _mesh is null ? new Bounds(world.Translation, world.Translation) : _mesh.Bounds.Moved(world);
+                _bounds = (_mesh?.Bounds ?? default).Moved(Object.World);
             }
 
             return _bounds;

@@ -8,9 +8,6 @@ public class ShaderValues
     private readonly Dictionary<string, Vector4> _values = [];
     private readonly Dictionary<string, Vector4[]> _lists = [];
 
-    /// <summary>Grows with every change.</summary>
-    public int Changes { get; private set; }
-
     public bool Has(string name) => _values.ContainsKey(name);
 
     public void Set(string name, float value) => Set(name, new Vector4(value, 0, 0, 0));
@@ -19,18 +16,10 @@ public class ShaderValues
 
     public void Set(string name, Color value) => Set(name, (Vector4)value);
 
-    public void Set(string name, Vector4 value)
-    {
-        _values[name] = value;
-        Changes++;
-    }
+    public void Set(string name, Vector4 value) => _values[name] = value;
 
     /// <summary>The list itself is kept, not a copy.</summary>
-    public void Set(string name, Vector4[] values)
-    {
-        _lists[name] = values;
-        Changes++;
-    }
+    public void Set(string name, Vector4[] values) => _lists[name] = values;
 
     public float Float(string name) => Vector(name).X;
 
@@ -55,7 +44,5 @@ public class ShaderValues
         {
             _lists[name] = values;
         }
-
-        Changes++;
     }
 }

@@ -13,7 +13,7 @@ public class Button : Selectable, IPointerClick
     /// <summary>As if it had been clicked; nothing while it cannot be used.</summary>
     public void Click()
     {
-        if (Running && CanBeUsed)
+        if (IsRunning && CanBeUsed)
         {
             Clicked.Raise();
         }

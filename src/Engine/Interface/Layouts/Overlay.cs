@@ -96,7 +96,7 @@ public sealed class Overlay
         _areas.Clear();
         (_shown, _before) = (_before, _shown);
         EndScroll();
-        _host.Stage.RunOverlays(this);
+        _host.Stage.RunOverlays();
         // Released only now: what is shown again was never without a user.
         foreach (var picture in _before)
         {

@@ -237,7 +237,7 @@ public sealed partial class Rect
     /// <summary>Parts may have been removed since.</summary>
     private static T? Alive<T>(ref T? part) where T : Component
     {
-        if (part is { Gone: true })
+        if (part is { Dead: true })
         {
             part = null;
         }

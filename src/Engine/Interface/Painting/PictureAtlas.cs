@@ -38,8 +38,6 @@ internal sealed unsafe class PictureAtlas : IDisposable
     private byte[] _framed = [];
     private CardTexture? _spare;
 
-    public int Textures => _pages.Count + _single.Count;
-
     public TexturePlace Add(Picture picture)
     {
         using var pixels = picture.GetImage().PeekPixels();

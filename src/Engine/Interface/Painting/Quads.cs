@@ -66,7 +66,7 @@ internal sealed class Quads(Host host)
 
     private void Visit(SceneObject one, float alpha, Vector4 clip)
     {
-        if (!one.Live || one.Rect is not { } rect)
+        if (!one.IsLive || one.Rect is not { } rect)
         {
             return;
         }
@@ -91,7 +91,7 @@ internal sealed class Quads(Host host)
             }
         }
 
-        if (rect.Graphic is { Running: true } graphic)
+        if (rect.Graphic is { IsRunning: true } graphic)
         {
             Add(graphic, rect, world, alpha, clip);
         }

@@ -63,7 +63,7 @@ internal sealed class PointerTargets(Host host)
 
     private static SceneObject? Find(SceneObject one, Vector2 at)
     {
-        if (!one.Live || one.Rect is not { } rect || rect.Group is { Enabled: true, CatchesPointer: false } || rect.Clip is { Enabled: true } && !rect.Contains(at))
+        if (!one.IsLive || one.Rect is not { } rect || rect.Group is { Enabled: true, CatchesPointer: false } || rect.Clip is { Enabled: true } && !rect.Contains(at))
         {
             return null;
         }
@@ -76,7 +76,7 @@ internal sealed class PointerTargets(Host host)
             }
         }
 
-        return rect.Graphic is { Running: true, CatchesPointer: true } && rect.Contains(at) ? one : null;
+        return rect.Graphic is { IsRunning: true, CatchesPointer: true } && rect.Contains(at) ? one : null;
     }
 
     private static SceneObject? Handler<T>(SceneObject? one) where T : class
@@ -153,7 +153,7 @@ internal sealed class PointerTargets(Host host)
             return;
         }
 
-        if (!_drags.Alive() || !_drags.Live)
+        if (!_drags.Alive() || !_drags.IsLive)
         {
             EndDrag(data);
             return;

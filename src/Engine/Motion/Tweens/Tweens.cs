@@ -11,8 +11,6 @@ public sealed class Tweens
 
     internal Tweens(Host host) => _host = host;
 
-    public int Count => _all.Count;
-
     internal void Add(Tween tween)
     {
         // One that is made while things move begins to move in the next frame, as a film does.

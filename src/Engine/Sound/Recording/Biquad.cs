@@ -17,16 +17,9 @@ public struct Biquad
         (_a1, _a2) = ((float)(a1 / a0), (float)(a2 / a0));
     }
 
-    /// <param name="hertz">What is above gets softer.</param>
+    /// <param name="hertz">What is below gets softer.</param>
     /// <param name="q">0.7 is even; more lets the edge ring.</param>
     /// <param name="rate">Samples a second.</param>
-    public static Biquad LowPass(float hertz, float q, int rate)
-    {
-        var (cos, alpha) = At(hertz, q, rate);
-        return new Biquad((1 - cos) / 2, 1 - cos, (1 - cos) / 2, 1 + alpha, -2 * cos, 1 - alpha);
-    }
-
-    /// <inheritdoc cref="LowPass"/>
     public static Biquad HighPass(float hertz, float q, int rate)
     {
         var (cos, alpha) = At(hertz, q, rate);

@@ -18,12 +18,10 @@ public abstract class Collider : Component
     {
         get
         {
-            // Reading the placement first brings the count of moves up to date with the parents'.
-            var world = Object.World;
             if (_boundsMoves != Object.Moves)
             {
                 _boundsMoves = Object.Moves;
-                _bounds = Shape.Moved(world);
+                _bounds = Shape.Moved(Object.World);
             }
 
             return _bounds;

@@ -38,8 +38,6 @@ public sealed class WalkPaths
     /// <summary>Changes of the ground are still waiting.</summary>
     public bool HasUpdates => _blocks.Count > 0 || _cutsChanged;
 
-    public bool IsEmpty => _graphs.Count == 0;
-
     /// <summary>The nearest point that can be walked on; the point itself when there is no ground at all.</summary>
     public Vector3 Nearest(Vector3 point) => Find(point, false, out var nearest, out _) is null ? point : nearest;
 
@@ -150,8 +148,6 @@ public sealed class WalkPaths
     {
         foreach (var cut in _cuts)
         {
-            // Reading the placement first brings the count of moves up to date with the parents'.
-            _ = cut.Object.World;
             _cutsChanged |= cut.SeenMoves != cut.Object.Moves;
             cut.SeenMoves = cut.Object.Moves;
         }

@@ -81,8 +81,6 @@ internal sealed class ShadowMap : IDisposable
                 continue;
             }
 
-            // Reading the placement first brings the count of moves up to date with the parents'.
-            _ = model.Object.World;
             var moves = model.Object.Moves;
             if (model.SeenMoves != moves)
             {

@@ -19,7 +19,6 @@ internal sealed class CloudPainter : IDisposable
         var signature = scenery.CloudVersion + (long)(share * 1000);
         foreach (var cloud in scenery.Clouds)
         {
-            _ = cloud.Object.World;
             signature = signature * 31 + cloud.Object.Moves + BitConverter.SingleToInt32Bits(cloud.Density);
         }
 
