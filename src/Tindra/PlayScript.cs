@@ -80,7 +80,7 @@ internal sealed class PlayScript
     }
 
     /// <summary>Positions count from the upper left corner, as pictures do.</summary>
-    private void Move(string[] words) => _host.Pointer.Move(Number(words[1]), _host.Options.Height - Number(words[2]));
+    private void Move(string[] words) => _host.Pointer.Move(Number(words[1]), _host.Device.Screen.Y - Number(words[2]));
 
     private static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
 }

@@ -5,9 +5,10 @@ using System.Runtime.InteropServices;
 namespace Tindra.Engine;
 
 /// <summary>Facts about the machine and doors to the system. The window fills them in; tests set what they like.</summary>
-public sealed partial class Device
+public sealed class Device
 {
     private readonly Clock _clock;
+    private ScreenArea? _safeArea;
 
     internal Device(Clock clock)
     {
@@ -47,4 +48,11 @@ public sealed partial class Device
 
     /// <summary>The screen that the game sees, in pixels. The real window may have any size.</summary>
     public Vector2 Screen { get; set; } = new(720, 1280);
+
+    /// <summary>What no notch and no bar covers. A desktop window is free everywhere.</summary>
+    public ScreenArea SafeArea
+    {
+        get => _safeArea ?? new ScreenArea(0, 0, Screen.X, Screen.Y);
+        set => _safeArea = value;
+    }
 }

@@ -40,32 +40,17 @@ public sealed class Camera : Component
     {
         get
         {
-            var (width, height) = Size;
-            return new Lens(Object.Position, Object.Rotation, FieldOfView, width / (float)height) { Near = Near, Far = Far, Shift = Shift };
+            var size = Size;
+            return new Lens(Object.Position, Object.Rotation, FieldOfView, size.X / size.Y) { Near = Near, Far = Far, Shift = Shift };
         }
     }
 
-    private (int Width, int Height) Size => Target is { } target ? (target.Width, target.Height) : (Host.Current.Options.Width, Host.Current.Options.Height);
+    private Vector2 Size => Target is { } target ? new Vector2(target.Width, target.Height) : Host.Current.Device.Screen;
 
     /// <summary>Pixels of the screen from its lower left corner; z is the distance ahead of the camera, below 0 behind it.</summary>
-    public Vector3 WorldToScreen(Vector3 world)
-    {
-        var (width, height) = Size;
-        return Lens.ToPicture(world) * new Vector3(width, height, 1);
-    }
+    public Vector3 WorldToScreen(Vector3 world) => Lens.ToPicture(world) * new Vector3(Size, 1);
 
-    /// <inheritdoc cref="WorldToScreen"/>
-    public Vector3 ScreenToWorld(Vector3 screen)
-    {
-        var ray = ScreenToRay(new Vector2(screen.X, screen.Y));
-        return ray.At(screen.Z / Vector3.Dot(ray.Direction, Object.Forward));
-    }
-
-    public Ray ScreenToRay(Vector2 screen)
-    {
-        var (width, height) = Size;
-        return Lens.RayThrough(screen / new Vector2(width, height));
-    }
+    public Ray ScreenToRay(Vector2 screen) => Lens.RayThrough(screen / Size);
 
     protected internal override void OnEnabled() => Host.Current.Scenery.Cameras.Add(this);
 

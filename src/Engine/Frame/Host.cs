@@ -16,7 +16,7 @@ public sealed record HostOptions
     /// <summary>Tables, texts and pages that ship with the game.</summary>
     public string ContentFolder { get; init; } = AppContext.BaseDirectory;
 
-    /// <summary>The screen that the game sees, in units. The real window may have any size.</summary>
+    /// <summary>What <see cref="Device.Screen"/> is at the start.</summary>
     public int Width { get; init; } = 720;
 
     public int Height { get; init; } = 1280;

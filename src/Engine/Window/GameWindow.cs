@@ -124,7 +124,7 @@ public sealed class GameWindow : IDisposable
     }
 
     private void Measure() =>
-        Frame = WindowFrame.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), _host.Options.Width, _host.Options.Height);
+        Frame = WindowFrame.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), _host.Device.Screen);
 
     /// <summary>Takes over what happened since the last look: the next look forgets it.</summary>
     private void Look()

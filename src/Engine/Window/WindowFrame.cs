@@ -8,10 +8,10 @@ namespace Tindra.Engine;
 /// <param name="Scale">Device pixels to a unit.</param>
 public readonly record struct WindowFrame(int WindowWidth, int WindowHeight, int Left, int Top, int Width, int Height, float Scale)
 {
-    public static WindowFrame Fit(int windowWidth, int windowHeight, int unitsWide, int unitsHigh)
+    public static WindowFrame Fit(int windowWidth, int windowHeight, Vector2 screen)
     {
-        var scale = MathF.Min((float)windowWidth / unitsWide, (float)windowHeight / unitsHigh);
-        var (width, height) = ((int)MathF.Round(unitsWide * scale), (int)MathF.Round(unitsHigh * scale));
+        var scale = MathF.Min(windowWidth / screen.X, windowHeight / screen.Y);
+        var (width, height) = ((int)MathF.Round(screen.X * scale), (int)MathF.Round(screen.Y * scale));
         return new WindowFrame(windowWidth, windowHeight, (windowWidth - width) / 2, (windowHeight - height) / 2, width, height, scale);
     }
 

@@ -18,7 +18,6 @@ public class CameraTests
 
             var ray = camera.ScreenToRay(new(screen.X, screen.Y));
             Assert.True(Vector3.Distance(point, ray.At(Vector3.Distance(ray.Origin, point))) < 0.01f);
-            Assert.True(Vector3.Distance(point, camera.ScreenToWorld(screen)) < 0.01f);
         }
     }
 

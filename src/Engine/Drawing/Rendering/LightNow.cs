@@ -42,6 +42,9 @@ internal readonly record struct LightNow(DayLight Hour, Vector3 SunFrom, Vector3
         };
     }
 
+    /// <summary>The same light with these colors behind everything instead of the sky's.</summary>
+    public LightNow Before(Hue top, Hue middle, Hue low) => this with { Hour = Hour with { SkyTop = top, SkyMiddle = middle, SkyLow = low, Stars = 0 } };
+
     private static Vector3 Water(ShaderValues values, string name, Vector3 otherwise) =>
         values.Has(name) && values.Color(name).ToDisplay() is var color ? new Vector3(color.R, color.G, color.B) : otherwise;
 }

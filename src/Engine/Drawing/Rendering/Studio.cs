@@ -51,7 +51,7 @@ public sealed class Studio : IDisposable
         var light = LightNow.At(shot.Night, 0);
         if (shot.Backdrop is { } hue)
         {
-            light = light with { Hour = light.Hour with { SkyTop = hue.Lighter(0.35f), SkyMiddle = hue, SkyLow = hue.Darker(0.04f) } };
+            light = light.Before(hue.Lighter(0.35f), hue, hue.Darker(0.04f));
         }
 
         if (_targets?.Width != width || _targets.Height != height)

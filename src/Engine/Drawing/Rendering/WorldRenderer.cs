@@ -55,11 +55,18 @@ public sealed class WorldRenderer : IDisposable
         {
             view.Lens = camera.Lens;
             view.Mask = camera.Mask;
-            view.Profile = camera.Get<PostVolume>()?.Profile;
-            view.SmoothsWell = camera.Get<CameraSettings>() is { AntiAliasing: AntiAliasing.Fast };
+            var settings = camera.Get<CameraSettings>();
+            view.Profile = settings is { PostProcessing: false } ? null : camera.Get<PostVolume>()?.Profile;
+            view.SmoothsWell = settings is { AntiAliasing: AntiAliasing.Fast };
         }
 
         view.Light = LightNow.Of(scenery);
+        if (camera.ClearColor is { } behind)
+        {
+            var hue = new Hue(behind.R, behind.G, behind.B);
+            view.Light = view.Light.Before(hue, hue, hue);
+        }
+
         view.Time = (float)(_host.Time % 7200);
         var veil = scenery.Pass<Blur>() is { Active: true } ? 1 : 0;
         view.Veil += Math.Clamp(veil - view.Veil, -4 * (float)_host.UnscaledDeltaTime, 4 * (float)_host.UnscaledDeltaTime);

@@ -23,8 +23,8 @@ public static partial class Util
 
     public static float GetScreenScale(bool forRandScape)
     {
-        var (width, height) = (Host.Current.Options.Width, (float)Host.Current.Options.Height);
-        return forRandScape ? width / height / 0.5625f : height / width / 1.7777778f;
+        var screen = Host.Current.Device.Screen;
+        return forRandScape ? screen.X / screen.Y / 0.5625f : screen.Y / screen.X / 1.7777778f;
     }
 
     public static int GetAndroidSDKVersion() => Host.Current.Device.SystemLevel;
@@ -61,9 +61,9 @@ public static partial class Util
     /// <summary>The share of the long axis that the wider of the two covered ends takes.</summary>
     private static float Covered(bool isRandScape, float scale)
     {
-        var options = Host.Current.Options;
-        var area = Host.Current.Device.SafeArea;
-        var (full, from, length) = isRandScape ? (options.Width, area.X, area.Width) : ((float)options.Height, area.Y, area.Height);
+        var device = Host.Current.Device;
+        var area = device.SafeArea;
+        var (full, from, length) = isRandScape ? (device.Screen.X, area.X, area.Width) : (device.Screen.Y, area.Y, area.Height);
         if (!CheckSafeAreaSupport())
         {
             (from, length) = Guess(full, scale, isRandScape ? ConstantValue.DEFAULT_WIDTH : ConstantValue.DEFAULT_HEIGHT);

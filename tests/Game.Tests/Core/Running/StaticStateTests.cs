@@ -24,7 +24,6 @@ public sealed class StaticStateTests
         ["Tindra.Engine.TextSetter.One"] = "a lock",
         ["Tindra.Engine.Typefaces.<Shared>k__BackingField"] = "told its writing anew for every text, under that lock",
         ["Tindra.Engine.Web.Client"] = "connections are shared, requests are not",
-        ["Tindra.Engine.Work.<Finished>k__BackingField"] = "done, and stays so",
     };
 
     /// <summary>Set while they are written down in code, never after.</summary>
