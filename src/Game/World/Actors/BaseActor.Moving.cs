@@ -153,6 +153,20 @@ public partial class BaseActor
         }
     }
 
+    /// <summary>Now or some time later.</summary>
+    internal bool IsGoingTo(InteractiveObject one)
+    {
+        foreach (var command in _moveCommandStack)
+        {
+            if (command.subject == (IInteractiveElement)one)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
     /// <summary>It is not wanted there any more. Whatever else it does it goes on with.</summary>
     internal void GiveUp(BaseSpot spot)
     {
@@ -250,25 +264,6 @@ public partial class BaseActor
             _toSpeed = 0;
             UpdateLowerState(LowerBodyState.Standing);
         }
-    }
-
-    /// <param name="only">Right now, not some time later.</param>
-    internal bool IsGoingTo(InteractiveObject one, bool only = false)
-    {
-        foreach (var command in _moveCommandStack)
-        {
-            if (command.subject == (IInteractiveElement)one)
-            {
-                return true;
-            }
-
-            if (only)
-            {
-                return false;
-            }
-        }
-
-        return false;
     }
 
     /// <summary>Whoever goes to another group goes to a gate first.</summary>

@@ -27,7 +27,7 @@ public class ActionSpot : BaseSpot
     public BaseActor? Holder => _interacted.Alive() ? _interacted : null;
 
     /// <summary>Somebody is on the way. Others who pass by leave the spot alone, or they would crowd around it.</summary>
-    public bool IsAwaited => _expected.Alive() && _expected.IsGoingTo(this, only: true);
+    public bool IsAwaited => _expected.Alive() && _expected.MoveCommands.TryPeek(out var next) && next.subject == (IInteractiveElement)this;
 
     public override void SetParent(BaseSpot parent)
     {
