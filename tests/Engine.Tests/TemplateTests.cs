@@ -16,6 +16,12 @@ public sealed class TemplateTests : IDisposable
         return new SceneObject("box", box).Add(new SceneObject("inner", box.Inner = new Box()), row);
     }
 
+    [Templates("Test/Many/")]
+    private static IEnumerable<(string, Func<SceneObject>)> MakeSome() => [("One", static () => new SceneObject("one", new Box())), ("Two", static () => new SceneObject("two"))];
+
+    [Templates("test/many/")]
+    private static IEnumerable<(string, Func<SceneObject>)> MakeMore() => [("Three", static () => new SceneObject("three"))];
+
     private static Box MakeRow() => new SceneObject("row", new Box()).Get<Box>()!;
 
     [SceneFunction("Test")]
@@ -38,6 +44,15 @@ public sealed class TemplateTests : IDisposable
         var row = copy.Row!.Copy(copy.Object);
         Assert.Equal((false, 3), (row.Object.Active, copy.Object.Children.Count));
         Assert.Throws<InvalidOperationException>(() => new SceneObject("loose").Copy());
+    }
+
+    [Fact]
+    public void Lists_of_one_folder_lie_together()
+    {
+        Assert.Equal(["Test/Many/One", "Test/Many/Three", "Test/Many/Two"], _host.Assets.TemplatePaths.Where(static path => path.StartsWith("Test/Many/", StringComparison.OrdinalIgnoreCase)), StringComparer.OrdinalIgnoreCase);
+        Assert.Equal("one", Assets.Load<Box>("test/many/ONE")!.Copy().Object.Name);
+        Assert.Equal("three", Assets.Load<SceneObject>("Test/Many/Three")!.Name);
+        Assert.False(Assets.Exists("Test/Many/Four"));
     }
 
     [Fact]

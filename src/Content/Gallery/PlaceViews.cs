@@ -16,41 +16,14 @@ internal static class PlaceViews
     [Template("gallery/first view")]
     private static SceneObject First() => World(1).Add(SampleWorld.HomeCamera());
 
-    [Template("gallery/place 1")]
-    private static SceneObject One() => View(1);
-
-    [Template("gallery/place 2")]
-    private static SceneObject Two() => View(2);
-
-    [Template("gallery/place 3")]
-    private static SceneObject Three() => View(3);
-
-    [Template("gallery/place 4")]
-    private static SceneObject Four() => View(4);
-
-    [Template("gallery/place 5")]
-    private static SceneObject Five() => View(5);
-
-    [Template("gallery/place 6")]
-    private static SceneObject Six() => View(6);
-
-    [Template("gallery/film 1")]
-    private static SceneObject FilmOne() => Film(1);
-
-    [Template("gallery/film 2")]
-    private static SceneObject FilmTwo() => Film(2);
-
-    [Template("gallery/film 3")]
-    private static SceneObject FilmThree() => Film(3);
-
-    [Template("gallery/film 4")]
-    private static SceneObject FilmFour() => Film(4);
-
-    [Template("gallery/film 5")]
-    private static SceneObject FilmFive() => Film(5);
-
-    [Template("gallery/film 6")]
-    private static SceneObject FilmSix() => Film(6);
+    /// <summary>Each place, its film, and all that can be done there.</summary>
+    [Templates("gallery/")]
+    private static IEnumerable<(string, Func<SceneObject>)> Each() => Enumerable.Range(1, Places.Length).SelectMany<int, (string, Func<SceneObject>)>(static place =>
+    [
+        ($"place {place}", () => View(place)),
+        ($"film {place}", () => Film(place)),
+        ($"spots {place}", () => SpotTour.Build(place)),
+    ]);
 
     [Template("gallery/arrival")]
     private static SceneObject Arrival()

@@ -23,25 +23,7 @@ internal sealed class SpotTour(int place) : Component
     /// <summary>Whoever travels on moves on after the camera.</summary>
     protected override int AfterUpdateOrder => 10;
 
-    [Template("gallery/spots 1")]
-    private static SceneObject One() => Build(1);
-
-    [Template("gallery/spots 2")]
-    private static SceneObject Two() => Build(2);
-
-    [Template("gallery/spots 3")]
-    private static SceneObject Three() => Build(3);
-
-    [Template("gallery/spots 4")]
-    private static SceneObject Four() => Build(4);
-
-    [Template("gallery/spots 5")]
-    private static SceneObject Five() => Build(5);
-
-    [Template("gallery/spots 6")]
-    private static SceneObject Six() => Build(6);
-
-    private static SceneObject Build(int place) => new SceneObject("Tour", new SpotTour(place)).Add(
+    public static SceneObject Build(int place) => new SceneObject("Tour", new SpotTour(place)).Add(
         new SceneObject("Camera", new Camera { FieldOfView = 25 }) { Tag = Camera.MainTag }, StrollingWorld.Managers(), PlaceViews.World());
 
     protected override void OnStarted()

@@ -21,59 +21,28 @@ internal static class PlaceEvents
         maxVolumeRange = Middle,
     };
 
-    [Template(Folder + "Place_1")]
-    private static SceneObject Camp() => Place(PlaceSounds.Camp);
-
-    [Template(Folder + "Place_1_Day")]
-    private static SceneObject CampDay() => Place(PlaceSounds.CampDay);
-
-    [Template(Folder + "Place_1_Night")]
-    private static SceneObject CampNight() => Place(PlaceSounds.CampNight);
-
-    [Template(Folder + "Place_2")]
-    private static SceneObject Meadow() => Place(PlaceSounds.Meadow);
-
-    [Template(Folder + "Place_2_Day")]
-    private static SceneObject MeadowDay() => Place(PlaceSounds.MeadowDay);
-
-    [Template(Folder + "Place_2_Night")]
-    private static SceneObject MeadowNight() => Place(PlaceSounds.MeadowNight);
-
-    [Template(Folder + "Place_3")]
-    private static SceneObject Station() => Place(PlaceSounds.Station);
-
-    [Template(Folder + "Place_3_Day")]
-    private static SceneObject StationDay() => Place(PlaceSounds.StationDay);
-
-    [Template(Folder + "Place_3_Night")]
-    private static SceneObject StationNight() => Place(PlaceSounds.StationNight);
-
-    [Template(Folder + "Place_4")]
-    private static SceneObject Garden() => Place(PlaceSounds.Garden);
-
-    [Template(Folder + "Place_4_Day")]
-    private static SceneObject GardenDay() => Place(PlaceSounds.GardenDay);
-
-    [Template(Folder + "Place_4_Night")]
-    private static SceneObject GardenNight() => Place(PlaceSounds.GardenNight);
-
-    [Template(Folder + "Place_5")]
-    private static SceneObject Pond() => Place(PlaceSounds.Pond);
-
-    [Template(Folder + "Place_5_Day")]
-    private static SceneObject PondDay() => Place(PlaceSounds.PondDay);
-
-    [Template(Folder + "Place_5_Night")]
-    private static SceneObject PondNight() => Place(PlaceSounds.PondNight);
-
-    [Template(Folder + "Place_6")]
-    private static SceneObject Field() => Place(PlaceSounds.Field);
-
-    [Template(Folder + "Place_6_Day")]
-    private static SceneObject FieldDay() => Place(PlaceSounds.FieldDay);
-
-    [Template(Folder + "Place_6_Night")]
-    private static SceneObject FieldNight() => Place(PlaceSounds.FieldNight);
+    [Templates(Folder)]
+    private static IEnumerable<(string, Func<SceneObject>)> All() =>
+    [
+        ("Place_1", static () => Place(PlaceSounds.Camp)),
+        ("Place_1_Day", static () => Place(PlaceSounds.CampDay)),
+        ("Place_1_Night", static () => Place(PlaceSounds.CampNight)),
+        ("Place_2", static () => Place(PlaceSounds.Meadow)),
+        ("Place_2_Day", static () => Place(PlaceSounds.MeadowDay)),
+        ("Place_2_Night", static () => Place(PlaceSounds.MeadowNight)),
+        ("Place_3", static () => Place(PlaceSounds.Station)),
+        ("Place_3_Day", static () => Place(PlaceSounds.StationDay)),
+        ("Place_3_Night", static () => Place(PlaceSounds.StationNight)),
+        ("Place_4", static () => Place(PlaceSounds.Garden)),
+        ("Place_4_Day", static () => Place(PlaceSounds.GardenDay)),
+        ("Place_4_Night", static () => Place(PlaceSounds.GardenNight)),
+        ("Place_5", static () => Place(PlaceSounds.Pond)),
+        ("Place_5_Day", static () => Place(PlaceSounds.PondDay)),
+        ("Place_5_Night", static () => Place(PlaceSounds.PondNight)),
+        ("Place_6", static () => Place(PlaceSounds.Field)),
+        ("Place_6_Day", static () => Place(PlaceSounds.FieldDay)),
+        ("Place_6_Night", static () => Place(PlaceSounds.FieldNight)),
+    ];
 
     private static SceneObject Place(SoundClip clip) => Always(clip, MixerGroupType.Ambient, fade: 1);
 }

@@ -10,6 +10,17 @@ public sealed class TemplateAttribute(string path) : Attribute
     public string Path => path;
 }
 
+/// <summary>
+/// Marks a static function without arguments that lists many templates of one folder by their names, as <c>IEnumerable&lt;(string, Func&lt;SceneObject&gt;)&gt;</c>.
+/// It runs when something of the folder is first asked for.
+/// </summary>
+/// <param name="folder">With the slash at its end.</param>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class TemplatesAttribute(string folder) : Attribute
+{
+    public string Folder => folder;
+}
+
 /// <summary>Marks a static function that returns the top objects of a scene.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class SceneFunctionAttribute(string name) : Attribute
@@ -36,7 +47,7 @@ public sealed class Assets
 
     public Sheets Sheets { get; }
 
-    public IEnumerable<string> TemplatePaths => _catalogues.SelectMany(catalogue => catalogue.Templates.Keys).Order(StringComparer.OrdinalIgnoreCase);
+    public IEnumerable<string> TemplatePaths => _catalogues.SelectMany(catalogue => catalogue.Paths).Order(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>A sprite by its sheet and name. Missing gives null.</summary>
     public static Sprite? Sprite(string sheet, string name) => Host.Current.Assets.Sheets.Find(sheet, name);
@@ -88,7 +99,7 @@ public sealed class Assets
         SceneObject? made = null;
         foreach (var catalogue in _catalogues)
         {
-            if (catalogue.Templates.TryGetValue(path, out var build))
+            if (catalogue.Find(path) is { } build)
             {
                 made = Maker.Of(build);
                 break;
@@ -100,17 +111,24 @@ public sealed class Assets
 
     private sealed class Catalogue
     {
-        public readonly Dictionary<string, Func<SceneObject>> Templates = new(StringComparer.OrdinalIgnoreCase);
         public readonly Dictionary<string, Func<SceneObject[]>> Scenes = new(StringComparer.OrdinalIgnoreCase);
+        private readonly Dictionary<string, Func<SceneObject>> _templates = new(StringComparer.OrdinalIgnoreCase);
+        private readonly Dictionary<string, Lazy<Dictionary<string, Func<SceneObject>>>> _folders = new(StringComparer.OrdinalIgnoreCase);
 
         public Catalogue(Assembly content)
         {
             const BindingFlags all = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+            var lists = new List<(string Folder, Func<IEnumerable<(string Name, Func<SceneObject> Build)>> List)>();
             foreach (var method in content.GetTypes().SelectMany(type => type.GetMethods(all)))
             {
                 foreach (var template in method.GetCustomAttributes<TemplateAttribute>())
                 {
-                    Templates.Add(template.Path, method.CreateDelegate<Func<SceneObject>>());
+                    _templates.Add(template.Path, method.CreateDelegate<Func<SceneObject>>());
+                }
+
+                if (method.GetCustomAttribute<TemplatesAttribute>() is { } many)
+                {
+                    lists.Add((many.Folder, method.CreateDelegate<Func<IEnumerable<(string, Func<SceneObject>)>>>()));
                 }
 
                 if (method.GetCustomAttribute<SceneFunctionAttribute>() is { } scene)
@@ -118,6 +136,24 @@ public sealed class Assets
                     Scenes.Add(scene.Name, method.CreateDelegate<Func<SceneObject[]>>());
                 }
             }
+
+            foreach (var folder in lists.GroupBy(static list => list.Folder, StringComparer.OrdinalIgnoreCase))
+            {
+                _folders.Add(folder.Key, new(() => folder.SelectMany(static list => list.List()).ToDictionary(static one => one.Name, static one => one.Build, StringComparer.OrdinalIgnoreCase)));
+            }
+        }
+
+        public IEnumerable<string> Paths => [.. _templates.Keys, .. _folders.SelectMany(static folder => folder.Value.Value.Keys.Select(name => folder.Key + name))];
+
+        public Func<SceneObject>? Find(string path)
+        {
+            if (_templates.TryGetValue(path, out var build))
+            {
+                return build;
+            }
+
+            var name = path.LastIndexOf('/') + 1;
+            return _folders.TryGetValue(path[..name], out var folder) ? folder.Value.GetValueOrDefault(path[name..]) : null;
         }
     }
 }
