@@ -70,7 +70,7 @@ internal static class PlaceViews
         {
             if (place > open)
             {
-                world.Add(new SceneObject($"Blanket {place}", new CloudModel(CloudShapes.Blanket(place))) { LocalPosition = PlaceMap.Center(place) }.Add(DarkLamp.Build()));
+                world.Add(new SceneObject($"Blanket {place}", new CloudModel(CloudShapes.Blanket(place))) { LocalPosition = PlaceMap.Center(place) }.Add(DarkLamp.Build(place)));
             }
         }
 

@@ -46,7 +46,6 @@ public static class SampleWorld
             world.Add(new SceneObject($"Clouds {place}", new CloudModel(CloudShapes.Blanket(place))) { LocalPosition = new(x, y, z) });
         }
 
-        var fall = new SceneObject("Mist", new CloudModel(CloudShapes.Mist(2.1f))) { LocalPosition = new(-6.3f, -8.6f, -13.6f) };
         var night = new SceneObject("Night", new ByNight(true)).Add(Air.Fireflies(new(8.5f, 0.9f, 9)));
         foreach (var (x, y, z) in ((float, float, float)[])[(-6.8f, 5.2f, -6), (-8.8f, 2.4f, -15), (7.8f, 6.4f, -5), (8, -1, -17), (3.2f, 8.6f, 10), (-2.4f, 10, 4), (10.5f, 7.8f, 18), (-10.8f, 6.8f, 14), (6.8f, 10.4f, 20), (-9.2f, 9.4f, 24), (2.4f, -6.4f, -19)])
         {
@@ -54,7 +53,7 @@ public static class SampleWorld
         }
 
         var day = new SceneObject("Day", new ByNight(false)).Add(rain ? null : Air.Petals(new(8.5f, 1.8f, 9)));
-        return world.Add(fall, night, day);
+        return world.Add(night, day);
     }
 
     /// <summary>Its children are there at night, or by day.</summary>

@@ -10,6 +10,9 @@ internal sealed class DarkLamp : Component
 
     private const float Size = 1.35f;
 
+    /// <summary>Behind the highest heap of the clouds, which hides its foot.</summary>
+    private const float Behind = 2.8f;
+
     /// <summary>Clouds that have slid off are flat. From so flat on, the place has a lamp of its own.</summary>
     private const float Flat = 0.85f;
 
@@ -24,11 +27,13 @@ internal sealed class DarkLamp : Component
 
     private readonly SceneObject _lamp = new("Lamp", new MeshModel(Shape.Value));
 
-    /// <summary>For a blanket of clouds.</summary>
-    public static SceneObject Build()
+    /// <summary>For the blanket of clouds on a place.</summary>
+    public static SceneObject Build(int place)
     {
         var dark = new DarkLamp();
-        return new SceneObject("Dark lamp", dark) { LocalPosition = new Vector3(0, Lift, 0), LocalScale = new Vector3(Size) }.Add(dark._lamp);
+        // At home the edges of the picture would cut these two in half.
+        var aside = place switch { 3 => 2.6f, 4 => -2.6f, _ => 0 };
+        return new SceneObject("Dark lamp", dark) { LocalPosition = new Vector3(aside, Lift, Behind), LocalScale = new Vector3(Size) }.Add(dark._lamp);
     }
 
     protected override void OnUpdate()

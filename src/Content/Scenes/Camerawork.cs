@@ -64,7 +64,7 @@ internal static class Camerawork
         for (var place = 1; place <= PlaceMap.Count; place++)
         {
             var blanket = new SceneObject($"Blanket {place}", new CloudModel(CloudShapes.Blanket(place))) { LocalPosition = PlaceMap.Center(place) };
-            blanket.Add(place > 1 ? DarkLamp.Build() : null);
+            blanket.Add(place > 1 ? DarkLamp.Build(place) : null);
             box.cloudsList.Add(blanket);
             blankets.Add(blanket);
         }

@@ -57,9 +57,8 @@ public static class LampCamp
         place.Put(-4.2f, -3.1f, mesh => Garden.Jetty(mesh, 1.55f), 186, blocks: false);
         place.Floor(-4.36f, -4.6f, 1.1f, 3.2f, 0.36f, 186);
 
-        using var _ = place.Wide();
         Vector3 spring = place.Land.At(-5.2f, -8.1f) + new Vector3(0, 0.10f, 0), edge = place.Land.Edge(236, 1.0f) - new Vector3(0, 0.06f, 0);
-        Garden.Waterfall(place.Mesh, PlaceBuilder.Model(spring), PlaceBuilder.Model(edge), 0.62f);
+        place.Waterfall(spring, edge, 1.24f);
     }
 
     private static void Flowers(PlaceBuilder place)

@@ -110,7 +110,7 @@ public static class LittleStation
                 Buildings.Track(mesh, line);
                 for (var i = part == 0 ? 2 : 1; i < line.Length; i += 3)
                 {
-                    Buildings.Trestle(mesh, line[i], RailLine.Heading((first + i) * RailLine.Length / (points.Length - 1)), 5.2f);
+                    Buildings.Trestle(mesh, line[i], RailLine.Heading((first + i) * RailLine.Length / (points.Length - 1)), 8.4f);
                 }
 
                 ScooterRails(mesh, foot, first, first + each);

@@ -16,6 +16,7 @@ public sealed partial class PlaceBuilder
     private readonly List<(Vector2 Place, float Radius)> _closed = [];
     private readonly List<Func<float, float, float?>> _floors = [];
     private readonly Dictionary<string, PlacePart> _parts = [];
+    private readonly List<(Vector3 Place, float Size)> _mists = [];
 
     public PlaceBuilder(Land land, int seed = 11)
     {
@@ -128,6 +129,15 @@ public sealed partial class PlaceBuilder
     /// <summary>A point of the place inside a <see cref="Wide"/> frame.</summary>
     public static Vector3 Model(Vector3 world) => world / ModelScale;
 
+    /// <summary>Water that runs over the edge of the land and ends in a mist of its own.</summary>
+    /// <param name="depth">So far it falls, in world units like all the others.</param>
+    public void Waterfall(Vector3 spring, Vector3 edge, float width, float depth = 10.1f)
+    {
+        using var _ = Wide();
+        var end = Garden.Waterfall(Mesh, Model(spring), Model(edge), width / ModelScale, depth / ModelScale) * ModelScale;
+        _mists.Add((end, 0.9f + width * 0.85f));
+    }
+
     /// <summary>A strip of sand with a soft worn edge and a few flat stones.</summary>
     public void Path(float width, params ReadOnlySpan<Vector2> through)
     {
@@ -236,6 +246,6 @@ public sealed partial class PlaceBuilder
     {
         Puddles();
         Land.Build(Mesh);
-        return new PlaceModel(Land, Mesh.BuildParts(20), _parts, [.. _taken.Where(taken => taken.Blocks).Select(taken => (taken.Place, taken.Radius * 0.7f + 0.2f)), .. _closed], [.. _floors]);
+        return new PlaceModel(Land, Mesh.BuildParts(20), _parts, [.. _taken.Where(taken => taken.Blocks).Select(taken => (taken.Place, taken.Radius * 0.7f + 0.2f)), .. _closed], [.. _floors]) { Mists = [.. _mists] };
     }
 }

@@ -13,6 +13,9 @@ public sealed record PlaceModel(Land Land, Mesh[] Meshes, IReadOnlyDictionary<st
     /// <summary>How far out travelers go.</summary>
     private const float LastStep = 0.9f;
 
+    /// <summary>Small clouds into which water falls.</summary>
+    public (Vector3 Place, float Size)[] Mists { get; init; } = [];
+
     /// <summary>The point on which somebody stands.</summary>
     public Vector3 At(float x, float z) => new(x, Height(x, z), z);
 
@@ -70,6 +73,11 @@ public sealed record PlaceModel(Land Land, Mesh[] Meshes, IReadOnlyDictionary<st
         foreach (var part in Parts.Keys)
         {
             land.Add(Stand(part));
+        }
+
+        foreach (var (place, size) in Mists)
+        {
+            land.Add(new SceneObject("Mist", new CloudModel(CloudShapes.Mist(size))) { LocalPosition = place });
         }
 
         return land;

@@ -104,11 +104,10 @@ public static class StillPond
         }
 
         place.Mesh.Grid(points, static (row, _) => row switch { 0 => Rim.Darker(0.14f), 1 => Rim.Lighter(0.2f), 3 => Rim.Darker(0.08f), _ => Rim }, closed: true, smooth: false);
-        using var _ = place.Wide();
-        foreach (var (degrees, width) in ((float, float)[])[(249, 0.62f), (261, 0.34f)])
+        foreach (var (degrees, width) in ((float, float)[])[(249, 1.24f), (261, 0.68f)])
         {
             var edge = place.Land.Edge(degrees, 1.0f) - new Vector3(0, 0.5f, 0);
-            Garden.Waterfall(place.Mesh, PlaceBuilder.Model(edge * new Vector3(0.97f, 1, 0.97f)), PlaceBuilder.Model(edge), width);
+            place.Waterfall(edge * new Vector3(0.97f, 1, 0.97f), edge, width);
         }
     }
 

@@ -70,10 +70,9 @@ public static class TeaGarden
         place.Close(Pot.X, Pot.Z, GreatTeapot.Radius + 0.35f);
         place.Part(Lid, Pot.X, Pot.Z, GreatTeapot.Lid, PotTurn, 1 / PlaceBuilder.ModelScale, room: 0, lift: GreatTeapot.LidHeight + 0.04f);
 
-        using var _ = place.Wide();
         var tip = foot + Vector3.Transform(GreatTeapot.SpoutTip, Turn.Euler(0, PotTurn, 0));
         var back = foot + Vector3.Transform(GreatTeapot.SpoutTip - new Vector3(0.3f, 0.05f, 0), Turn.Euler(0, PotTurn, 0));
-        Garden.Waterfall(place.Mesh, PlaceBuilder.Model(back), PlaceBuilder.Model(tip), 0.34f);
+        place.Waterfall(back, tip, 0.68f, 16);
     }
 
     private static void Table(PlaceBuilder place)

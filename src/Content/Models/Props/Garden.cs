@@ -119,11 +119,13 @@ public static class Garden
     }
 
     /// <summary>A stream that leaves the land: over the edge and down into the mist.</summary>
-    public static void Waterfall(MeshBuilder mesh, Vector3 spring, Vector3 edge, float width)
+    /// <param name="depth">So far it falls.</param>
+    /// <returns>Where it ends.</returns>
+    public static Vector3 Waterfall(MeshBuilder mesh, Vector3 spring, Vector3 edge, float width, float depth)
     {
         var outwards = Vector3.Normalize((edge - spring) with { Y = 0 });
         var aside = new Vector3(outwards.Z, 0, -outwards.X);
-        Vector3[] line = [spring, edge - outwards * 0.1f, edge + outwards * 0.10f - Vector3.UnitY * 0.06f, .. Enumerable.Range(1, 8).Select(i => edge + outwards * (0.16f + 0.03f * i) - Vector3.UnitY * (0.10f + 0.62f * i))];
+        Vector3[] line = [spring, edge - outwards * 0.1f, edge + outwards * 0.10f - Vector3.UnitY * 0.06f, .. Enumerable.Range(1, 8).Select(i => edge + outwards * (0.16f + 0.03f * i) - Vector3.UnitY * (0.10f + (depth - 0.10f) * i / 8))];
         const int streaks = 9;
         var points = new Vector3[line.Length, streaks + 1];
         for (var row = 0; row < line.Length; row++)
@@ -138,6 +140,7 @@ public static class Garden
         mesh.Flow = Flow.Falling;
         mesh.Grid(points, (row, streak) => (streak is 0 or streaks - 1 ? Foam : streak % 3 == 1 ? Foam : WaterShallow.Mix(WaterDeep, row < 2 ? 0.1f : 0.35f)).Mix(Foam, Math.Max(0, row - 5) * 0.15f), closed: false, smooth: false);
         mesh.Flow = Flow.None;
+        return line[^1];
     }
 
     public static void LilyPad(MeshBuilder mesh, bool blooms)

@@ -127,7 +127,6 @@ internal sealed class PlaceFrame
         Area.levelUpEffect = Air.Joy(new Vector3(6, 0.5f, 5));
         AreaRoot.Add(Area.levelUpEffect);
         var (width, depth, _) = PlaceMap.Size(_id);
-        Whole.Add(Puddles.On(Model));
         AtNight(Air.Fireflies(new Vector3(width * 0.42f, 1, depth * 0.36f), 18));
         if (PlaceEvents.Area(_id) is { } sounds)
         {

@@ -123,6 +123,10 @@ void main()
     float around = texture(groundMap, (place.xz - groundArea.xy) * groundArea.zw).r;
     float closed = clamp((around - place.y) * 0.18, 0.0, 0.36);
     float lit = facing * sunReaches(around, closed);
+#ifdef WATER
+    // Falling water is full of air and shines from within, also in the shade of its land.
+    lit = max(lit, 0.55 - abs(shine.x + 2.0));
+#endif
 
     vec3 dark = mix(bounce, shade, n.y * 0.5 + 0.5) * (1.0 - closed);
     vec3 light = mix(dark, sunLight * (1.0 - closed * 0.35), lit);

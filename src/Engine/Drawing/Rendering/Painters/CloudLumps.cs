@@ -60,7 +60,20 @@ internal static class CloudLumps
             }
         }
 
-        return heights;
+        // Sharp creases between the bumps would look like cracks.
+        return Soften(Soften(heights));
+    }
+
+    private static float[,] Soften(float[,] heights)
+    {
+        var soft = new float[Size, Size];
+        for (var i = 0; i < Size * Size * 9; i++)
+        {
+            var (x, y, near) = (i / 9 % Size, i / 9 / Size, i % 9);
+            soft[x, y] += heights[(x + near % 3 - 1 + Size) % Size, (y + near / 3 - 1 + Size) % Size] / 9;
+        }
+
+        return soft;
     }
 
     private static byte Level(float value) => (byte)(Math.Clamp(value, 0, 1) * 255);
