@@ -75,7 +75,7 @@ internal sealed class PictureMaker(ShaderSet shaders)
         var maps = view.Maps;
         if (maps.Shadow is { } shadow)
         {
-            shadow.Update(view.Scenery, view.Mask, shaders.Shadow, view.Light.SunFrom, focus + new Vector3(0, 0, reach * 0.2f), reach);
+            shadow.Update(view.Scenery, view.Mask, shaders.Shadow, view.Light.SunFrom, view.ShadeCentre, reach);
             return shadow.DrawCalls;
         }
 
@@ -92,6 +92,8 @@ internal sealed class PictureMaker(ShaderSet shaders)
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
         Rlgl.DisableScissorTest();
+        // The painter of the interface leaves it off. Thin cloth would show its other side.
+        Rlgl.EnableBackfaceCulling();
     }
 
     /// <summary>Back to what the painter of the interface expects.</summary>

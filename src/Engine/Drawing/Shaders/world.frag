@@ -40,8 +40,8 @@ float sunReaches(float around, float closed)
         open += step(depth, texture(shadowMap, sunPlace.xy + towards * ((float(tap) + 0.5) / float(SHADOW_TAPS))).r);
         towards = turn * towards;
     }
-    // Beyond the map the sun reaches everything.
-    vec2 within = step(abs(sunPlace.xy - 0.5), vec2(0.5));
+    // Beyond the map the sun reaches everything. Its edge is soft, for it moves on with the view.
+    vec2 within = clamp(12.0 - abs(sunPlace.xy - 0.5) * 24.0, 0.0, 1.0);
     return mix(1.0, open / float(SHADOW_TAPS), within.x * within.y * sunShadows);
 }
 #else
