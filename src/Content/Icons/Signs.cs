@@ -29,6 +29,10 @@ public static class Signs
 
     public static readonly Sprite Back = new("Back", pen => pen.Stroke("M30 14 L13 32 L30 50 M14 32 L52 32", 9, Blue, 2.4f));
 
+    public static readonly Sprite Forward = new("Forward", pen => pen.Stroke("M34 14 L51 32 L34 50 M50 32 L12 32", 9, Blue, 2.4f));
+
+    public static readonly Sprite Down = new("Down", pen => pen.Stroke("M14 34 L32 51 L50 34 M32 50 L32 12", 9, Blue, 2.4f));
+
     public static readonly Sprite LevelUp = new("Level up", pen =>
     {
         pen.Cut("M32 7 L53 30 L42 30 L42 42 L22 42 L22 30 L11 30Z", Leaf, 4);

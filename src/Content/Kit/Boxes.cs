@@ -65,6 +65,12 @@ public static partial class Kit
         return Element(view, content).Named("Scroll").With(new TouchArea(), new ClipArea { Room = sideways ? new Edges(0, 12) : new Edges(16, 0) });
     }
 
+    /// <summary>A pool for rows or icons that this function makes.</summary>
+    public static UIObjectPool Pool(Func<SceneObject> make) => Element(new UIObjectPool { _originObject = Maker.Of(make) }).Named("Pool").Sized(0, 0).Apart();
+
+    /// <summary>A point in the middle of the screen, from which the game counts what it places itself.</summary>
+    public static SceneObject Middle() => Element(new Group()).Named("Middle").Object;
+
     /// <summary>A list that runs on behind the back button at the end of a page, and fades into the paper there.</summary>
     public static Group LongList(ScrollView list, LayoutGroup content)
     {

@@ -42,9 +42,11 @@ public static partial class Kit
     {
         var page = Element(new Image { Sprite = new PanelPaper(40) }, children).Named("Body").Filling(new Edges(0, top, 0, -60));
         page.With(new LineGroup(vertical: true) { Padding = new Edges(16, 26, 16, 76), Spacing = new Vector2(12), Align = Align.UpperCenter });
-        var handle = Plain(Theme.PaperEdge, 68, 7, 3.5f).Apart().Pinned(Align.UpperCenter, 0, 13);
-        return page.Add(handle);
+        return page.Add(Handle().Apart());
     }
+
+    /// <summary>By this a page would be pulled up.</summary>
+    public static Image Handle() => Plain(Theme.PaperEdge, 68, 7, 3.5f).Pinned(Align.UpperCenter, 0, 13);
 
     /// <summary>What a page is about, and on the right what else there is to say or do.</summary>
     public static LineGroup PageHead(Sprite icon, string title, Component? more = null)

@@ -23,6 +23,9 @@ public static partial class Kit
     /// <summary>An amount.</summary>
     public static Label Number(string text = "", float size = 25, Align align = Align.MiddleCenter) => Text(text, Font.Title, size, Theme.Ink, align);
 
+    /// <summary>Gold that comes in.</summary>
+    public static Label Income(float size, Align align = Align.MiddleCenter) => Text("", Font.Title, size, Theme.Income, align);
+
     /// <summary>White text straight on the world.</summary>
     public static Label WorldText(string text = "", float size = 24)
     {

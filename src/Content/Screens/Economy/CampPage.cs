@@ -28,7 +28,7 @@ internal static class CampPage
     private static Image Level(Menu_BaseCamp page)
     {
         var head = page._basecampLevelInfo = new BaseCampLevelInfo();
-        var (level, next, value) = (Title(), Label(align: Align.MiddleLeft), Text("", Font.Title, 30, Theme.Income));
+        var (level, next, value) = (Title(), Label(align: Align.MiddleLeft), Income(30));
         (head._tfLevel, head._tfNextLevel, head._tfNextValue) = (Told(level), Told(next), Told(value));
         (level.Align, level.Rect.Pivot) = (Align.MiddleLeft, new Vector2(0, 0.5f));
         level.With(

@@ -26,12 +26,6 @@ internal static class Gains
         return Element(layer, layer._objectPool, layer._levelUpObjectPool, layer._container).Named("Gains in the world").Filling().Apart();
     }
 
-    /// <summary>A pool for rows or icons that this function makes.</summary>
-    public static UIObjectPool Pool(Func<SceneObject> make) => Element(new UIObjectPool { _originObject = Maker.Of(make) }).Named("Pool").Sized(0, 0).Apart();
-
-    /// <summary>A point in the middle of the screen, from which everything is counted.</summary>
-    public static SceneObject Middle() => Element(new Group()).Named("Middle").Object;
-
     private static SceneObject Flying()
     {
         var slot = new MoneyAcquireIconSlot { _icon = Icon((Sprite?)null, 46) };

@@ -10,7 +10,7 @@ internal static class WorldIcons
 
     public static WorldIconUI Build()
     {
-        var layer = new WorldIconUI { _graphicContainer = Gains.Middle(), _graphicPool = Gains.Pool(Heart), _goldboxWorldIcon = Box() };
+        var layer = new WorldIconUI { _graphicContainer = Middle(), _graphicPool = Pool(Heart), _goldboxWorldIcon = Box() };
         return Element(layer, layer._graphicPool, layer._graphicContainer, layer._goldboxWorldIcon).Named("Things in the world").Filling().Apart();
     }
 

@@ -47,7 +47,7 @@ internal static class MenuPanel
     {
         // Where the paper has its plain color, at 0.3 of its height.
         const float plain = UpperPart * 0.3f;
-        var upper = Element(new Image { Sprite = new PanelPaper(40) }, Plain(Theme.PaperEdge, 68, 7, 3.5f).Pinned(Align.UpperCenter, 0, 13));
+        var upper = Element(new Image { Sprite = new PanelPaper(40) }, Handle());
         var lower = Element(new Image { Sprite = new PlainPaper(Theme.Paper) }).Untouched();
         Hang(upper, 0, UpperPart);
         Hang(lower, plain, Strip);

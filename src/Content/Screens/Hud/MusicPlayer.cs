@@ -19,20 +19,11 @@ internal static class MusicPlayer
 
     public static BGMPlayerUI Build()
     {
-        var player = new BGMPlayerUI { title = Text("", Font.Title, 20, Theme.Ink), currentTIme = Time(), duration = Time(), playingSlider = Progress() };
+        var player = new BGMPlayerUI { title = Text("", Font.Title, 20, Theme.Ink), currentTIme = Time(), duration = Time(), playingSlider = Progress(color: Theme.Blue, height: 10) };
         var middle = Column(-5, player.title, Row(8, player.currentTIme, player.playingSlider, player.duration));
         var row = Row(12, IconButton(Icon(Previous), player.OnPrev, 40).Named("Previous"), middle, IconButton(Icon(Next), player.OnNext, 40).Named("Next")).Filling(new Edges(14, 1, 14, 7));
         return Element(player, Element(new Image { Sprite = new CardPaper(Theme.Paper, 26) }).Filling().Untouched(), row);
     }
 
     private static Label Time() => Text("00:00", Font.Label, 16, Theme.InkSoft).Sized(50, 20);
-
-    /// <summary>Only shown: a piece is heard as it was written.</summary>
-    private static Slider Progress()
-    {
-        var bar = Element(new Image { Sprite = new BarPaper(Theme.Blue) }).Filling().Untouched();
-        var slider = new Slider { Bar = bar };
-        Element(new Image { Sprite = new PlainPaper(Theme.PaperShade.Darker(0.07f), 100) }, bar).Sized(0, 10).Named("Progress").Untouched().With(slider);
-        return slider;
-    }
 }

@@ -16,14 +16,14 @@ internal static class WorldLayers
 
     private static DialogueUI Speech()
     {
-        var layer = new DialogueUI { _graphicContainer = Gains.Middle() };
+        var layer = new DialogueUI { _graphicContainer = Middle() };
         return Element(layer, layer._graphicContainer).Named("Speech").Filling();
     }
 
     /// <summary>Above everything else of the screen: buttons of all pages call it.</summary>
     public static MenuArealLevelUpEffectUI LevelBursts()
     {
-        var layer = new MenuArealLevelUpEffectUI { _container = Gains.Middle(), _objectPool = Gains.Pool(Star) };
+        var layer = new MenuArealLevelUpEffectUI { _container = Middle(), _objectPool = Pool(Star) };
         return Element(layer, layer._objectPool, layer._container).Named("Level bursts").Filling();
     }
 

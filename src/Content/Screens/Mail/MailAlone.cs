@@ -8,8 +8,7 @@ internal static class MailAlone
     public static Image Build(MailBoxUI screen)
     {
         var mail = screen.resultPopup = new MailBoxUI_ResultPopup { mailText = Body(), rewardIcon = Icon((Sprite?)null, 84).At(0, 6), rewardAmountText = Heading("", Align.MiddleCenter) };
-        (mail.normalObj, mail.recipeObj) = Panels.GiftFrames();
-        var gift = Element(new Image(), mail.normalObj, mail.recipeObj, mail.rewardIcon).Sized(130, 130).Named("Gift").Untouched();
+        (var gift, mail.normalObj, mail.recipeObj) = GiftFrame.Build(130, mail.rewardIcon);
         var open = PlainButton("local_mail_open", mail.OnClickBtnClose);
         var close = PlainButton("local_common_close", mail.OnClickBtnClose);
         (mail.enableRewardObj, mail.disableRewardObj) = (open.Object, close.Object);

@@ -23,8 +23,9 @@ internal static class MailScreen
     {
         var row = new MailBoxSlot { mailText = Body("", Align.MiddleLeft), timeText = Label("", Align.MiddleLeft) };
         row.mailText.Size = 21;
-        var (gift, frames) = Gift(row, 108);
-        (row.normalObj, row.recipeObj) = ([frames.Normal], [frames.Recipe]);
+        var (icon, amount) = (Icon((Sprite?)null, 65).At(0, 8), Number("", 21).Sized(98, 0).Pinned(Align.LowerCenter, 0, 4));
+        var (gift, plain, idea) = GiftFrame.Build(108, icon, amount);
+        (row.rewardIcon, row.rewardAmountText, row.normalObj, row.recipeObj) = ([icon], [amount], [plain], [idea]);
         var open = PlainButton("local_mail_open", row.OnClickBtnGetReward, width: 132, height: 74);
         var opened = Element(new Group(), Icon(Signs.Check, 48)).Sized(132, 74).Named("Opened");
         (row.enableRewardObj, row.disableRewardObj) = (open.Object, opened.Object);
@@ -33,14 +34,5 @@ internal static class MailScreen
         var card = ListRow(gift, Column(4, row.mailText, Row(6, Icon(Signs.Clock, 22), row.timeText)), null).Add(open, opened, badge);
         card.FitHeight().With(row, new ButtonEX(row.OnClickBtnDetail));
         return row;
-    }
-
-    private static (Image Frame, (SceneObject Normal, SceneObject Recipe) Frames) Gift(MailBoxSlot row, float size)
-    {
-        var icon = Icon((Sprite?)null, size * 0.6f).At(0, 8);
-        var amount = Number("", 21).Sized(size - 10, 0).Pinned(Align.LowerCenter, 0, 4);
-        (row.rewardIcon, row.rewardAmountText) = ([icon], [amount]);
-        var frames = Panels.GiftFrames();
-        return (Element(new Image(), frames.Normal, frames.Recipe, icon, amount).Sized(size, size).Named("Gift").Untouched(), frames);
     }
 }

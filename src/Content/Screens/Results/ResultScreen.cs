@@ -31,10 +31,7 @@ internal static class ResultScreen
         var scroll = screen._descriptionScroll = Scroll(Column(text)).Filling();
         scroll.Changed.Always(_ => screen.OnClickBtnScroll());
         var (above, below) = (Shade(true), Shade(false));
-        var arrow = Icon(Signs.Back, 26).Pinned(Align.LowerCenter, 0, -14).Named("More");
-        // It is the arrow of the back button, turned about its middle.
-        arrow.Rect.Pivot = new Vector2(0.5f);
-        arrow.Object.LocalEuler = new Vector3(0, 0, 90);
+        var arrow = Icon(Signs.Down, 26).Pinned(Align.LowerCenter, 0, -27).Named("More");
         (screen._descTopShadowObj, screen._descBottomShadowObj, screen._descArrowObj) = (above.Object, below.Object, arrow.Object);
         var window = Element(new Group(), scroll, above, below, arrow).Sized(0, 96).Named("Words");
         screen._descriptionScrollRt = Rect.On(window.Object);

@@ -24,10 +24,7 @@ internal static class NarrationScreen
             new TweenPart("NarrationShow", TweenKind.Move) { From = new Vector2(0, -14), Duration = 1, Ease = Ease.OutCubic });
         screen.storyArea = story.Object;
 
-        // It is the arrow of the back button, mirrored.
-        var arrow = Icon(Signs.Back, 44).With(Hidden());
-        arrow.Object.LocalScale = new Vector3(-1, 1, 1);
-        var goOn = Element(new Image { Sprite = new CardPaper(Theme.Paper, 37) }, arrow).Sized(74, 74).Pinned(Align.LowerCenter, 0, 95).Untouched().With(Hidden());
+        var goOn = Element(new Image { Sprite = new CardPaper(Theme.Paper, 37) }, Icon(Signs.Forward, 44).With(Hidden())).Sized(74, 74).Pinned(Align.LowerCenter, 0, 95).Untouched().With(Hidden());
         screen.closeBtn = new ButtonEX(screen.Close);
         var touch = Element(new TouchArea(), goOn).Named("Go on").Filling().With(screen.closeBtn);
         return Screen(screen, Element(screen.canvasGroup, touch, story).Filling().Fades());

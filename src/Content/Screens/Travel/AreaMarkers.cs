@@ -8,7 +8,7 @@ internal static class AreaMarkers
 {
     public static TravelStatusUI Build()
     {
-        var layer = new TravelStatusUI { _graphicContainer = Gains.Middle(), _graphicPool = Gains.Pool(Gauge), _openUI = Price() };
+        var layer = new TravelStatusUI { _graphicContainer = Middle(), _graphicPool = Pool(Gauge), _openUI = Price() };
         return Element(layer, layer._graphicPool, layer._graphicContainer, layer._openUI).Named("Areas in the world").Filling().Apart();
     }
 

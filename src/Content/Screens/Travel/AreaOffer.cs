@@ -39,6 +39,4 @@ internal static class AreaOffer
         var slot = new BaseCampTierRewardSlot { _icon = Icon((Sprite?)null, 40), _value = Number() };
         return Row(6, slot._icon, slot._value.FitWidth()).FitWidth().With(slot).Object.Get<BaseCampTierRewardSlot>()!;
     }
-
-    private static Label Income(float size) => Text("", Font.Title, size, Theme.Income);
 }

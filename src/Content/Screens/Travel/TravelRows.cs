@@ -23,9 +23,9 @@ internal static class TravelRows
     private static TravelSlot_Open Open()
     {
         var panel = new TravelSlot_Open { _btnUpgradeButton = CostButton(new UpgradeButton_Press(), ButtonNote("local_place_raise")) };
-        var (name, level, term, perSecond) = (Heading(), Label(align: Align.MiddleLeft), Income(20), Label());
+        var (name, level, term, perSecond) = (Heading(), Label(align: Align.MiddleLeft), Income(20, Align.MiddleLeft), Label());
         (panel._tfName, panel._tfLevel, panel._tfProductSecInfo, panel._tfNextUpgradeSecBonus) = (Told(name), Told(level), Told(term), Told(perSecond));
-        (panel._tfProductInfo, panel._tfNextUpgradeBonus) = (Income(24), Label());
+        (panel._tfProductInfo, panel._tfNextUpgradeBonus) = (Income(24, Align.MiddleLeft), Label());
         panel._tfNextUpgradeBonus.Color = perSecond.Color = Theme.Good.Darker(0.15f);
         panel._objMaxLevel = Element(new Group(), Icon(Signs.Star, 58).At(0, 18), Label("local_max_level").Sized(150, 0).At(0, -36)).Sized(164, 116).Object;
         panel._areaIcon = Picture();
@@ -47,9 +47,9 @@ internal static class TravelRows
             _openDisbleFontColor = Theme.InkSoft,
             _openDisblePriceColor = Color.White.WithAlpha(0.85f),
         };
-        var (name, note, term) = (Heading(), ButtonNote("local_place_light"), Income(19));
+        var (name, note, term) = (Heading(), ButtonNote("local_place_light"), Income(19, Align.MiddleLeft));
         (panel._tfName, panel._tfOpenDesc, panel._tfInfoSec) = (Told(name), Told(Text("local_place_next", Font.Label, 20, SkyInk, Align.MiddleLeft)), Told(term));
-        (panel._tfInfo, panel._tfPrice) = (Income(22), ButtonText("", LongPrice));
+        (panel._tfInfo, panel._tfPrice) = (Income(22, Align.MiddleLeft), ButtonText("", LongPrice));
         panel._areaIcon = Picture();
 
         var (warm, pale) = (Face(Theme.Good), Face(Theme.Disabled));
@@ -79,8 +79,6 @@ internal static class TravelRows
     }
 
     private static Image Picture() => Element(new Image());
-
-    private static Label Income(float size) => Text("", Font.Title, size, Theme.Income, Align.MiddleLeft);
 
     private static LineGroup LeftRow(float gap, params ReadOnlySpan<SceneObject?> parts)
     {

@@ -47,11 +47,6 @@ internal static class TravelerSheet
     private static SceneObject Hearts(int count, float speed) =>
         Element(new Burst { Sprites = [Menus.Heart], Count = count, Size = 22, Speed = speed, Fall = 260, AutoPlay = true }).Hidden().Object;
 
-    private static ButtonEX Turn(TargetViewDetailUI screen, bool isPrevious)
-    {
-        var arrow = Icon(Signs.Back);
-        // Mirrored, not turned: the light stays above.
-        arrow.Object.LocalScale = new Vector3(isPrevious ? 1 : -1, 1, 1);
-        return Shortcut(arrow, () => screen.OnClickBtnTargetChange(isPrevious), Theme.Sand).Named(isPrevious ? "Previous" : "Next");
-    }
+    private static ButtonEX Turn(TargetViewDetailUI screen, bool isPrevious) =>
+        Shortcut(Icon(isPrevious ? Signs.Back : Signs.Forward), () => screen.OnClickBtnTargetChange(isPrevious), Theme.Sand).Named(isPrevious ? "Previous" : "Next");
 }
