@@ -3,9 +3,9 @@ using Raylib_cs;
 namespace Tindra.Engine;
 
 /// <summary>A texture on the graphics card.</summary>
-internal sealed class CardTexture(uint id, int width, int height)
+internal sealed class CardTexture(Texture name, int width, int height)
 {
-    public readonly uint Id = id;
+    public readonly Texture Name = name;
     public readonly int Width = width;
     public readonly int Height = height;
     private bool _smooth = true;
@@ -16,10 +16,8 @@ internal sealed class CardTexture(uint id, int width, int height)
         if (_smooth != smooth)
         {
             _smooth = smooth;
-            var filter = smooth ? Rlgl.TEXTURE_FILTER_LINEAR : Rlgl.TEXTURE_FILTER_NEAREST;
             Rlgl.DrawRenderBatchActive();
-            Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MIN_FILTER, filter);
-            Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MAG_FILTER, filter);
+            Name.Filter(smooth);
         }
     }
 }
@@ -66,7 +64,7 @@ internal sealed unsafe class PictureAtlas : IDisposable
 
         fixed (byte* framed = _framed)
         {
-            Rlgl.UpdateTexture(place.Texture.Id, place.X, place.Y, wide, high, PixelFormat.UncompressedR8G8B8A8, framed);
+            Rlgl.UpdateTexture(place.Texture.Name.Id, place.X, place.Y, wide, high, PixelFormat.UncompressedR8G8B8A8, framed);
         }
 
         return place with { X = place.X + 1, Y = place.Y + 1 };
@@ -79,7 +77,7 @@ internal sealed unsafe class PictureAtlas : IDisposable
     {
         if (_single.Remove(place.Texture))
         {
-            Rlgl.UnloadTexture(place.Texture.Id);
+            place.Texture.Name.Free();
             return;
         }
 
@@ -90,33 +88,22 @@ internal sealed unsafe class PictureAtlas : IDisposable
     {
         foreach (var page in _pages)
         {
-            Rlgl.UnloadTexture(page.Texture.Id);
+            page.Texture.Name.Free();
         }
 
         foreach (var texture in _single)
         {
-            Rlgl.UnloadTexture(texture.Id);
+            texture.Name.Free();
         }
 
-        if (_spare is { } spare)
-        {
-            Rlgl.UnloadTexture(spare.Id);
-        }
-
+        _spare?.Name.Free();
         _spare = null;
         _pages.Clear();
         _single.Clear();
     }
 
-    private static CardTexture Make(void* pixels, int width, int height)
-    {
-        var texture = Rlgl.LoadTexture(pixels, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
-        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
-        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
-        return new CardTexture(texture, width, height);
-    }
+    private static CardTexture Make(void* pixels, int width, int height) =>
+        new(Texture.Load(width, height, PixelFormat.UncompressedR8G8B8A8, pixels), width, height);
 
     private TexturePlace Find(int width, int height)
     {

@@ -92,7 +92,7 @@ public sealed class WindowInterface(Host host) : IWindowLayer
                 on.Filter(quad.Matrix is not { M11: 1, M22: 1, M12: 0, M21: 0 });
             }
 
-            (texture, corner, size) = (on.Id, new Vector2(place.X, place.Y), new Vector2(on.Width, on.Height));
+            (texture, corner, size) = (on.Name.Id, new Vector2(place.X, place.Y), new Vector2(on.Width, on.Height));
         }
 
         var (part, tint) = (quad.Part, quad.Tint);

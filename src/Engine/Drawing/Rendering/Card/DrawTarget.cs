@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Tindra.Engine;
 
-/// <summary>A picture that is drawn into: colour in 16-bit floats, and depth that later passes can read.</summary>
+/// <summary>A picture that is drawn into: color, depth that later passes can read, or both.</summary>
 internal sealed class DrawTarget : IDisposable
 {
     private readonly uint _framebuffer = Rlgl.LoadFramebuffer();
@@ -37,11 +37,11 @@ internal sealed class DrawTarget : IDisposable
     public uint Framebuffer => _framebuffer;
 
     /// <summary>Eight bits are enough: what is drawn into it is softened to stay below 1.</summary>
-    public static unsafe DrawTarget WithDepth(int width, int height) => new(width, height, NewColor(width, height, PixelFormat.UncompressedR8G8B8A8), NewDepth(width, height));
+    public static DrawTarget WithDepth(int width, int height) => new(width, height, Texture.Empty(width, height, PixelFormat.UncompressedR8G8B8A8), Texture.ForDepth(width, height));
 
-    public static unsafe DrawTarget ColorOnly(int width, int height, PixelFormat format = PixelFormat.UncompressedR16G16B16A16) => new(width, height, NewColor(width, height, format), default);
+    public static DrawTarget ColorOnly(int width, int height, PixelFormat format = PixelFormat.UncompressedR16G16B16A16) => new(width, height, Texture.Empty(width, height, format), default);
 
-    public static DrawTarget DepthOnly(int size) => new(size, size, default, NewDepth(size, size));
+    public static DrawTarget DepthOnly(int size) => new(size, size, default, Texture.ForDepth(size, size));
 
     /// <summary>The same colour picture without its depth, so that a pass can read the depth while it paints.</summary>
     public DrawTarget ReadingDepth() => new(Width, Height, Color, default, borrowed: true);
@@ -67,36 +67,13 @@ internal sealed class DrawTarget : IDisposable
     {
         // The depth picture goes with its frame.
         Rlgl.UnloadFramebuffer(_framebuffer);
-        if (Color.Id != 0 && !_borrowed)
+        if (!_borrowed)
         {
-            Rlgl.UnloadTexture(Color.Id);
+            Color.Free();
         }
-    }
-
-    public static unsafe Texture NewColor(int width, int height, PixelFormat format, void* data = null)
-    {
-        var texture = new Texture(Rlgl.LoadTexture(data, width, height, format, 1));
-        SetFilter(texture, linear: true);
-        return texture;
-    }
-
-    public static void SetFilter(Texture texture, bool linear, bool repeat = false)
-    {
-        const int magnify = 0x2800, minify = 0x2801, wrapS = 0x2802, wrapT = 0x2803, clamp = 0x812F, again = 0x2901, nearest = 0x2600, smooth = 0x2601;
-        Rlgl.TextureParameters(texture.Id, magnify, linear ? smooth : nearest);
-        Rlgl.TextureParameters(texture.Id, minify, linear ? smooth : nearest);
-        Rlgl.TextureParameters(texture.Id, wrapS, repeat ? again : clamp);
-        Rlgl.TextureParameters(texture.Id, wrapT, repeat ? again : clamp);
     }
 
     /// <summary>The binding's own version has lost its arguments.</summary>
     [DllImport("raylib", EntryPoint = "rlBlitFramebuffer", CallingConvention = CallingConvention.Cdecl)]
     private static extern void BlitFramebuffer(int fromX, int fromY, int fromWidth, int fromHeight, int toX, int toY, int toWidth, int toHeight, int what);
-
-    private static Texture NewDepth(int width, int height)
-    {
-        var texture = new Texture(Rlgl.LoadTextureDepth(width, height, false));
-        SetFilter(texture, linear: false);
-        return texture;
-    }
 }

@@ -98,7 +98,6 @@ internal sealed unsafe class MeshOnCard
             return;
         }
 
-        const int bytes = 0x1401, shorts = 0x1402, floats = 0x1406;
         var array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         fixed (Corner* data = CollectionsMarshal.AsSpan(corners))
@@ -106,10 +105,10 @@ internal sealed unsafe class MeshOnCard
             Rlgl.LoadVertexBuffer(data, corners.Count * sizeof(Corner), false);
         }
 
-        Attribute(0, 3, floats, false, 0);
-        Attribute(1, 4, bytes, false, 24);
-        Attribute(2, 4, shorts, true, 12);
-        Attribute(3, 4, bytes, true, 20);
+        CornerLayout.Set<Corner>(0, 3, CornerNumber.Float, 0);
+        CornerLayout.Set<Corner>(2, 4, CornerNumber.Short, 12, asShares: true);
+        CornerLayout.Set<Corner>(3, 4, CornerNumber.Byte, 20, asShares: true);
+        CornerLayout.Set<Corner>(1, 4, CornerNumber.Byte, 24);
         fixed (ushort* data = CollectionsMarshal.AsSpan(indices))
         {
             Rlgl.LoadVertexBufferElement(data, indices.Count * sizeof(ushort), false);
@@ -117,12 +116,6 @@ internal sealed unsafe class MeshOnCard
 
         Rlgl.DisableVertexArray();
         parts.Add(new Part(array, counts));
-
-        static void Attribute(uint index, int count, int type, bool normalized, int offset)
-        {
-            Rlgl.SetVertexAttribute(index, count, type, normalized, sizeof(Corner), offset);
-            Rlgl.EnableVertexAttribute(index);
-        }
     }
 
     /// <param name="Indices">How many there are up to each degree of luxury.</param>

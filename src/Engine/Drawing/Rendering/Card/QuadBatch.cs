@@ -19,10 +19,10 @@ internal sealed unsafe class QuadBatch : IDisposable
         _array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(_array);
         _buffer = Rlgl.LoadVertexBuffer(null, _corners.Length * sizeof(Corner), true);
-        Attribute(0, 3, 0x1406, false, 0);
-        Attribute(4, 4, 0x1406, false, 12);
-        Attribute(3, 4, 0x1401, true, 28);
-        Attribute(1, 2, 0x1406, false, 32);
+        CornerLayout.Set<Corner>(0, 3, CornerNumber.Float, 0);
+        CornerLayout.Set<Corner>(4, 4, CornerNumber.Float, 12);
+        CornerLayout.Set<Corner>(3, 4, CornerNumber.Byte, 28, asShares: true);
+        CornerLayout.Set<Corner>(1, 2, CornerNumber.Float, 32);
         var indices = new ushort[most * 6];
         ReadOnlySpan<int> order = [0, 1, 2, 0, 2, 3];
         for (var i = 0; i < indices.Length; i++)
@@ -36,12 +36,6 @@ internal sealed unsafe class QuadBatch : IDisposable
         }
 
         Rlgl.DisableVertexArray();
-
-        static void Attribute(uint index, int count, int type, bool normalized, int offset)
-        {
-            Rlgl.SetVertexAttribute(index, count, type, normalized, sizeof(Corner), offset);
-            Rlgl.EnableVertexAttribute(index);
-        }
     }
 
     public int Count => _count;

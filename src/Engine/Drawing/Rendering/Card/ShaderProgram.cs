@@ -78,6 +78,3 @@ internal sealed unsafe class ShaderProgram : IDisposable
         string.Join('\n', File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Shaders", file))
             .Select(line => line.StartsWith("#include ", StringComparison.Ordinal) ? Read(line["#include ".Length..].Trim()) : line));
 }
-
-/// <summary>The name of a picture on the graphics card.</summary>
-internal readonly record struct Texture(uint Id);

@@ -24,8 +24,7 @@ internal sealed unsafe class ShaderSet : IDisposable
             _corners = Rlgl.LoadVertexBuffer(data, corners.Length * sizeof(Vector3), false);
         }
 
-        Rlgl.SetVertexAttribute(0, 3, 0x1406, false, 0, 0);
-        Rlgl.EnableVertexAttribute(0);
+        CornerLayout.Set<Vector3>(0, 3, CornerNumber.Float, 0);
         Rlgl.DisableVertexArray();
     }
 
@@ -112,7 +111,7 @@ internal sealed unsafe class ShaderSet : IDisposable
             shader.Dispose();
         }
 
-        Rlgl.UnloadTexture(Lumps.Id);
+        Lumps.Free();
         Rlgl.UnloadVertexBuffer(_corners);
         Rlgl.UnloadVertexArray(_screen);
     }

@@ -48,13 +48,7 @@ internal sealed class GroundMap : IDisposable
         Start(scenery, atOnce || _texture.Id == 0);
     }
 
-    public void Dispose()
-    {
-        if (_texture.Id != 0)
-        {
-            Rlgl.UnloadTexture(_texture.Id);
-        }
-    }
+    public void Dispose() => _texture.Free();
 
     private static bool Counts(MeshModel model) => model is { Mesh: not null, ShadesGround: true, Chosen: true };
 
@@ -127,7 +121,7 @@ internal sealed class GroundMap : IDisposable
         Dispose();
         fixed (float* data = map.Values)
         {
-            _texture = DrawTarget.NewColor(map.Width, map.Height, PixelFormat.UncompressedR32, data);
+            _texture = Texture.Load(map.Width, map.Height, PixelFormat.UncompressedR32, data);
         }
 
         Area = new Vector4(map.Corner, 1 / (map.Width * map.Dot), 1 / (map.Height * map.Dot));

@@ -22,8 +22,8 @@ internal static class CloudLumps
 
         fixed (Raylib_cs.Color* data = texels)
         {
-            var texture = DrawTarget.NewColor(Size, Size, PixelFormat.UncompressedR8G8B8A8, data);
-            DrawTarget.SetFilter(texture, linear: true, repeat: true);
+            var texture = Texture.Load(Size, Size, PixelFormat.UncompressedR8G8B8A8, data);
+            texture.Filter(smooth: true, repeats: true);
             return texture;
         }
     }
