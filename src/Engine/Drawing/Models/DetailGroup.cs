@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Tindra.Engine;
 
 /// <summary>One level of detail.</summary>
@@ -61,7 +63,7 @@ public sealed class DetailGroup : Component
         }
 
         var bounds = _levels[0].Models[0].Bounds;
-        var ahead = MathF.Max(0.1f, System.Numerics.Vector3.Dot(bounds.Center - lens.Eye, lens.Forward));
+        var ahead = MathF.Max(0.1f, Vector3.Dot(bounds.Center - lens.Eye, lens.Forward));
         var height = bounds.Size.Y / (2 * ahead * MathF.Tan(lens.FieldOfView * MathF.PI / 360));
         var level = 0;
         while (level < _levels.Length && height < _levels[level].ScreenHeight)

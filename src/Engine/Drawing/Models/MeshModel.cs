@@ -86,14 +86,12 @@ public class MeshModel : Component
 
     private protected Scenery? Scenery { get; private set; }
 
-    /// <inheritdoc/>
     protected internal override void OnEnabled()
     {
         Scenery = Host.Current.Scenery;
         Scenery.Add(this);
     }
 
-    /// <inheritdoc/>
     protected internal override void OnDisabled()
     {
         Scenery?.Remove(this);

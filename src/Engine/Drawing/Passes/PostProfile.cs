@@ -12,8 +12,10 @@ public sealed class Bloom : PostEffect
     public float Intensity { get; set; } = 0.5f;
 }
 
+/// <summary>Switched with the others. The world's own look has its dark corners already, so nothing is added.</summary>
 public sealed class Vignette : PostEffect;
 
+/// <summary>Switched with the others. White is right in the world's own light, so nothing is changed.</summary>
 public sealed class WhiteBalance : PostEffect;
 
 /// <summary>Bends light over 1 back softly instead of cutting it off.</summary>
@@ -68,7 +70,7 @@ public sealed class PostProfile : Component
     public void RemoveEffect<T>() where T : PostEffect => _effects.RemoveAll(effect => effect.GetType() == typeof(T));
 }
 
-/// <summary>Gives the camera on the same object a profile.</summary>
+/// <summary>Gives the camera on the same object a profile. Each camera has one at most: how several would share a picture is only handed on from camera to camera.</summary>
 public sealed class PostVolume : Component
 {
     public PostProfile? Profile { get; set; }

@@ -17,10 +17,8 @@ public abstract class ScreenPass : Component
     {
     }
 
-    /// <inheritdoc/>
     protected internal override void OnEnabled() => Host.Current.Scenery.Passes.Add(this);
 
-    /// <inheritdoc/>
     protected internal override void OnDisabled() => Host.Current.Scenery.Passes.Remove(this);
 }
 

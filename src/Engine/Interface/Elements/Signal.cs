@@ -1,78 +1,64 @@
 namespace Tindra.Engine;
 
 /// <summary>Who is told when something happens. What the content wrote stays; what the game added can be taken away one by one or all together.</summary>
-public sealed class Signal<T>
+public abstract class Listeners<TCall> where TCall : Delegate
 {
-    // Replaced as a whole, so that listeners may come and go while they are called.
-    private Action<T>[] _authored = [];
-    private Action<T>[] _added = [];
+    /// <summary>Replaced as a whole, so that listeners may come and go while they are called.</summary>
+    private protected TCall[] Authored { get; private set; } = [];
 
-    public int Count => _authored.Length + _added.Length;
+    /// <inheritdoc cref="Authored"/>
+    private protected TCall[] Added { get; private set; } = [];
+
+    public int Count => Authored.Length + Added.Length;
 
     /// <summary>For content: survives <see cref="Clear"/>.</summary>
-    public void Always(Action<T> listener) => _authored = [.. _authored, listener];
+    public void Always(TCall listener) => Authored = [.. Authored, listener];
 
-    public void Add(Action<T> listener) => _added = [.. _added, listener];
+    public void Add(TCall listener) => Added = [.. Added, listener];
 
-    public void Remove(Action<T> listener)
+    public void Remove(TCall listener)
     {
-        if (Array.IndexOf(_added, listener) is >= 0 and var at)
+        if (Array.IndexOf(Added, listener) is >= 0 and var at)
         {
-            _added = [.. _added[..at], .. _added[(at + 1)..]];
+            Added = [.. Added[..at], .. Added[(at + 1)..]];
         }
     }
 
-    public void Clear() => _added = [];
+    public void Clear() => Added = [];
+}
 
-    public void Raise(T value)
+/// <summary>Something happened.</summary>
+public sealed class Signal : Listeners<Action>
+{
+    public void Raise()
     {
-        var (authored, added) = (_authored, _added);
+        var (authored, added) = (Authored, Added);
         foreach (var listener in authored)
         {
-            listener(value);
+            listener();
         }
 
         foreach (var listener in added)
         {
-            listener(value);
+            listener();
         }
     }
 }
 
-/// <inheritdoc cref="Signal{T}"/>
-public sealed class Signal
+/// <summary>Something happened, and there is a value to tell.</summary>
+public sealed class Signal<T> : Listeners<Action<T>>
 {
-    private Action[] _authored = [];
-    private Action[] _added = [];
-
-    public int Count => _authored.Length + _added.Length;
-
-    /// <inheritdoc cref="Signal{T}.Always"/>
-    public void Always(Action listener) => _authored = [.. _authored, listener];
-
-    public void Add(Action listener) => _added = [.. _added, listener];
-
-    public void Remove(Action listener)
+    public void Raise(T value)
     {
-        if (Array.IndexOf(_added, listener) is >= 0 and var at)
-        {
-            _added = [.. _added[..at], .. _added[(at + 1)..]];
-        }
-    }
-
-    public void Clear() => _added = [];
-
-    public void Raise()
-    {
-        var (authored, added) = (_authored, _added);
+        var (authored, added) = (Authored, Added);
         foreach (var listener in authored)
         {
-            listener();
+            listener(value);
         }
 
         foreach (var listener in added)
         {
-            listener();
+            listener(value);
         }
     }
 }

@@ -44,12 +44,3 @@ public sealed class Group : Component
 
     protected internal override void OnAttached() => Rect.On(Object).Group = this;
 }
-
-/// <summary>Cuts off what lies outside its element, for eyes and pointers.</summary>
-public sealed class ClipArea : Component
-{
-    /// <summary>Eyes, not pointers, see this much further: shadows at the edges stay whole.</summary>
-    public Edges Room { get; set; }
-
-    protected internal override void OnAttached() => Rect.On(Object).Clip = this;
-}

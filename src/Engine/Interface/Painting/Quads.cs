@@ -110,7 +110,7 @@ internal sealed class Quads(Host host)
             return;
         }
 
-        var live = graphic is LivePicture { Source: { Texture: not 0 } source } ? source : null;
+        var live = graphic is LivePicture { Source: { Texture: not 0 } drawn } ? drawn : null;
         if (graphic.Changed || graphic.Picture is { IsFlat: false } old && old.Key.Scale != _scale * _density)
         {
             Repaint(graphic, rect);
@@ -123,52 +123,28 @@ internal sealed class Quads(Host host)
             return;
         }
 
-        // The upper left corner of the element on the window, and its axes.
-        var (low, high) = (rect.Low, rect.High);
-        var left = world.M11 * low.X + world.M21 * high.Y + world.M41;
-        var top = world.M12 * low.X + world.M22 * high.Y + world.M42;
-        var isFlat = picture is { IsFlat: true };
-        var density = live is null && !isFlat ? _density : 1;
-        var matrix = new Matrix3x2(world.M11 / density, -world.M12 / density, -world.M21 / density, world.M22 / density, left * _scale, (_height - top) * _scale);
-        var size = live is not null ? new Vector2(live.Width, live.Height) : new Vector2(picture!.Width, picture.Height);
-        if (live is not null)
+        var source = live is null ? QuadSource.Of(picture!, rect) : QuadSource.Of(live, rect);
+        var matrix = Place(source, rect, world);
+        if (live is null && !picture!.IsFlat && matrix is { M11: 1, M22: 1, M12: 0, M21: 0 })
         {
-            matrix = Matrix3x2.CreateScale(rect.Width * _scale / size.X, rect.Height * _scale / size.Y) * matrix;
-        }
-        else if (isFlat)
-        {
-            matrix = Matrix3x2.CreateTranslation(-FlatEdge, -FlatEdge) * Matrix3x2.CreateScale(rect.Width * _scale / FlatInner, rect.Height * _scale / FlatInner) * matrix;
-        }
-        else
-        {
-            var margin = picture!.Margin * _scale * _density;
-            matrix = Matrix3x2.CreateTranslation(-margin, -margin) * matrix;
-            if (matrix is { M11: 1, M22: 1, M12: 0, M21: 0 })
-            {
-                // Unscaled pictures meet whole pixels, so letters stay sharp.
-                (matrix.M31, matrix.M32) = (MathF.Round(matrix.M31), MathF.Round(matrix.M32));
-            }
+            // Unscaled pictures meet whole pixels, so letters stay sharp.
+            (matrix.M31, matrix.M32) = (MathF.Round(matrix.M31), MathF.Round(matrix.M32));
         }
 
-        var part = new Vector4(0, 0, size.X, size.Y);
-        var shown = graphic.Shown;
-        if (isFlat)
+        var part = source.Part(graphic.Shown);
+        if (!Outside(matrix, part, clip))
         {
-            part = new Vector4(FlatEdge) + shown * FlatInner;
+            Add(new Quad { Picture = picture, Live = live, Matrix = matrix, Part = part, Tint = tint with { A = tint.A * alpha }, Clip = clip });
         }
-        else if (shown != new Vector4(0, 0, 1, 1))
-        {
-            var inner = new Vector2(rect.Width, rect.Height) * _scale * _density;
-            var edge = (picture?.Margin ?? 0) * _scale * _density;
-            part = new Vector4(shown.X > 0 ? edge + inner.X * shown.X : 0, shown.Y > 0 ? edge + inner.Y * shown.Y : 0, shown.Z < 1 ? edge + inner.X * shown.Z : size.X, shown.W < 1 ? edge + inner.Y * shown.W : size.Y);
-        }
+    }
 
-        if (Outside(matrix, part, clip))
-        {
-            return;
-        }
-
-        Add(new Quad { Picture = picture, Live = live, Matrix = matrix, Part = part, Tint = tint with { A = tint.A * alpha }, Clip = clip });
+    /// <summary>From pixels of the picture to pixels of the window.</summary>
+    private Matrix3x2 Place(in QuadSource source, Rect rect, in Matrix4x4 world)
+    {
+        var (left, top) = (rect.Low.X, rect.High.Y);
+        var corner = new Vector2(world.M11 * left + world.M21 * top + world.M41, _height - (world.M12 * left + world.M22 * top + world.M42)) * _scale;
+        var (across, down) = (new Vector2(world.M11, -world.M12) * _scale / source.Density.X, new Vector2(-world.M21, world.M22) * _scale / source.Density.Y);
+        return Matrix3x2.CreateTranslation(-source.Inner.X, -source.Inner.Y) * new Matrix3x2(across.X, across.Y, down.X, down.Y, corner.X, corner.Y);
     }
 
     private void Add(in Quad quad)
