@@ -162,7 +162,7 @@ public sealed class TestGame : IDisposable
         Step();
     }
 
-    /// <summary>The game is minimised for so long.</summary>
+    /// <summary>The game is minimized for so long.</summary>
     public void Minimize(double seconds)
     {
         Host.SetPaused(true);

@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Tindra.Measure;
 
 /// <summary>
-/// Time that processors spent on this program. Unlike the clock's it hardly counts what the neighbours do, and with a software renderer it holds all the drawing.
+/// Time that processors spent on this program. Unlike the clock's it hardly counts what the neighbors do, and with a software renderer it holds all the drawing.
 /// </summary>
 internal static partial class Processor
 {

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Tindra.Engine;
 
-/// <summary>A colour as it shall appear on the screen; 0 to 1 each.</summary>
+/// <summary>A color as it shall appear on the screen; 0 to 1 each.</summary>
 public readonly record struct Color(float R, float G, float B, float A = 1)
 {
     public static Color White { get; } = new(1, 1, 1);
@@ -33,7 +33,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public Color WithAlpha(float alpha) => this with { A = alpha };
 
-    /// <summary>The same colour as a lamp would measure it.</summary>
+    /// <summary>The same color as a lamp would measure it.</summary>
     public Color ToLinear() => new(Linear(R), Linear(G), Linear(B), A);
 
     public Color ToDisplay() => new(Display(R), Display(G), Display(B), A);

@@ -209,7 +209,7 @@ public sealed partial class Host : IDisposable
         }
     }
 
-    /// <summary>A minimised window pauses. What the hooks stored goes to disk at once.</summary>
+    /// <summary>A minimized window pauses. What the hooks stored goes to disk at once.</summary>
     public void SetPaused(bool paused)
     {
         Enter();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tindra.Engine;
 
-/// <summary>Where the game's screen lies in the real window: evenly scaled and centred, with bars beside it.</summary>
+/// <summary>Where the game's screen lies in the real window: evenly scaled and centered, with bars beside it.</summary>
 /// <param name="Left">Device pixels from the window's left edge to the picture.</param>
 /// <param name="Top">Device pixels from the window's upper edge to the picture.</param>
 /// <param name="Scale">Device pixels to a unit.</param>

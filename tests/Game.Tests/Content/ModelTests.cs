@@ -4,7 +4,7 @@ namespace Tindra.Tests;
 
 public class ModelTests
 {
-    /// <summary>One corner that is not a number shows as a flat grey face, not as an error.</summary>
+    /// <summary>One corner that is not a number shows as a flat gray face, not as an error.</summary>
     [Fact]
     public void Every_corner_of_every_model_can_be_lit()
     {

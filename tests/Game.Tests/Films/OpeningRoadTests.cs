@@ -16,7 +16,7 @@ public sealed class OpeningRoadTests : IDisposable
 
     [Theory]
     [InlineData("as usual")]
-    [InlineData("minimised in the middle")]
+    [InlineData("minimized in the middle")]
     [InlineData("without its film")]
     public void A_place_opens_with_film_narration_and_result_and_the_player_goes_on(string how)
     {
@@ -39,7 +39,7 @@ public sealed class OpeningRoadTests : IDisposable
             Assert.Same(place.cameraBox!.GetBelow<Camera>(), Scenery.Current.WorldCamera);
         }
 
-        if (how.StartsWith("minimised", StringComparison.Ordinal))
+        if (how.StartsWith("minimized", StringComparison.Ordinal))
         {
             _game.Minimize(600);
         }

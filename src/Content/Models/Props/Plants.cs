@@ -19,9 +19,9 @@ public static class Plants
     }
 
     /// <summary>Faceted, and painted from shady below to sunny above.</summary>
-    public static void LeafBall(MeshBuilder mesh, Vector3 centre, float radius, Hue leaves, int detail = 9)
+    public static void LeafBall(MeshBuilder mesh, Vector3 center, float radius, Hue leaves, int detail = 9)
     {
-        using var _ = mesh.At(centre, turn: mesh.Random(0, 360), pitch: mesh.Random(-12, 12));
+        using var _ = mesh.At(center, turn: mesh.Random(0, 360), pitch: mesh.Random(-12, 12));
         mesh.Jitter = 0.035f;
         mesh.Blob(new(radius, radius * 0.88f, radius), d => d.Y > 0 ? leaves.Lighter(0.24f * d.Y) : leaves.Darker(-0.30f * d.Y),
             d => d * (1 + mesh.Random(-0.05f, 0.05f)), detail, smooth: false);

@@ -42,7 +42,7 @@ internal static class MorningSky
             pen.Disc(x, y, 54, Color.Hex("FFF3CF"), 0);
         }
 
-        /// <param name="near">Far ones take the colour of the sky.</param>
+        /// <param name="near">Far ones take the color of the sky.</param>
         private static void Cloud(Pen pen, float x, float y, float size, float near)
         {
             var light = Color.Lerp(Color.Hex("CDE8F3"), Color.Hex("FFFDF8"), near);

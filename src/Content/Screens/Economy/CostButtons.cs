@@ -2,7 +2,7 @@ using Tindra.Content.Sounds;
 
 namespace Tindra.Content.Screens.Economy;
 
-/// <summary>Buttons that pay. The game sets the price and greys them out when it cannot be paid.</summary>
+/// <summary>Buttons that pay. The game sets the price and grays them out when it cannot be paid.</summary>
 internal static class CostButtons
 {
     /// <summary>Letters of this size leave room for 999.99AA on a button of a list.</summary>

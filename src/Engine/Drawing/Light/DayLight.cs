@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Tindra.Engine;
 
 /// <summary>
-/// All light of one moment. Surfaces multiply their own colour with Sun, Shade or Bounce, so a colour of the palette
+/// All light of one moment. Surfaces multiply their own color with Sun, Shade or Bounce, so a color of the palette
 /// appears as it was written where the day's sun falls on it.
 /// </summary>
 public sealed record DayLight(
@@ -34,7 +34,7 @@ public sealed record DayLight(
 
     public Color ShadeColor => new(Shade.X, Shade.Y, Shade.Z);
 
-    /// <summary>One colour of the day's list as a gradient from day to night.</summary>
+    /// <summary>One color of the day's list as a gradient from day to night.</summary>
     public static Gradient Over(Func<DayLight, Color> color) => new(Hours.Select((hour, i) => new ColorKey(i / (Hours.Length - 1f), color(hour))));
 
     /// <param name="night">0 is day, 1 is night; a step of the day is a quarter.</param>
@@ -67,7 +67,7 @@ public sealed record DayLight(
         return Vector3.Normalize(Vector3.Lerp(Hours[index].SunFrom, Hours[index + 1].SunFrom, position - index));
     }
 
-    /// <summary>Rain: the sun is a soft white spot behind clouds, everything moves towards blue-grey.</summary>
+    /// <summary>Rain: the sun is a soft white spot behind clouds, everything moves towards blue-gray.</summary>
     public DayLight InRain() => this with
     {
         Sun = Vector3.Lerp(Shade, new Vector3(0.86f, 0.92f, 1.0f), 0.62f),

@@ -8,7 +8,7 @@ public sealed class Scenery
     /// <summary>That of the current run.</summary>
     public static Scenery Current => Host.Current.Scenery;
 
-    /// <summary>Values that every shader can read, such as "_Wind", "_AmbientColor", "_NightFade", "_ShallowWaterColor", "_DeepWaterColor". Colours are linear here.</summary>
+    /// <summary>Values that every shader can read, such as "_Wind", "_AmbientColor", "_NightFade", "_ShallowWaterColor", "_DeepWaterColor". Colors are linear here.</summary>
     public ShaderValues Values { get; } = new();
 
     /// <summary>The sky's own values: "_DayTime" (0 day, 1 night), "_RainLerpRate", "_RainbowLerpRate" (0 to 1). Install a copy to change them for a while.</summary>
@@ -16,7 +16,7 @@ public sealed class Scenery
 
     public bool Fog { get; set; } = true;
 
-    /// <summary>The colour of air far away.</summary>
+    /// <summary>The color of air far away.</summary>
     public Color? FogColor { get; set; }
 
     /// <summary>What shade is multiplied with, unless the global "_AmbientColor" says so. The hour decides when neither is set.</summary>

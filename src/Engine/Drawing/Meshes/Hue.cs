@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tindra.Engine;
 
-/// <summary>A colour of the world as it shall appear in full daylight. Written as 0xRRGGBB.</summary>
+/// <summary>A color of the world as it shall appear in full daylight. Written as 0xRRGGBB.</summary>
 public readonly record struct Hue(float R, float G, float B)
 {
     public static implicit operator Hue(int rgb) =>

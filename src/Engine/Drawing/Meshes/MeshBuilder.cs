@@ -121,8 +121,8 @@ public sealed class MeshBuilder(int seed = 1)
 
     /// <summary>
     /// Joins rows of points to a skin. Seen from outside, points run to the right while rows run up (for a shape that stands).
-    /// Closed: the last column joins the first. Smooth: shared normals and blended colours, for fur, ground and water.
-    /// Flat: one normal a face and a sharp change of colour from column to column, for wood, stone and striped cloth.
+    /// Closed: the last column joins the first. Smooth: shared normals and blended colors, for fur, ground and water.
+    /// Flat: one normal a face and a sharp change of color from column to column, for wood, stone and striped cloth.
     /// </summary>
     public void Grid(Vector3[,] points, Func<int, int, Hue> hue, bool closed, bool smooth)
     {

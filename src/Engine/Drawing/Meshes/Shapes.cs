@@ -31,7 +31,7 @@ public static class Shapes
         mesh.Grid(points, (row, _) => hues[row], closed: true, smooth);
     }
 
-    /// <summary>A round body around the frame's origin. Shape moves, and paint colours, each point by its direction from the centre.</summary>
+    /// <summary>A round body around the frame's origin. Shape moves, and paint colors, each point by its direction from the center.</summary>
     public static void Blob(
         this MeshBuilder mesh, Vector3 radii, Func<Vector3, Hue> paint, Func<Vector3, Vector3>? shape = null, int detail = 12, bool smooth = true)
     {
@@ -146,7 +146,7 @@ public static class Shapes
     /// <summary>A flat piece with the given outline (seen from above, counter-clockwise) standing from y 0 to its height, upper edge cut.</summary>
     public static void Slab(this MeshBuilder mesh, Vector2[] outline, float height, Hue top, Hue side, float bevel = 0.02f)
     {
-        var centre = outline.Aggregate(Vector2.Zero, (sum, point) => sum + point) / outline.Length;
+        var center = outline.Aggregate(Vector2.Zero, (sum, point) => sum + point) / outline.Length;
         (float Inset, float Height, Hue Hue)[] rows =
             [(0, 0, side.Darker(0.15f)), (0, height - bevel, side), (bevel, height, top.Lighter(0.15f)), (bevel * 1.5f, height, top), (float.MaxValue, height, top)];
         var points = new Vector3[rows.Length, outline.Length];
@@ -154,7 +154,7 @@ public static class Shapes
         {
             for (var i = 0; i < outline.Length; i++)
             {
-                var inward = centre - outline[i];
+                var inward = center - outline[i];
                 var step = MathF.Min(rows[row].Inset, inward.Length());
                 var point = outline[i] + (inward.Length() > 1e-5f ? Vector2.Normalize(inward) * step : Vector2.Zero);
                 points[row, i] = new Vector3(point.X, rows[row].Height, point.Y);

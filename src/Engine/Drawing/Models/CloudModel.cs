@@ -4,7 +4,7 @@ namespace Tindra.Engine;
 
 /// <summary>A ball of cloud.</summary>
 /// <param name="Density">0 is air, 1 hides what is behind.</param>
-public readonly record struct Puff(Vector3 Centre, float Radius, float Density = 1);
+public readonly record struct Puff(Vector3 Center, float Radius, float Density = 1);
 
 /// <summary>Clouds of round puffs, soft against the land. Their puffs keep their places within the object; the object may move, stretch and thin out.</summary>
 public sealed class CloudModel(IReadOnlyList<Puff> puffs) : Component
@@ -28,17 +28,17 @@ public sealed class CloudBuilder(int seed = 4)
 
     public float Random(float from, float to) => from + _random.NextSingle() * (to - from);
 
-    public void Puff(Vector3 centre, float radius, float density = 1) => Puffs.Add(new Puff(centre, radius, density));
+    public void Puff(Vector3 center, float radius, float density = 1) => Puffs.Add(new Puff(center, radius, density));
 
     /// <summary>One big puff in the middle, smaller ones around and below it.</summary>
-    public void Heap(Vector3 centre, float size, float density = 1, int count = 9)
+    public void Heap(Vector3 center, float size, float density = 1, int count = 9)
     {
-        Puff(centre, size, density);
+        Puff(center, size, density);
         for (var i = 0; i < count; i++)
         {
             var (sin, cos) = MathF.SinCos((i + Random(-0.3f, 0.3f)) * MathF.Tau / count);
             var reach = size * Random(0.75f, 1.35f);
-            Puff(centre + new Vector3(cos * reach * 1.25f, Random(-0.45f, 0.1f) * size, sin * reach * 0.7f), size * Random(0.42f, 0.75f), density);
+            Puff(center + new Vector3(cos * reach * 1.25f, Random(-0.45f, 0.1f) * size, sin * reach * 0.7f), size * Random(0.42f, 0.75f), density);
         }
     }
 }

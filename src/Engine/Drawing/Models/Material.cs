@@ -1,10 +1,10 @@
 namespace Tindra.Engine;
 
-/// <summary>How a surface is drawn. Colours are painted into the mesh; a material changes the whole of it by values.</summary>
+/// <summary>How a surface is drawn. Colors are painted into the mesh; a material changes the whole of it by values.</summary>
 /// <param name="name">What it is for. Code looks some up by a part of their name, such as <see cref="NightEmission"/>.</param>
 public sealed class Material(string name) : ShaderValues
 {
-    /// <summary>A tint over the painted colours.</summary>
+    /// <summary>A tint over the painted colors.</summary>
     public const string Tint = "_Color";
 
     /// <summary>The name part of materials whose lamps and windows light up at night, from "_NightThreshold" on, over "_NightEdge".</summary>

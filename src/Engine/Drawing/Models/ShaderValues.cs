@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tindra.Engine;
 
-/// <summary>Numbers, colours and vectors by name, as shaders read them. Unknown names answer 0.</summary>
+/// <summary>Numbers, colors and vectors by name, as shaders read them. Unknown names answer 0.</summary>
 public class ShaderValues
 {
     private readonly Dictionary<string, Vector4> _values = [];

@@ -22,7 +22,7 @@ public abstract class ScreenPass : Component
     protected internal override void OnDisabled() => Host.Current.Scenery.Passes.Remove(this);
 }
 
-/// <summary>Thin lines around things, found in depth and colour. Its material has "_OutlineException" (0 draws, 1 does not) and "_Color".</summary>
+/// <summary>Thin lines around things, found in depth and color. Its material has "_OutlineException" (0 draws, 1 does not) and "_Color".</summary>
 public class Outline : ScreenPass
 {
     public Outline() => Material.Set(Material.Tint, new Color(0.35f, 0.22f, 0.24f));
@@ -43,7 +43,7 @@ public class Bokeh : ScreenPass
     /// <summary>World units ahead of the camera.</summary>
     public float FocusDistance { get; set; } = 10;
 
-    /// <summary>Millimetres.</summary>
+    /// <summary>Millimeters.</summary>
     public float FocalLength { get; set; } = 3;
 
     public float Aperture { get; set; } = 3;

@@ -18,14 +18,14 @@ public readonly struct Frustum
     public bool Sees(in Bounds box) =>
         Reaches(_left, box) && Reaches(_right, box) && Reaches(_bottom, box) && Reaches(_top, box) && Reaches(_near, box) && Reaches(_far, box);
 
-    public bool Sees(Vector3 centre, float radius) =>
-        Reaches(_left, centre, radius) && Reaches(_right, centre, radius) && Reaches(_bottom, centre, radius)
-        && Reaches(_top, centre, radius) && Reaches(_near, centre, radius) && Reaches(_far, centre, radius);
+    public bool Sees(Vector3 center, float radius) =>
+        Reaches(_left, center, radius) && Reaches(_right, center, radius) && Reaches(_bottom, center, radius)
+        && Reaches(_top, center, radius) && Reaches(_near, center, radius) && Reaches(_far, center, radius);
 
     private static bool Reaches(Vector4 plane, in Bounds box) =>
         MathF.Max(box.Min.X * plane.X, box.Max.X * plane.X) + MathF.Max(box.Min.Y * plane.Y, box.Max.Y * plane.Y)
         + MathF.Max(box.Min.Z * plane.Z, box.Max.Z * plane.Z) + plane.W >= 0;
 
-    private static bool Reaches(Vector4 plane, Vector3 centre, float radius) =>
-        Vector4.Dot(plane, new Vector4(centre, 1)) + radius * new Vector3(plane.X, plane.Y, plane.Z).Length() >= 0;
+    private static bool Reaches(Vector4 plane, Vector3 center, float radius) =>
+        Vector4.Dot(plane, new Vector4(center, 1)) + radius * new Vector3(plane.X, plane.Y, plane.Z).Length() >= 0;
 }

@@ -1,6 +1,6 @@
 namespace Tindra.Engine;
 
-/// <summary>Colors and measures of the screens, by role. Neither black, nor grey, nor pure white.</summary>
+/// <summary>Colors and measures of the screens, by role. Neither black, nor gray, nor pure white.</summary>
 public static class Theme
 {
     public const float PanelRadius = 30;

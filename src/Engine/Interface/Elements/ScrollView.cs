@@ -34,7 +34,7 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IPointerWheel
 
     public bool Dragging { get; private set; }
 
-    /// <summary>The normalised position, whenever the content has moved.</summary>
+    /// <summary>The normalized position, whenever the content has moved.</summary>
     public Signal<Vector2> Changed { get; } = new();
 
     public Vector2 Speed

@@ -3,8 +3,8 @@ namespace Tindra.Engine;
 /// <summary>Lettering in an area.</summary>
 /// <param name="Wraps">Lines break at the area's width; otherwise a line that is too long shrinks.</param>
 /// <param name="Cuts">Lines that do not fit are left out.</param>
-/// <param name="Under">A copy just below, in this colour: keeps light text readable on coloured buttons.</param>
-/// <param name="Rim">A wide rim in this colour: keeps text readable on the world.</param>
+/// <param name="Under">A copy just below, in this color: keeps light text readable on colored buttons.</param>
+/// <param name="Rim">A wide rim in this color: keeps text readable on the world.</param>
 public sealed record TextDrawing(string Text, Font Font, float Size, Color Color, Align Align, bool Wraps, bool Cuts, Color Under, Color Rim) : Drawing
 {
     private const float RimWidth = 6;

@@ -51,7 +51,7 @@ public sealed class Pointer
     /// <summary>Fingers on a touch screen, in the order in which they came. The first one also moves the pointer; a mouse is no finger.</summary>
     public IReadOnlyList<Finger> Fingers => _fingers;
 
-    /// <summary>A press that moves further than this, in pixels, is a drag: half a centimetre.</summary>
+    /// <summary>A press that moves further than this, in pixels, is a drag: half a centimeter.</summary>
     public int DragThreshold
     {
         get => _targets.Threshold;

@@ -1,4 +1,4 @@
-/// <summary>What the player misses while the game is minimised or closed.</summary>
+/// <summary>What the player misses while the game is minimized or closed.</summary>
 public partial class GamePlayManager
 {
     // Seconds that a save for a pause is dated ahead, and the offline time too when an advertisement covers the game.

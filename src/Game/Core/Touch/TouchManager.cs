@@ -12,7 +12,7 @@ public partial class TouchManager : Singleton<TouchManager>
     private const float PinchStep = 10;
     private const float inchToCm = 2.54f;
 
-    /// <summary>A press that moves further than this, in centimetres, is a drag.</summary>
+    /// <summary>A press that moves further than this, in centimeters, is a drag.</summary>
     internal float dragThresholdCM = 0.5f;
 
     private Vector2 _touchRate = Vector2.One;

@@ -57,7 +57,7 @@ public partial class CameraManager
         }
     }
 
-    /// <param name="length">Millimetres: the more, the softer.</param>
+    /// <param name="length">Millimeters: the more, the softer.</param>
     public void SetBokehFocalLength(float length)
     {
         if (PossibleBokeh && CustomBokeh is { } bokeh)

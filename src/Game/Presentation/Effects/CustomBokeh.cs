@@ -4,7 +4,7 @@ public sealed class CustomBokehSettings
     /// <summary>World units ahead of the camera.</summary>
     public float focusDistance = 10;
 
-    /// <summary>Millimetres.</summary>
+    /// <summary>Millimeters.</summary>
     public float focalLength = 3;
 
     public float aperture = 3;

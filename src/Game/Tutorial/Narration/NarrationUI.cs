@@ -13,7 +13,7 @@ public class NarrationUI : UIBase
     internal Image backIcon = null!;
     internal ButtonEX closeBtn = null!;
 
-    /// <summary>A tenth of the blur's focal length in millimetres.</summary>
+    /// <summary>A tenth of the blur's focal length in millimeters.</summary>
     internal float bokehRate = 25;
 
     // Of red, green and blue together.

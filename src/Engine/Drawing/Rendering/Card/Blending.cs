@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Tindra.Engine;
 
-/// <summary>How new colours join those of the picture.</summary>
+/// <summary>How new colors join those of the picture.</summary>
 internal static class Blending
 {
     private const int Zero = 0, One = 1, RestOfAlpha = 0x0303, Sum = 0x8006;
@@ -11,7 +11,7 @@ internal static class Blending
 
     public static void Add() => Set(One, One, One, One);
 
-    /// <summary>For colours that are multiplied with their alpha already.</summary>
+    /// <summary>For colors that are multiplied with their alpha already.</summary>
     public static void Over() => Set(One, RestOfAlpha, One, RestOfAlpha);
 
     /// <summary>The picture's alpha is its glow: what comes in front covers it.</summary>

@@ -43,7 +43,7 @@ internal sealed class DrawTarget : IDisposable
 
     public static DrawTarget DepthOnly(int size) => new(size, size, default, Texture.ForDepth(size, size));
 
-    /// <summary>The same colour picture without its depth, so that a pass can read the depth while it paints.</summary>
+    /// <summary>The same color picture without its depth, so that a pass can read the depth while it paints.</summary>
     public DrawTarget ReadingDepth() => new(Width, Height, Color, default, borrowed: true);
 
     /// <summary>What stands in front in another picture stands in front here, too. Sizes may differ.</summary>

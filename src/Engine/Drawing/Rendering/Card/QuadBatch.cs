@@ -42,7 +42,7 @@ internal sealed unsafe class QuadBatch : IDisposable
 
     public void Clear() => _count = 0;
 
-    public void Add(Vector3 centre, float size, float value, Color color = default, Vector2 kind = default)
+    public void Add(Vector3 center, float size, float value, Color color = default, Vector2 kind = default)
     {
         if ((_count + 1) * 4 > _corners.Length)
         {
@@ -51,10 +51,10 @@ internal sealed unsafe class QuadBatch : IDisposable
 
         uint packed = Byte(color.R) | Byte(color.G) << 8 | Byte(color.B) << 16 | Byte(color.A) << 24;
         var first = _count++ * 4;
-        _corners[first] = new Corner(centre, new Vector4(-1, -1, size, value), packed, kind);
-        _corners[first + 1] = new Corner(centre, new Vector4(-1, 1, size, value), packed, kind);
-        _corners[first + 2] = new Corner(centre, new Vector4(1, 1, size, value), packed, kind);
-        _corners[first + 3] = new Corner(centre, new Vector4(1, -1, size, value), packed, kind);
+        _corners[first] = new Corner(center, new Vector4(-1, -1, size, value), packed, kind);
+        _corners[first + 1] = new Corner(center, new Vector4(-1, 1, size, value), packed, kind);
+        _corners[first + 2] = new Corner(center, new Vector4(1, 1, size, value), packed, kind);
+        _corners[first + 3] = new Corner(center, new Vector4(1, -1, size, value), packed, kind);
 
         static uint Byte(float value) => (uint)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
     }
@@ -86,5 +86,5 @@ internal sealed unsafe class QuadBatch : IDisposable
 
     /// <param name="Shape">xy: corner of the square, z: its half size, w: a value of the shader's own.</param>
     [StructLayout(LayoutKind.Sequential, Pack = 1)]
-    private readonly record struct Corner(Vector3 Centre, Vector4 Shape, uint Color, Vector2 Kind);
+    private readonly record struct Corner(Vector3 Center, Vector4 Shape, uint Color, Vector2 Kind);
 }

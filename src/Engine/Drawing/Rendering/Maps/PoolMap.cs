@@ -21,12 +21,12 @@ internal sealed class PoolMap(PixelFormat format) : IDisposable
     public bool IsEmpty => _pools.Count == 0;
 
     /// <param name="reach">Half of the width that it covers.</param>
-    public void Begin(Vector3 centre, float reach)
+    public void Begin(Vector3 center, float reach)
     {
         // In whole steps of its own dots, or the pools would shimmer when the view moves.
         _width = reach * 2;
         var dot = _width / Size;
-        _corner = new Vector2(MathF.Floor((centre.X - reach) / dot) * dot, MathF.Floor((centre.Z - reach) / dot) * dot);
+        _corner = new Vector2(MathF.Floor((center.X - reach) / dot) * dot, MathF.Floor((center.Z - reach) / dot) * dot);
         Area = new Vector4(_corner, 1 / _width, 1 / _width);
         _pools.Clear();
     }

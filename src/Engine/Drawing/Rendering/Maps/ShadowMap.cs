@@ -16,7 +16,7 @@ internal sealed class ShadowMap : IDisposable
     private readonly ModelPainter _painter = new();
     private long _frame;
     private long _signature;
-    private Vector3 _sun, _centre;
+    private Vector3 _sun, _center;
     private float _reach;
 
     public ShadowMap(PictureLevel level)
@@ -34,21 +34,21 @@ internal sealed class ShadowMap : IDisposable
     public int DrawCalls { get; private set; }
 
     /// <param name="reach">Half of the width that it covers.</param>
-    public void Update(Scenery scenery, int mask, ShaderProgram shader, Vector3 sun, Vector3 centre, float reach)
+    public void Update(Scenery scenery, int mask, ShaderProgram shader, Vector3 sun, Vector3 center, float reach)
     {
         _frame++;
         DrawCalls = 0;
         // Steps in place and size, so that a gliding camera seldom asks for a new picture.
         reach = MathF.Pow(1.15f, MathF.Ceiling(MathF.Log(reach, 1.15f)));
         var step = reach / 5;
-        centre = new Vector3(MathF.Round(centre.X / step) * step, 0, MathF.Round(centre.Z / step) * step);
+        center = new Vector3(MathF.Round(center.X / step) * step, 0, MathF.Round(center.Z / step) * step);
         var signature = Signature(scenery, mask);
-        var moved = centre != _centre || reach != _reach;
+        var moved = center != _center || reach != _reach;
         var glides = Vector3.DistanceSquared(sun, _sun) > 1e-7f || signature != _signature;
         if (moved || glides && _frame % 3 == 0 || _frame == 1)
         {
-            (_sun, _centre, _reach, _signature) = (sun, centre, reach, signature);
-            Projection = Matrix4x4.CreateLookAtLeftHanded(centre + sun * Depth, centre, Vector3.UnitY)
+            (_sun, _center, _reach, _signature) = (sun, center, reach, signature);
+            Projection = Matrix4x4.CreateLookAtLeftHanded(center + sun * Depth, center, Vector3.UnitY)
                 * Matrix4x4.CreateScale(1 / reach, 1 / reach, 1 / Depth) * Matrix4x4.CreateTranslation(0, 0, -1);
             _standing.Begin();
             Rlgl.ClearScreenBuffers();

@@ -38,7 +38,7 @@ internal static class CloudLumps
             var layer = new float[Size, Size];
             for (var bump = 0; bump < count; bump++)
             {
-                int centreX = random.Next(Size), centreY = random.Next(Size);
+                int centerX = random.Next(Size), centerY = random.Next(Size);
                 var size = radius * (0.7f + 0.6f * random.NextSingle());
                 var reach = (int)size + 1;
                 for (var dy = -reach; dy <= reach; dy++)
@@ -47,7 +47,7 @@ internal static class CloudLumps
                     {
                         if (1 - (dx * dx + dy * dy) / (size * size) is > 0 and var inside)
                         {
-                            ref var height = ref layer[(centreX + dx + Size) % Size, (centreY + dy + Size) % Size];
+                            ref var height = ref layer[(centerX + dx + Size) % Size, (centerY + dy + Size) % Size];
                             height = MathF.Max(height, MathF.Sqrt(inside));
                         }
                     }

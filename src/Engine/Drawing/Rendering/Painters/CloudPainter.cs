@@ -33,9 +33,9 @@ internal sealed class CloudPainter : IDisposable
         for (var i = 0; i < _count; i++)
         {
             var puff = _puffs[i];
-            if (sight.Sees(puff.Centre, puff.Radius))
+            if (sight.Sees(puff.Center, puff.Radius))
             {
-                _quads.Add(puff.Centre, puff.Radius, puff.Density);
+                _quads.Add(puff.Center, puff.Radius, puff.Density);
             }
         }
 
@@ -85,9 +85,9 @@ internal sealed class CloudPainter : IDisposable
                 }
 
                 var puff = cloud.Puffs[i];
-                var centre = Vector3.Transform(puff.Centre, world);
-                _order[_count] = -centre.Z;
-                _puffs[_count++] = new Puff(centre, puff.Radius * size, puff.Density * cloud.Density);
+                var center = Vector3.Transform(puff.Center, world);
+                _order[_count] = -center.Z;
+                _puffs[_count++] = new Puff(center, puff.Radius * size, puff.Density * cloud.Density);
             }
         }
 

@@ -1,7 +1,7 @@
 /// <summary>Circles around a target at a fixed distance, and follows it.</summary>
 public partial class TargetViewCamera : CameraMoveBase
 {
-    /// <summary>The largest depth of field, in millimetres.</summary>
+    /// <summary>The largest depth of field, in millimeters.</summary>
     public const float MaxBokehFocalLength = 300;
 
     /// <summary>How the camera looks when it comes from elsewhere. Degrees.</summary>
@@ -19,7 +19,7 @@ public partial class TargetViewCamera : CameraMoveBase
     /// <summary>World units from the target, by its type.</summary>
     internal float[] zoomDistance = [];
 
-    /// <summary>Depth of field for close looks at travelers, in millimetres.</summary>
+    /// <summary>Depth of field for close looks at travelers, in millimeters.</summary>
     internal float bokehFocalLength = 220;
 
     internal Vector2 rotationSensitivity;

@@ -47,7 +47,7 @@ public class MenuButton : Component
     }
 
     /// <param name="sprite">The same on every face of the tab.</param>
-    /// <param name="bNoneIcon">There is nothing behind it: the icon takes its pale colour.</param>
+    /// <param name="bNoneIcon">There is nothing behind it: the icon takes its pale color.</param>
     public void SetIcon(Sprite? sprite, bool bNoneIcon)
     {
         foreach (var icon in _icons)
