@@ -74,7 +74,7 @@ internal static class MeadowLife
     private static Vector3 Terrace(float degrees)
     {
         var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
-        var reach = FlowerMeadow.Bed(4).Inner - 0.65f;
+        var reach = FlowerMeadow.Bed(FlowerMeadow.BroadRing).Inner - 0.65f;
         return Ground(cos * reach, FlowerMeadow.StairZ + sin * reach);
     }
 

@@ -5,7 +5,7 @@ namespace Tindra.Content.Places;
 /// <summary>Nine rings of flowers, each with an hour of its own, and a bud that has looked once and stayed open.</summary>
 internal static class MeadowPlace
 {
-    private const int Id = 2, Rings = 9;
+    private const int Id = 2;
 
     /// <summary>How flat a bed lies while its flowers sleep. Their green buds stand beside them all the time.</summary>
     private const float Asleep = 0.04f;
@@ -31,10 +31,10 @@ internal static class MeadowPlace
     private static NodeClip Hours()
     {
         var day = new NodeClip(108, loops: true);
-        for (var ring = 1; ring <= Rings; ring++)
+        for (var ring = 1; ring <= FlowerMeadow.Rings; ring++)
         {
             // Neighbors are some hours apart.
-            var dusk = 4 + ring * 4 % Rings * 7.5;
+            var dusk = 4 + ring * 4 % FlowerMeadow.Rings * 7.5;
             day.Move(FlowerMeadow.Ring(ring), Channel.LocalScale, (0, 1), (dusk, 1), (dusk + 4, (1f, Asleep, 1f)), (dusk + 30, (1f, Asleep, 1f)), (dusk + 33, (1f, 1.08f, 1f)), (dusk + 34, 1));
         }
 
@@ -58,7 +58,7 @@ internal static class MeadowPlace
             .Cloud(new Vector3(2.6f, 3.8f, 2), 2.8f, 5, new Vector3(7, 3, 5))
             .Cloud(new Vector3(0, 5.5f, 3.4f), 2.8f, 6, new Vector3(0, 4, 7))
             .Move(FlowerMeadow.Ring(1), Channel.LocalScale, (0, (1f, Asleep, 1f)), (1.6, (1f, Asleep, 1f)), (2.1, (1f, 1.1f, 1f)), (2.5, (1f, 0.9f, 1f)), (2.8, (1f, 0.3f, 1f)), (3.5, (1f, 0.3f, 1f)), (4.2, 1));
-        for (var ring = 2; ring <= Rings; ring++)
+        for (var ring = 2; ring <= FlowerMeadow.Rings; ring++)
         {
             var at = 3.2 + ring * 0.5;
             film.Move(FlowerMeadow.Ring(ring), Channel.LocalScale, (0, (1f, Asleep, 1f)), (at, (1f, Asleep, 1f)), (at + 0.6, (1f, 1.12f, 1f)), (at + 0.95, 1));

@@ -8,6 +8,9 @@ public static class FlowerMeadow
     /// <summary>World units from the middle of the place. The stair stands a little behind it, so that there is a lawn in front.</summary>
     public const float StairZ = 1.2f, StairRadius = 5.5f;
 
+    /// <summary>Beds from the lowest ring to the highest, and the one behind which a broad walk runs.</summary>
+    public const int Rings = 9, BroadRing = 4;
+
     private const float Rise = 0.27f, StairWidth = 1.7f, FirstBeds = 0.39f, LastBeds = 0.29f, Walk = 1.3f;
     private static readonly Hue Yellow = 0xFFDD80, Lilac = 0xC9B7F0, Stone = 0xF3E4D2, Soil = 0xA98270;
 
@@ -23,8 +26,8 @@ public static class FlowerMeadow
     /// <summary>Outer and inner edge of a bed and its height; 1 is the lowest.</summary>
     public static (float Outer, float Inner, float Height) Bed(int number)
     {
-        var outer = number <= 4 ? StairRadius - (number - 1) * FirstBeds : StairRadius - 4 * FirstBeds - Walk - (number - 5) * LastBeds;
-        return (outer, outer - (number <= 4 ? FirstBeds : LastBeds), number * Rise);
+        var outer = number <= BroadRing ? StairRadius - (number - 1) * FirstBeds : StairRadius - BroadRing * FirstBeds - Walk - (number - BroadRing - 1) * LastBeds;
+        return (outer, outer - (number <= BroadRing ? FirstBeds : LastBeds), number * Rise);
     }
 
     private static PlaceModel Build()
@@ -49,25 +52,25 @@ public static class FlowerMeadow
         place.Floor(Step);
         using (place.Mesh.At(0, 0, StairZ))
         {
-            for (var ring = 1; ring <= 9; ring++)
+            for (var ring = 1; ring <= Rings; ring++)
             {
                 var (outer, inner, height) = Bed(ring);
                 Blooms.RoundStep(place.Mesh, outer, inner, height - Rise, height, Stone, Soil);
-                if (ring == 4)
+                if (ring == BroadRing)
                 {
                     Blooms.RoundStep(place.Mesh, inner + 0.02f, inner - Walk, height - 0.05f, height + 0.02f, Stone, 0xBFE398);
                 }
             }
 
-            using (place.Mesh.At(0, 9 * Rise, 0))
+            using (place.Mesh.At(0, Rings * Rise, 0))
             {
-                place.Mesh.Turned(20, true, 0, new(Bed(9).Inner + 0.05f, -0.05f, 0xC0E29B), new(Bed(9).Inner - 0.1f, 0.06f, 0xD8EFB4), new(0, 0.08f, 0xC0E29B));
+                place.Mesh.Turned(20, true, 0, new(Bed(Rings).Inner + 0.05f, -0.05f, 0xC0E29B), new(Bed(Rings).Inner - 0.1f, 0.06f, 0xD8EFB4), new(0, 0.08f, 0xC0E29B));
             }
 
             Treads(place.Mesh);
         }
 
-        for (var ring = 1; ring <= 9; ring++)
+        for (var ring = 1; ring <= Rings; ring++)
         {
             var number = ring;
             using (place.Mesh.At(0, Bed(ring).Height, StairZ))
@@ -82,10 +85,10 @@ public static class FlowerMeadow
     /// <summary>Flat stones that lead up between the beds.</summary>
     private static void Treads(MeshBuilder mesh)
     {
-        for (var ring = 1; ring <= 9; ring++)
+        for (var ring = 1; ring <= Rings; ring++)
         {
             var (outer, inner, height) = Bed(ring);
-            var depth = ring == 4 ? FirstBeds + Walk * 0.4f : outer - inner;
+            var depth = ring == BroadRing ? FirstBeds + Walk * 0.4f : outer - inner;
             using var _ = mesh.At(0, height + 0.03f, -(outer - depth / 2) + 0.02f);
             mesh.Block(StairWidth + 0.05f * (ring % 2), 0.12f, depth + 0.04f, 0xFBE9CF, 0.035f);
         }
@@ -109,7 +112,7 @@ public static class FlowerMeadow
             }
 
             using var _f = mesh.At(x, 0.02f, z, turn: i * 67, scale: scale * (1.75f + i * 29 % 7 * 0.06f));
-            mesh.Glow = ring == 9 ? 0.5f : 0;
+            mesh.Glow = ring == Rings ? 0.5f : 0;
             flower(mesh, Hours[ring - 1]);
             mesh.Glow = 0;
         }
@@ -119,13 +122,13 @@ public static class FlowerMeadow
     private static float? Step(float x, float z)
     {
         var reach = new Vector2(x, z - StairZ).Length();
-        var (_, wide, height) = Bed(4);
+        var (_, wide, height) = Bed(BroadRing);
         if (reach < wide && reach > wide - Walk)
         {
             return height + 0.03f;
         }
 
-        if (z > StairZ || MathF.Abs(x) > StairWidth / 2 - 0.1f || reach > StairRadius + 0.2f || reach < Bed(9).Inner + 0.3f)
+        if (z > StairZ || MathF.Abs(x) > StairWidth / 2 - 0.1f || reach > StairRadius + 0.2f || reach < Bed(Rings).Inner + 0.3f)
         {
             return null;
         }
@@ -133,12 +136,12 @@ public static class FlowerMeadow
         // A slope as even as the steps: feet rise softly.
         return reach > wide
             ? float.Lerp(height, 0, Math.Clamp((reach - wide) / (StairRadius - wide), 0, 1)) + 0.05f
-            : float.Lerp(9 * Rise, height, (reach - Bed(9).Inner) / (wide - Walk - Bed(9).Inner)) + 0.05f;
+            : float.Lerp(Rings * Rise, height, (reach - Bed(Rings).Inner) / (wide - Walk - Bed(Rings).Inner)) + 0.05f;
     }
 
     private static void TheBud(PlaceBuilder place)
     {
-        const float top = 9 * Rise + 0.05f;
+        const float top = Rings * Rise + 0.05f;
         place.Part(Bud, 0, StairZ, mesh => Blooms.GreatBud(mesh, Lilac), 180, 0.98f, room: 0, lift: top);
         place.Part(Petal, 0, StairZ, mesh =>
         {

@@ -100,22 +100,11 @@ public static class LampCamp
     private static void Greenery(PlaceBuilder place)
     {
         Hue[] leaves = [0x9FD27F, 0xB4DC86, 0x8CCB8C];
-        foreach (var (degrees, part, scale, kind) in ((float, float, float, int)[])
-            [(62, 0.88f, 1.15f, 0), (78, 0.92f, 1.0f, 2), (86, 0.86f, 1.1f, 2), (97, 0.90f, 0.9f, 2), (118, 0.90f, 1.05f, 2), (130, 0.86f, 1.2f, 2), (142, 0.90f, 1.0f, 2),
-             (152, 0.84f, 1.1f, 2), (165, 0.88f, 0.95f, 0), (16, 0.95f, 1.1f, 1), (40, 0.97f, 1.0f, 0), (50, 0.93f, 1.1f, 2), (196, 0.90f, 0.85f, 1)])
-        {
-            var at = place.Land.Edge(degrees, part);
-            using var _ = place.Put(at.X, at.Z, place.Mesh.Random(0, 360), scale, room: 0.4f);
-            switch (kind)
-            {
-                case 0: Plants.RoundTree(place.Mesh, place.Mesh.Pick(leaves)); break;
-                case 1: Plants.RoundTree(place.Mesh, 0xF8BBC6); break;
-                default: Plants.Pine(place.Mesh, place.Mesh.Pick<Hue>(0x6DB592, 0x7DBF98, 0x62A98E)); break;
-            }
-
-            place.Close(at.X, at.Z, kind == 2 ? 1.15f : 0.6f);
-        }
-
+        place.Trees(leaves, [0x6DB592, 0x7DBF98, 0x62A98E], 0.4f,
+            (Tree.Leafy, 62, 0.88f, 1.15f), (Tree.Pine, 78, 0.92f, 1.0f), (Tree.Pine, 86, 0.86f, 1.1f), (Tree.Pine, 97, 0.90f, 0.9f),
+            (Tree.Pine, 118, 0.90f, 1.05f), (Tree.Pine, 130, 0.86f, 1.2f), (Tree.Pine, 142, 0.90f, 1.0f), (Tree.Pine, 152, 0.84f, 1.1f),
+            (Tree.Leafy, 165, 0.88f, 0.95f), (Tree.Blossom, 16, 0.95f, 1.1f), (Tree.Leafy, 40, 0.97f, 1.0f), (Tree.Pine, 50, 0.93f, 1.1f),
+            (Tree.Blossom, 196, 0.90f, 0.85f));
         place.Hedge(16, leaves, 0xF2788A);
         place.Meadow(170, 0xFFFFFF, 0xFFC2CC, 0xFFE08A);
     }

@@ -157,21 +157,10 @@ public static class LittleStation
     private static void Greenery(PlaceBuilder place)
     {
         Hue[] leaves = [0xA9D884, 0x9FD27F, 0x8CCB8C];
-        foreach (var (degrees, part, scale, kind) in ((float, float, float, int)[])
-            [(8, 0.90f, 0.95f, 0), (24, 0.86f, 1.05f, 1), (42, 0.84f, 1.0f, 0), (62, 0.80f, 0.95f, 2), (80, 0.84f, 1.05f, 0), (102, 0.86f, 1.0f, 2), (122, 0.82f, 1.1f, 0), (140, 0.84f, 1.0f, 1), (172, 0.93f, 0.9f, 0)])
-        {
-            var at = place.Land.Edge(degrees, part);
-            using var _ = place.Put(at.X, at.Z, place.Mesh.Random(0, 360), scale, room: 0.5f);
-            switch (kind)
-            {
-                case 0: Plants.RoundTree(place.Mesh, place.Mesh.Pick(leaves)); break;
-                case 1: Plants.RoundTree(place.Mesh, 0xF8BBC6); break;
-                default: Plants.Pine(place.Mesh, 0x6DB592); break;
-            }
-
-            place.Close(at.X, at.Z, kind == 2 ? 1.15f : 0.6f);
-        }
-
+        place.Trees(leaves, [0x6DB592], 0.5f,
+            (Tree.Leafy, 8, 0.90f, 0.95f), (Tree.Blossom, 24, 0.86f, 1.05f), (Tree.Leafy, 42, 0.84f, 1.0f), (Tree.Pine, 62, 0.80f, 0.95f),
+            (Tree.Leafy, 80, 0.84f, 1.05f), (Tree.Pine, 102, 0.86f, 1.0f), (Tree.Leafy, 122, 0.82f, 1.1f), (Tree.Blossom, 140, 0.84f, 1.0f),
+            (Tree.Leafy, 172, 0.93f, 0.9f));
         place.Hedge(12, leaves, 0xF2788A);
         place.Meadow(90, 0xFFFFFF, 0xFFE08A);
     }

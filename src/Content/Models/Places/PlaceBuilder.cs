@@ -194,47 +194,6 @@ public sealed partial class PlaceBuilder
         Garden.Fence(Mesh, share => Model(Along(share)), pickets, paint);
     }
 
-    /// <summary>Grass and flowers wherever nothing stands. The free ring around every group stays free.</summary>
-    /// <param name="count">At medium quality; half of them at low, twice as many at high.</param>
-    public void Meadow(int count, params Hue[] petals)
-    {
-        for (var i = 0; i < count * 2; i++)
-        {
-            Mesh.Luxury = i >= count ? 2 : i % 2;
-            var place = Land.Edge(Mesh.Random(0, 360), MathF.Sqrt(Mesh.Random(0.04f, 0.92f)));
-            using var _ = Mesh.At(place, Mesh.Random(0, 360), Mesh.Random(0.8f, 1.25f) * ModelScale);
-            if (!IsFree(place, 0))
-            {
-                continue;
-            }
-
-            if (i % 3 == 0 && petals.Length > 0)
-            {
-                Plants.Flower(Mesh, Mesh.Pick(petals));
-            }
-            else
-            {
-                Plants.GrassTuft(Mesh, 0x8FCB85);
-            }
-        }
-
-        Mesh.Luxury = 0;
-    }
-
-    /// <summary>Bushes along the edge, where there is room.</summary>
-    public void Hedge(int count, Hue[] leaves, Hue? berries)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            var place = Land.Edge(i * 360f / count + Mesh.Random(-6, 6), Mesh.Random(0.88f, 0.95f));
-            var (turn, scale) = (Mesh.Random(0, 360), Mesh.Random(0.7f, 1.1f));
-            if (IsFree(place, 0.8f))
-            {
-                Put(place.X, place.Z, mesh => Plants.Bush(mesh, mesh.Pick(leaves), i % 3 == 0 ? berries : null), turn, scale, room: 0.5f);
-            }
-        }
-    }
-
     public bool IsFree(Vector3 place, float room)
     {
         var here = new Vector2(place.X, place.Z);
