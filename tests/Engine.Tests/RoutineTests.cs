@@ -61,18 +61,23 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
-    public void A_routine_ends_with_its_object_or_when_it_stops_itself()
+    public void A_routine_ends_with_its_part_with_its_object_or_when_it_stops_itself()
     {
         Routine? self = null;
         self = _owner.Run(StopsItself());
         _host.Step(0.016);
+        _host.Step(0.016);
+        var guest = _owner.Object.Attach(new Recorder([]));
+        guest.Run(Wait(0.01, "removed"));
+        _owner.Run(Wait(0.01, "goes on"));
+        guest.Remove();
         _host.Step(0.016);
         var other = _owner.Run(Wait(0.01, "never"));
         _owner.Object.Active = false;
         _owner.Object.Active = true;
         _host.Step(0.016);
         Assert.True(other.Ended);
-        Assert.Equal(["finished the step"], _seen);
+        Assert.Equal(["finished the step", "goes on"], _seen);
 
         IEnumerable<Wait> StopsItself()
         {

@@ -69,6 +69,14 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void An_ease_bends_a_sequence_as_a_whole()
+    {
+        _prop.Sequence().Append(Node.MoveTo(new(1, 0, 0), 0.5, Ease.Linear)).Append(Node.MoveTo(new(2, 0, 0), 0.5, Ease.Linear)).Eased(Ease.InQuad);
+        _host.Frames(0.1, 5);
+        Assert.Equal(0.5, Node.LocalPosition.X, 1e-4);
+    }
+
+    [Fact]
     public void Sequence_runs_there_and_back_with_everything_in_it()
     {
         var order = "";

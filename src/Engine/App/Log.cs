@@ -14,7 +14,11 @@ public static class Log
     public static void Error(string text) => Write(LogKind.Error, text);
 
     public static void Failure(SceneObject? where, string what, Exception failure) =>
-        Write(LogKind.Error, $"{where?.Path} {what}: {failure.GetType().Name}: {failure.Message}", failure.StackTrace ?? "");
+        Failure(where is null ? what : $"{where.Path} {what}", failure);
+
+    /// <summary>For what belongs to no object.</summary>
+    internal static void Failure(string what, Exception failure) =>
+        Write(LogKind.Error, $"{what}: {failure.GetType().Name}: {failure.Message}", failure.StackTrace ?? "");
 
     internal static void Failure(Component part, string hook, Exception failure) =>
         Failure(part.Object, $"{part.GetType().Name}.{hook}", failure);

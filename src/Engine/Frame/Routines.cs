@@ -1,16 +1,16 @@
 namespace Tindra.Engine;
 
-/// <summary>Steps that go on over several frames. It belongs to an object and ends with it, or when the object is switched off.</summary>
+/// <summary>Steps that go on over several frames. They end when the part that runs them is removed, or its object is switched off.</summary>
 public sealed class Routine
 {
-    internal readonly IEnumerator<Wait>? Steps;
-    internal readonly SceneObject? Object;
+    internal readonly Component Owner;
+    internal readonly IEnumerator<Wait> Steps;
     internal Wait For;
     internal double Until;
     internal long Since;
     internal List<Routine>? Followers;
 
-    internal Routine(SceneObject? one, IEnumerator<Wait>? steps) => (Object, Steps) = (one, steps);
+    internal Routine(Component owner, IEnumerator<Wait> steps) => (Owner, Steps) = (owner, steps);
 
     public bool Ended { get; internal set; }
 
@@ -35,10 +35,10 @@ public sealed class Routines
         if (owner.Dead || !owner.Object.IsLive)
         {
             Log.Warn($"{owner.Object.Path}: a routine of {owner.GetType().Name} cannot run on an inactive object");
-            return new Routine(null, null) { Ended = true };
+            return new Routine(owner, steps.GetEnumerator()) { Ended = true };
         }
 
-        var routine = new Routine(owner.Object, steps.GetEnumerator());
+        var routine = new Routine(owner, steps.GetEnumerator());
         Advance(routine);
         return routine;
     }
@@ -47,7 +47,19 @@ public sealed class Routines
     {
         foreach (var routine in _waiting)
         {
-            if (routine?.Object == one)
+            if (routine?.Owner.Object == one)
+            {
+                routine.Ended = true;
+            }
+        }
+    }
+
+    /// <summary>Ends those of one part alone.</summary>
+    internal void StopAll(Component owner)
+    {
+        foreach (var routine in _waiting)
+        {
+            if (routine?.Owner == owner)
             {
                 routine.Ended = true;
             }
@@ -115,7 +127,7 @@ public sealed class Routines
         }
         catch (Exception failure)
         {
-            Log.Failure(routine.Object, "condition of a routine", failure);
+            Log.Failure(routine.Owner, "condition of a routine", failure);
             (routine.Ended, routine.Failed) = (true, true);
             return true;
         }
@@ -125,7 +137,7 @@ public sealed class Routines
     {
         try
         {
-            while (routine.Steps!.MoveNext() && !routine.Ended)
+            while (routine.Steps.MoveNext() && !routine.Ended)
             {
                 routine.For = routine.Steps.Current;
                 routine.Since = _host.Frame;
@@ -153,7 +165,7 @@ public sealed class Routines
         catch (Exception failure)
         {
             routine.Failed = true;
-            Log.Failure(routine.Object, "routine", failure);
+            Log.Failure(routine.Owner, "routine", failure);
         }
 
         routine.Ended = true;

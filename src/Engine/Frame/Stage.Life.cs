@@ -70,6 +70,7 @@ public sealed partial class Stage
             return;
         }
 
+        _host.Routines.StopAll(part);
         part.Object.Parts.Remove(part);
         part.Dead = true;
         if (part.Created)
@@ -127,7 +128,7 @@ public sealed partial class Stage
         {
             if (!part.Object.IsLive)
             {
-                _host.Routines.StopAll(part.Object);
+                _host.Routines.StopAll(part);
             }
         }
 

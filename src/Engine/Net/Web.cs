@@ -84,7 +84,7 @@ public sealed class Web : IDisposable
         }
         catch (Exception failure)
         {
-            Log.Failure((SceneObject?)null, $"answer of {request.Address}", failure);
+            Log.Failure($"answer of {request.Address}", failure);
             return new WebReply(WebResult.HttpError, 500, []);
         }
     }

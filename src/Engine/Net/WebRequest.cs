@@ -70,7 +70,7 @@ public sealed class WebRequest
         }
         catch (Exception failure)
         {
-            Log.Failure((SceneObject?)null, $"reply of {Address}", failure);
+            Log.Failure($"reply of {Address}", failure);
         }
     }
 }

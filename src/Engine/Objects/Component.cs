@@ -58,7 +58,7 @@ public abstract class Component
 
     public T? Get<T>() where T : class => Object.Get<T>();
 
-    /// <summary>Starts a routine; its first part runs inside this call. It ends with the object, not with <see cref="Enabled"/>.</summary>
+    /// <summary>Starts a routine; its first part runs inside this call. It ends with this part or when the object is switched off, not with <see cref="Enabled"/>.</summary>
     public Routine Run(IEnumerable<Wait> steps) => Host.Current.Routines.Start(this, steps);
 
     /// <summary>Ends all routines of this component's object.</summary>

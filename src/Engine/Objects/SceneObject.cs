@@ -110,6 +110,7 @@ public sealed partial class SceneObject
         part.Object = this;
         part.BuildIndex = Maker.Number(part);
         Parts.Add(part);
+        part.Dead = Refused("be given a part");
         part.OnAttached();
         if (IsLive)
         {

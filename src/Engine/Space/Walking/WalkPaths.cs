@@ -108,7 +108,7 @@ public sealed class WalkPaths
                 }
                 catch (Exception failure)
                 {
-                    Log.Failure((SceneObject?)null, "answer of a path", failure);
+                    Log.Failure("answer of a path", failure);
                 }
             }
         }
