@@ -10,7 +10,8 @@ internal sealed record Options
           --data FOLDER     keeps settings and progress there
           --size WxH        the screen that the game draws: 720x1280, 720x1560 or 960x1280
           --window WxH      the size of the window at the start
-          --play "SCRIPT"   plays by itself: "2 tap 360 640; 5 picture a.png; 6 quit", each line with its second
+          --play "SCRIPT"   plays by itself: "2 tap 360 640; 5 picture a.png; 6 quit", each line with its second;
+                            tap X Y, press X Y, move X Y, release, wheel NOTCHES, escape, picture FILE, quit
           --serve           no window: only the game server, for this computer alone (127.0.0.1:19000)
           --connect         plays with such a server instead of the one inside the game
           --help
@@ -23,7 +24,7 @@ internal sealed record Options
 
     public (int Width, int Height)? Window { get; private set; }
 
-    public string Script { get; private set; } = "";
+    public PlayStep[] Script { get; private set; } = [];
 
     public bool Serve { get; private set; }
 
@@ -53,14 +54,14 @@ internal sealed record Options
                 case "--data" when value.Length > 0:
                     options.DataFolder = Path.GetFullPath(value);
                     break;
-                case "--size" when Size(value) is { } size && size is (720, 1280) or (720, 1560) or (960, 1280):
+                case "--size" when Size(value) is (720, 1280) or (720, 1560) or (960, 1280):
                     options.Screen = Size(value)!.Value;
                     break;
                 case "--window" when Size(value) is { } size:
                     options.Window = size;
                     break;
-                case "--play" when value.Length > 0:
-                    options.Script = value;
+                case "--play" when PlayStep.ReadAll(value) is { } script:
+                    options.Script = script;
                     break;
                 default:
                     problem = $"Not understood: {args[i]} {value}";

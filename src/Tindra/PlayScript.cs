@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tindra.Engine;
 
 namespace Tindra;
@@ -6,81 +5,67 @@ namespace Tindra;
 /// <summary>Plays the game by itself, for pictures and for tests of the real program.</summary>
 internal sealed class PlayScript
 {
-    private readonly Queue<(double Second, string[] Words)> _steps = [];
+    private readonly Queue<PlayStep> _steps;
     private readonly Host _host;
     private readonly GameWindow _window;
 
-    private PlayScript(Host host, GameWindow window) => (_host, _window) = (host, window);
+    private PlayScript(PlayStep[] steps, Host host, GameWindow window) => (_steps, _host, _window) = (new Queue<PlayStep>(steps), host, window);
 
-    /// <summary>Lines of "second command words", parted by semicolons: tap x y, press x y, move x y, release, wheel n, escape, picture file, quit.</summary>
-    public static void Attach(string script, Host host, GameWindow window)
+    public static void Attach(PlayStep[] steps, Host host, GameWindow window)
     {
-        var play = new PlayScript(host, window);
-        foreach (var line in script.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
-        {
-            var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            play._steps.Enqueue((double.Parse(words[0], CultureInfo.InvariantCulture), words[1..]));
-        }
-
+        var play = new PlayScript(steps, host, window);
         window.TakesInput = false;
         window.BeforeFrame += play.Act;
-        window.AfterDrawing += play.TakePicture;
+        window.AfterDrawing += play.TakePictures;
     }
 
     private void Act()
     {
-        while (_steps.TryPeek(out var step) && _host.Time >= step.Second && step.Words[0] != "picture")
+        while (_steps.TryPeek(out var step) && _host.Time >= step.Second && step.Word != PlayStep.Picture)
         {
             _steps.Dequeue();
-            Do(step.Words);
+            Do(step);
         }
     }
 
-    private void Do(string[] words)
+    private void Do(PlayStep step)
     {
-        switch (words[0])
+        var pointer = _host.Pointer;
+        if (step.Numbers is [var x, var y])
+        {
+            pointer.Move(x, _host.Device.Screen.Y - y);
+        }
+
+        switch (step.Word)
         {
             case "tap":
-                Move(words);
-                _host.Pointer.Press();
-                _host.Pointer.Release();
+                pointer.Press();
+                pointer.Release();
                 break;
             case "press":
-                Move(words);
-                _host.Pointer.Press();
-                break;
-            case "move":
-                Move(words);
+                pointer.Press();
                 break;
             case "release":
-                _host.Pointer.Release();
+                pointer.Release();
                 break;
             case "wheel":
-                _host.Pointer.Turn(Number(words[1]));
+                pointer.Turn(step.Numbers[0]);
                 break;
             case "escape":
-                _host.Pointer.PressBack();
+                pointer.PressBack();
                 break;
             case "quit":
                 _host.Quit();
                 break;
-            default:
-                Log.Error($"The script has an unknown word: {words[0]}");
-                break;
         }
     }
 
-    private void TakePicture()
+    private void TakePictures()
     {
-        while (_steps.TryPeek(out var step) && _host.Time >= step.Second && step.Words[0] == "picture")
+        while (_steps.TryPeek(out var step) && _host.Time >= step.Second && step.Word == PlayStep.Picture)
         {
             _steps.Dequeue();
-            _window.Save(string.Join(' ', step.Words[1..]));
+            _window.Save(step.File);
         }
     }
-
-    /// <summary>Positions count from the upper left corner, as pictures do.</summary>
-    private void Move(string[] words) => _host.Pointer.Move(Number(words[1]), _host.Device.Screen.Y - Number(words[2]));
-
-    private static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
 }

@@ -6,7 +6,7 @@ namespace Tindra.Measure;
 internal static class ScreenSpeed
 {
     private const double Most = 60;
-    private static readonly E_UIType[] Screens = 
+    private static readonly E_UIType[] Screens =
     [
         E_UIType.OptionUI, E_UIType.MailBoxUI, E_UIType.TravelerUI, E_UIType.CommonPopUpUI, E_UIType.SystemMessageUI, E_UIType.BannerUI,
         E_UIType.ReviewPopupUI, E_UIType.CommonResultUI, E_UIType.TargetViewDetailUI,

@@ -20,7 +20,7 @@ internal static class SpaceSpeed
     private static void Way(Host host, string ground, Func<float, float, float?> height)
     {
         host.Walk.Replace(WalkData.From(default, new Vector2(Side), 1, height));
-        Timing.Print($"A way across {Side} x {Side} points, {ground}", Timing.Median(100, () =>
+        Timing.Print($"A way across {Side} x {Side} points, {ground}", 1, Timing.Median(100, () =>
         {
             host.Walk.Find(new Vector3(1, 0, 1), new Vector3(Side - 1, 0, 100), static _ => { });
             host.Step(0.01);
