@@ -1,4 +1,5 @@
 using Tindra.Content.Models;
+using Tindra.Content.Places;
 
 namespace Tindra.Content.Gallery;
 
@@ -71,7 +72,7 @@ internal static class Backdrop
     public static SceneObject Station()
     {
         var station = StationPlace.Value.Show("Little station");
-        station.LocalPosition = new(15, 1, 33);
+        station.LocalPosition = PlaceMap.Center(3);
         return new SceneObject("Railway", new MeshModel(Rails.Value)).Add(station);
     }
 

@@ -35,7 +35,7 @@ internal static class PlaceViews
     }
 
     /// <summary>From where the player stands when the place is in the middle.</summary>
-    private static SceneObject View(int place) => World().Add(Eye(PlaceMap.Center(place) + new Vector3(0, 34, -55)));
+    private static SceneObject View(int place) => World().Add(SampleWorld.HomeCamera(PlaceMap.Center(place)));
 
     /// <param name="number">A film of its own; the opening without it.</param>
     private static SceneObject Film(int place, int number = 0)
@@ -47,7 +47,7 @@ internal static class PlaceViews
         film!.PlaysOnStart = true;
         if (!film.Film!.Tracks.Any(static track => track.Name == DefsString.TimeLineTrackStr.SubTrack_Camera))
         {
-            return world.Add(Eye(PlaceMap.Center(place) + new Vector3(0, 34, -55)));
+            return world.Add(SampleWorld.HomeCamera(PlaceMap.Center(place)));
         }
 
         var cameras = land.cameraBox!;
@@ -56,8 +56,6 @@ internal static class PlaceViews
         eye.Object.Tag = Camera.MainTag;
         return world;
     }
-
-    private static SceneObject Eye(Vector3 place) => new("Camera", new Camera { FieldOfView = 33 }) { Tag = Camera.MainTag, LocalPosition = place, LocalEuler = PlaceCameras.Down };
 
     /// <summary>So many places are open; those that nobody has built yet are missing.</summary>
     /// <param name="upTo">The last open place; otherwise all that are built are open.</param>

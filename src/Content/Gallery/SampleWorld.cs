@@ -1,4 +1,6 @@
 using Tindra.Content.Models;
+using Tindra.Content.Places;
+using Tindra.Content.Scenes;
 
 namespace Tindra.Content.Gallery;
 
@@ -22,16 +24,18 @@ public static class SampleWorld
     public static SceneObject Rainy() => Build(rain: true);
 
     /// <summary>The player's first view.</summary>
-    public static SceneObject HomeCamera() => new("Camera", new Camera { FieldOfView = 33 })
+    /// <param name="moved">From there to another place.</param>
+    public static SceneObject HomeCamera(Vector3 moved = default)
     {
-        Tag = Camera.MainTag, LocalPosition = new(0, 34, -55), LocalEuler = new(31, 0, 0),
-    };
+        var home = PlaceCameras.Home.baseInfo;
+        return new("Camera", new Camera { FieldOfView = home.fov }) { Tag = Camera.MainTag, LocalPosition = home.pos + moved, LocalEuler = home.rot };
+    }
 
     private static SceneObject Build(bool rain)
     {
         var world = new SceneObject("Camp", new Weather(rain)).Add(HomeCamera(), CloudShapes.Sea(), CloudShapes.Rim());
         var camp = LampCamp.Model.Show("Lamp camp");
-        camp.LocalPosition = new(0, 0, -2);
+        camp.LocalPosition = PlaceMap.Center(1);
         foreach (var (id, stance, x, z, turn, seat) in People)
         {
             var traveler = TravelerModels.Show(rain ? Cast.ForRain(id) : Cast.All[id], stance);
@@ -41,15 +45,15 @@ public static class SampleWorld
         }
 
         world.Add(camp, Backdrop.Station(), Backdrop.Mill(), Backdrop.Whale(), Backdrop.Balloon());
-        foreach (var (place, x, y, z) in ((int, float, float, float)[])[(2, 28, 1, 2), (4, -16, 2, 40), (5, -32, -1, 66), (6, 0, 2, 65), (7, 32, 1, 65), (8, 17, 2, 95), (9, -17, 5, 95), (10, -32, 4, 124), (11, 32, 3, 124), (12, 0, 3, 127)])
+        foreach (var place in (ReadOnlySpan<int>)[2, 4, 5, 6, 7, 8, 9, 10, 11, 12])
         {
-            world.Add(new SceneObject($"Clouds {place}", new CloudModel(CloudShapes.Blanket(place))) { LocalPosition = new(x, y, z) });
+            world.Add(new SceneObject($"Clouds {place}", new CloudModel(CloudShapes.Blanket(place))) { LocalPosition = PlaceMap.Center(place) });
         }
 
         var night = new SceneObject("Night", new ByNight(true)).Add(Air.Fireflies(new(8.5f, 0.9f, 9)));
-        foreach (var (x, y, z) in ((float, float, float)[])[(-6.8f, 5.2f, -6), (-8.8f, 2.4f, -15), (7.8f, 6.4f, -5), (8, -1, -17), (3.2f, 8.6f, 10), (-2.4f, 10, 4), (10.5f, 7.8f, 18), (-10.8f, 6.8f, 14), (6.8f, 10.4f, 20), (-9.2f, 9.4f, 24), (2.4f, -6.4f, -19)])
+        foreach (var place in AirOfCamp.Lanterns)
         {
-            night.Add(Air.SkyLantern(new(x, y, z)));
+            night.Add(Air.SkyLantern(place));
         }
 
         var day = new SceneObject("Day", new ByNight(false)).Add(rain ? null : Air.Petals(new(8.5f, 1.8f, 9)));

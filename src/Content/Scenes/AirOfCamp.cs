@@ -5,7 +5,7 @@ namespace Tindra.Content.Scenes;
 /// <summary>What floats around the camp: petals always, and at night fireflies over the grass and lanterns that somebody let go.</summary>
 internal static class AirOfCamp
 {
-    private static readonly Vector3[] Lanterns =
+    public static readonly Vector3[] Lanterns =
     [
         new(-6.8f, 5.2f, -6), new(-8.8f, 2.4f, -15), new(7.8f, 6.4f, -5), new(8, -1, -17), new(3.2f, 8.6f, 10), new(-2.4f, 10, 4),
         new(10.5f, 7.8f, 18), new(-10.8f, 6.8f, 14), new(6.8f, 10.4f, 20), new(-9.2f, 9.4f, 24), new(2.4f, -6.4f, -19),

@@ -3,9 +3,6 @@ namespace Tindra.Content.Places;
 /// <summary>Where the travel places lie in the world.</summary>
 public static class PlaceMap
 {
-    /// <summary>A place is seen from here, counted from its center.</summary>
-    private static readonly Vector3 Above = new(0, 34, -55);
-
     private static readonly Vector3[] Centers =
     [
         new(0, 0, -2), new(28, 1, 2), new(15, 1, 33), new(-16, 2, 40), new(-32, -1, 66), new(0, 2, 65),
@@ -37,5 +34,5 @@ public static class PlaceMap
     };
 
     /// <summary>From where menus look at a place.</summary>
-    public static CamPreviewInfo Preview(int place) => new(Center(place) + Above, PlaceCameras.Down, 40);
+    public static CamPreviewInfo Preview(int place) => new(Center(place) + PlaceCameras.Home.baseInfo.pos, PlaceCameras.Down, 40);
 }
