@@ -33,6 +33,9 @@ public sealed class Camera : Component
 
     public float Far { get; set; } = 360;
 
+    /// <summary>Somebody who must be seen: whatever stands in front dissolves. Where the feet are, and how far it has dissolved, 0 to 1.</summary>
+    public (Vector3 Feet, float Clear) Subject { get; set; }
+
     /// <inheritdoc cref="Lens.Shift"/>
     public float Shift { get; set; }
 

@@ -158,7 +158,13 @@ internal sealed class PictureMaker(ShaderSet shaders)
         var (values, level, lit) = (view.Scenery.Values, view.Level, !view.Maps.Lamps.IsEmpty);
         var night = values.Has("_NightFade") ? values.Float("_NightFade") : view.Scenery.Sky.Float("_DayTime");
         _models.DrawCalls = 0;
-        _models.Draw(UseWorld(view, targets, shaders.World(level, lit)), view.Light.Lamps, night, level.Luxury);
+        var solid = UseWorld(view, targets, shaders.World(level, lit, clears: view.Subject.Clear > 0));
+        if (view.Subject.Clear > 0)
+        {
+            solid.Set("subject", new Vector4(view.Subject.Feet, view.Subject.Clear));
+        }
+
+        _models.Draw(solid, view.Light.Lamps, night, level.Luxury);
         if (view.Style.Passes && shaders.NextToRehearse(level) is { } late)
         {
             _models.Rehearse(UseWorld(view, targets, late));

@@ -43,6 +43,9 @@ internal sealed class View
 
     public int Mask { get; set; } = Layers.All;
 
+    /// <inheritdoc cref="Camera.Subject"/>
+    public (Vector3 Feet, float Clear) Subject { get; set; }
+
     public LightNow Light { get; set; }
 
     /// <summary>Seconds; everything that moves by itself follows it.</summary>

@@ -55,6 +55,7 @@ public sealed class WorldRenderer : IDisposable
         {
             view.Lens = camera.Lens;
             view.Mask = camera.Mask;
+            view.Subject = camera.Subject;
             var settings = camera.Get<CameraSettings>();
             view.Profile = settings is { PostProcessing: false } ? null : camera.Get<PostVolume>()?.Profile;
             view.SmoothsWell = settings is { AntiAliasing: AntiAliasing.Fast };

@@ -109,14 +109,37 @@ vec3 water()
 #ifdef FADES
 uniform float gone; // 0 whole, 1 dissolved
 #endif
+#ifdef CLEARS
+uniform vec4 subject; // xyz: the feet of somebody who must be seen, w: how far whatever stands in front is gone
+
+in vec3 spot;         // this point; the middle of travelers and small things, which are there or not
+
+// A lane from the eye to the subject. What lies low hides nobody, and the lane is open at the top: nothing is left hanging in the air.
+float inTheWay()
+{
+    vec2 lane = subject.xz - eye.xz, here = spot.xz - eye.xz;
+    float far = length(lane);
+    lane /= far;
+    float ahead = dot(here, lane), aside = abs(here.x * lane.y - here.y * lane.x), along = ahead / far;
+    float low = 0.2 + 0.28 * (eye.y - subject.y) * (1.0 - along);
+    float covers = smoothstep(1.2, 1.7, far - ahead) * smoothstep(1.0, 0.6, aside / mix(0.7, 1.7, along)) * smoothstep(low, low + 0.35, spot.y - subject.y);
+    return smoothstep(0.3, 0.7, covers);
+}
+#endif
 
 void main()
 {
-#ifdef FADES
-    // Thins out evenly, cloudy patches a little earlier; the last pass makes mist of the dots.
-    float patches = 0.5 + 0.25 * (sin(place.x * 0.9 + place.z * 0.5) + sin(place.y * 1.3 + place.x * 0.4));
+#if defined(FADES) || defined(CLEARS)
+    // The last pass makes mist of the dots.
     float dots = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715))));
+#endif
+#ifdef FADES
+    // Thins out evenly, cloudy patches a little earlier.
+    float patches = 0.5 + 0.25 * (sin(place.x * 0.9 + place.z * 0.5) + sin(place.y * 1.3 + place.x * 0.4));
     if (mix(dots, patches, 0.25) < gone) discard;
+#endif
+#ifdef CLEARS
+    if (dots < inTheWay() * subject.w) discard;
 #endif
     vec3 n = normalize(normal);
     float facing = smoothstep(-0.08, 0.62, dot(n, sun));

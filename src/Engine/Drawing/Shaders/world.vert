@@ -14,7 +14,7 @@ uniform float time;
 uniform vec3 eye;
 uniform vec2 haze;      // where it begins and ends
 uniform vec4 fog;       // rgb: tint of the air, a: how much
-uniform int body;       // 1: parts are the bones of one body, 0: each part is a thing of its own
+uniform int body;       // 1: parts are the bones of one body, otherwise each part is a thing of its own: 2 a small one, 0 a large one
 uniform vec4 looks[32]; // rgb: tint, a: how far the lamps of this thing are on
 
 out vec3 place;
@@ -24,6 +24,9 @@ out vec2 shine;         // x: glow, y: lamps; below 0 the surface is water
 out vec4 air;           // rgb: what is behind on the screen, a: how much of it covers this point
 #if SHADOW_TAPS > 0
 out vec3 sunPlace;
+#endif
+#ifdef CLEARS
+out vec3 spot;
 #endif
 
 void main()
@@ -35,6 +38,9 @@ void main()
 #ifdef WATER
     // Puddles come out of the ground when it rains.
     place.y -= vertexTexCoord.z > 2.5 ? 0.25 * (1.0 - rain) : 0.0;
+#endif
+#ifdef CLEARS
+    spot = body == 0 ? place : placed(vec4(0.0, 0.0, 0.0, 1.0), body == 1 ? 0 : part) + vec3(0.0, 1.0, 0.0);
 #endif
     normal = placed(vec4(vertexNormal, 0.0), part);
     vec4 look = looks[body == 1 ? 0 : part];

@@ -8,7 +8,7 @@ internal sealed unsafe class ShaderSet : IDisposable
 {
     private readonly uint _screen = Rlgl.LoadVertexArray();
     private readonly uint _corners;
-    private readonly Dictionary<(bool Lamps, bool Water, bool Fades, int Shadows, int Waves), ShaderProgram> _worlds = [];
+    private readonly Dictionary<(bool Lamps, bool Water, bool Fades, bool Clears, int Shadows, int Waves), ShaderProgram> _worlds = [];
     private readonly Dictionary<(bool Rain, bool Drops, bool Smooth, bool Depth, bool CutOut), ShaderProgram> _finishes = [];
     private readonly ShaderProgram?[] _bokeh = new ShaderProgram?[2];
     private readonly List<ShaderProgram> _loaded = [];
@@ -52,13 +52,14 @@ internal sealed unsafe class ShaderSet : IDisposable
     /// <param name="lamps">Lamp light falls somewhere.</param>
     /// <param name="water">For surfaces that flow.</param>
     /// <param name="fades">For what is half dissolved.</param>
-    public ShaderProgram World(PictureLevel level, bool lamps, bool water = false, bool fades = false)
+    /// <param name="clears">Somebody is to be seen, whatever stands in front.</param>
+    public ShaderProgram World(PictureLevel level, bool lamps, bool water = false, bool fades = false, bool clears = false)
     {
-        var key = (lamps, water, fades, level.ShadowTaps, water ? level.Waves : 0);
+        var key = (lamps, water, fades, clears, level.ShadowTaps, water ? level.Waves : 0);
         if (!_worlds.TryGetValue(key, out var shader))
         {
             _worlds[key] = shader = Load(
-                "world.vert", "world.frag", lamps ? "LAMPS" : "DARK", water ? "WATER" : "LAND", fades ? "FADES" : "SOLID", $"SHADOW_TAPS {level.ShadowTaps}", $"WAVES {level.Waves}");
+                "world.vert", "world.frag", lamps ? "LAMPS" : "DARK", water ? "WATER" : "LAND", fades ? "FADES" : "SOLID", clears ? "CLEARS" : "COVERS", $"SHADOW_TAPS {level.ShadowTaps}", $"WAVES {level.Waves}");
         }
 
         return shader;
@@ -76,6 +77,7 @@ internal sealed unsafe class ShaderSet : IDisposable
         {
             < 4 => World(level, lamps: _rehearsed % 2 == 1, water: _rehearsed / 2 == 1),
             < 6 => World(level, lamps: _rehearsed % 2 == 1, fades: true),
+            < 8 => World(level, lamps: _rehearsed % 2 == 1, clears: true),
             _ => null,
         };
     }

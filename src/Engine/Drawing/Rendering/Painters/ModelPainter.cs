@@ -7,6 +7,9 @@ internal sealed class ModelPainter
 {
     /// <summary>As many as the shaders' lists hold.</summary>
     private const int MostParts = 32;
+
+    /// <summary>World units across: what somebody can hold or wear.</summary>
+    private const float SmallThing = 2.6f;
     private readonly Vector4[] _parts = new Vector4[MostParts * 3];
     private readonly Vector4[] _looks = new Vector4[MostParts];
     private MeshModel[] _chosen = new MeshModel[256];
@@ -100,7 +103,8 @@ internal sealed class ModelPainter
     {
         shader.Set("parts", _parts.AsSpan(0, parts * 3));
         shader.Set("looks", _looks.AsSpan(0, instances));
-        shader.Set("body", asBody ? 1 : 0);
+        var size = model.Mesh!.Bounds.Max - model.Mesh.Bounds.Min;
+        shader.Set("body", asBody ? 1 : MathF.Max(size.X, MathF.Max(size.Y, size.Z)) < SmallThing ? 2 : 0);
         DrawCalls += MeshOnCard.Of(model.Mesh!).Draw(instances, _water, _luxury);
     }
 

@@ -7,6 +7,9 @@ public partial class TargetViewController
     // So many times the whole way in a second, while the target is moved by hand.
     private const float FollowSpeed = 5;
 
+    // The same for whatever stands before a traveler: it dissolves, and comes back.
+    private const float ClearingSpeed = 1.2f;
+
     private static AmbientSoundController? Sounds => SoundManager.Instance?.ambientController;
 
     private IEnumerable<Wait> _Start(CameraMoveData previous, bool isChange, Action? endMoveCall)
@@ -82,6 +85,23 @@ public partial class TargetViewController
         // Whoever turns back on the way there has stopped it.
         InteractiveObjectManager.Instance.StartCheckActorLOD(0);
         _targetViewAniState = TargetViewAniState.AniEnd;
+    }
+
+    /// <summary>Nothing hides the traveler whom the player looks at: neither a lamp post nor a tent.</summary>
+    protected override void OnAfterUpdate()
+    {
+        if (_cameraManager?.mainCamera is not { } camera)
+        {
+            return;
+        }
+
+        var (feet, clear) = camera.Subject;
+        var looks = IsTargetView && !IsReturning && targetData.targetType == TargetViewTargetType.Traveler;
+        if (looks || clear > 0)
+        {
+            var step = ClearingSpeed * TimeManager.Instance.deltaTime;
+            camera.Subject = (looks ? targetData.Feet : feet, Math.Clamp(clear + (looks ? step : -step), 0, 1));
+        }
     }
 
     private void Glide(CameraMoveData previous, TargetViewCamera view, float time)

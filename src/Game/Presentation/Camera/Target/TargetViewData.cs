@@ -18,7 +18,9 @@ public record struct TargetViewData
     private BaseActor? _actor;
 
     /// <summary>Who has left is looked for where he was at first.</summary>
-    public readonly Vector3 pos => (_actor.Alive() ? _actor.RestingPoint : target.Alive() ? target.Position : _first) + offset;
+    public readonly Vector3 Feet => _actor.Alive() ? _actor.RestingPoint : target.Alive() ? target.Position : _first;
+
+    public readonly Vector3 pos => Feet + offset;
 
     public void UpdateTarget(TargetViewTargetType type, SceneObject target, Vector3 offset)
     {
