@@ -25,10 +25,11 @@ public static class SmallThings
         mesh.Tube(5, Shapes.Curve(6, new(-0.03f, 0.07f, 0), new(0, 0.155f, 0), new(0.03f, 0.07f, 0)), _ => 0.006f, _ => frame);
     }
 
-    public static void Umbrella(MeshBuilder mesh, Hue cloth, Hue second)
+    /// <param name="longer">The cloth is so much higher above the handle.</param>
+    public static void Umbrella(MeshBuilder mesh, Hue cloth, Hue second, float longer = 0)
     {
         const int ribs = 10;
-        mesh.Bar(new(0, -0.12f, 0), new(0, 0.86f, 0), 0.012f, 0xB98560);
+        mesh.Bar(new(0, -0.12f, 0), new(0, 0.86f + longer, 0), 0.012f, 0xB98560);
         mesh.Tube(6, Shapes.Curve(5, new(0, -0.11f, 0), new(0, -0.16f, 0.02f), new(0, -0.13f, 0.05f)), _ => 0.014f, _ => 0xE58C72);
         var points = new Vector3[5, ribs * 2];
         for (var i = 0; i < ribs * 2; i++)
@@ -39,12 +40,12 @@ public static class SmallThings
             (float Radius, float Height)[] rows = [(0.40f, 0.60f), (0.475f - hang, 0.555f + hang * 0.6f), (0.36f, 0.735f), (0.19f, 0.845f), (0, 0.88f)];
             for (var row = 0; row < rows.Length; row++)
             {
-                points[row, i] = new(cos * rows[row].Radius, rows[row].Height, sin * rows[row].Radius);
+                points[row, i] = new(cos * rows[row].Radius, rows[row].Height + longer, sin * rows[row].Radius);
             }
         }
 
         mesh.Grid(points, (row, i) => row == 0 ? cloth.Darker(0.35f) : (i / 2 % 2 == 0 ? cloth : second), closed: true, smooth: false);
-        using var _ = mesh.At(0, 0.90f, 0);
+        using var _ = mesh.At(0, 0.90f + longer, 0);
         mesh.Ball(0.022f, 0xFFF3DC, 6);
     }
 

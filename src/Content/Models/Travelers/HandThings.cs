@@ -29,10 +29,12 @@ public static class HandThings
         SmallThings.HandLantern(mesh, frame);
     });
 
-    public static Worn Umbrella(Hue cloth, Hue second) => new(Socket.RightHand, mesh =>
+    /// <summary>Above the head of whoever holds it.</summary>
+    /// <param name="top">Of the head with its ears and hat; most are about as tall as this.</param>
+    public static Worn Umbrella(Hue cloth, Hue second, float top = 0.95f) => new(Socket.RightHand, mesh =>
     {
         using var _ = mesh.At(0, 0, -0.02f, pitch: -5, roll: 5, scale: 0.92f);
-        SmallThings.Umbrella(mesh, cloth, second);
+        SmallThings.Umbrella(mesh, cloth, second, MathF.Max(0.15f, top - 0.8f));
     });
 
     public static Worn TeaCup(Hue glaze) => new(Socket.RightHand, mesh => SmallThings.TeaCup(mesh, glaze, 1.35f));

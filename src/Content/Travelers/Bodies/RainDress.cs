@@ -56,10 +56,10 @@ internal sealed class RainDress(int id, MeshModel body) : Component
     {
         var color = Cast.RainColor(id);
         var (pivot, name, model) = OpensUmbrella
-            ? (AttachPivotType.LeftHand, "Umbrella", HandThings.Umbrella(color, 0xFFF3DC))
+            ? (AttachPivotType.LeftHand, "Umbrella", HandThings.Umbrella(color, 0xFFF3DC, _dry!.Bounds.Max.Y / PlaceBuilder.ModelScale / Cast.All[id].Tall))
             : (AttachPivotType.Head, "Rain hat", Hats.RainHat(color));
         var part = new AttachPart { pivot = pivot, overlapedParts = [AttachPivotType.Head] };
-        var thing = new SceneObject(name, part, new MeshModel(Things.Mesh($"{name} {id % 5}", model))) { LocalScale = new Vector3(0.01f) };
+        var thing = new SceneObject(name, part, new MeshModel(Things.Mesh($"{name} {(OpensUmbrella ? id : id % 5)}", model))) { LocalScale = new Vector3(0.01f) };
         thing.ScaleTo(1, 0.35, Ease.OutBack);
         return part;
     }
