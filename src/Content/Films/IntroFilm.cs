@@ -56,7 +56,6 @@ internal static class IntroFilm
         });
         moments.Call(Clearing, static () => ShowFirstTraveler(true)).Mark(Clearing, new CustomMarker_CallActor());
         moments.Mark(0, new CustomMarker_ChangeWeather { weatherType = WeatherType.Rain });
-        moments.Mark(0, new CustomMarker_BlackScreen { isFadeIn = false, waitTime = 0.8f, fadeTime = 1.4f });
         moments.Mark(Clearing + 0.2, new CustomMarker_ChangeWeather { weatherType = WeatherType.Sunny });
         moments.Mark(Length - 2, new CustomMarker_ShowAndHideUI { uIType = E_UIType.TitleUI });
         return moments;

@@ -23,6 +23,11 @@ public static class Motions
         new TweenPart("Show", TweenKind.Fade) { From = 0, Duration = 0.2, Delay = delay },
         new TweenPart("Hide", TweenKind.Fade) { To = 0, Duration = 0.2 }).Moving();
 
+    /// <summary>What is there from its first frame on and gives way softly to whatever is behind it.</summary>
+    public static T FadesAway<T>(this T part, double seconds) where T : Component => part.With(
+        new TweenPart("Show", TweenKind.Fade) { From = 1, To = 1, Duration = 0 },
+        new TweenPart("Hide", TweenKind.Fade) { To = 0, Duration = seconds, Ease = Ease.InOutSine }).Moving();
+
     /// <summary>Calls for a touch, quietly: up and down for as long as it is shown.</summary>
     public static T Bobs<T>(this T part, float far = 10) where T : Component => part.With(
         new TweenPart("Loop", TweenKind.Move) { To = (0, far), Duration = 0.8, Ease = Ease.InOutSine, Loops = -1, ThereAndBack = true, AutoPlay = true });

@@ -14,8 +14,9 @@ public sealed class IntroFilmTests : IDisposable
         for (var i = 0; i < 23 * 10; i++)
         {
             _game.Wait(0.1);
+            // The loading screen is still fading away.
             var line = _game.Text.Split('\n')[0];
-            if (line.Length > 0 && !told.Contains(line))
+            if (line.Length > 0 && !line.EndsWith('%') && !told.Contains(line))
             {
                 told.Add(line);
             }

@@ -12,7 +12,7 @@ internal static class BootScreens
         screen.tfLoading = Heading(align: Align.MiddleCenter).Sized(560, 80).Pinned(Align.LowerCenter, y: 96);
         screen.tfLoading.Color = Theme.InkSoft;
         screen.tfLoading.Wraps = true;
-        return Screen(screen, MorningSky.Build(), screen.tfLoading);
+        return Screen(screen, Element(new Group(), MorningSky.Build(), screen.tfLoading).Filling().FadesAway(0.6));
     }
 
     /// <summary>Whoever waits longer than a moment sees that something goes on.</summary>

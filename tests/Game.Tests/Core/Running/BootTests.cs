@@ -9,9 +9,8 @@ public sealed class BootTests
         using var game = new TestGame();
         Assert.Equal(
             [
-                "Loading: the sky goes",
                 "Loading: BTSLoadingUI opens",
-                "Loading: 20%", "Loading: 30%", "Loading: 40%",
+                "Loading: 20%", "Loading: the sky goes", "Loading: 30%", "Loading: 40%",
                 "Loading: 52%", "Loading: 55%", "Loading: 60%", "Loading: 70%",
                 "Loading: 82%", "Loading: 90%", "Loading: 100%",
                 "Game 1: Init, while Start is still active",
