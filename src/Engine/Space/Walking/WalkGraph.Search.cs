@@ -4,15 +4,12 @@ namespace Tindra.Engine;
 
 internal sealed partial class WalkGraph
 {
+    // What a step costs; as good as 1 and the root of 2.
     private const int Straight = 5;
     private const int Diagonal = 7;
 
     /// <summary>A step never raises the estimate by more than two diagonals, so a ring of this many stacks sorts all open points.</summary>
     private const int Ring = 16;
-
-    /// <summary>Where a shortest way goes on from a clear point, by the direction in which it came: straight on, or along the two parts of
-    /// a diagonal as well. All others are reached at least as soon past the point. So a search looks at one neighbor instead of eight.</summary>
-    private static readonly int[] Onward = [1, 2, 4, 8, 1 << 4 | 0b0011, 1 << 5 | 0b0110, 1 << 6 | 0b1100, 1 << 7 | 0b1001];
 
     /// <summary>How far a straight line may leave the ground.</summary>
     private const float Bump = 0.12f;
@@ -23,7 +20,7 @@ internal sealed partial class WalkGraph
     private readonly List<Vector3> _corners = [];
     private readonly int[] _costs = new int[data.Heights.Length];
 
-    /// <summary>The direction of the last step to a point, as a number of <see cref="Ways"/>.</summary>
+    /// <summary>The direction of the last step to a point, one of <see cref="WalkWays"/>.</summary>
     private readonly byte[] _cameBy = new byte[data.Heights.Length];
     private readonly int[] _search = new int[data.Heights.Length];
     private int _searches;
@@ -90,12 +87,13 @@ internal sealed partial class WalkGraph
             _search[at] = done;
             Effort++;
             var (x, z, cost) = (at % columns, at / columns, _costs[at]);
-            for (var ways = _clear[at] && at != start ? Onward[_cameBy[at]] : _ways[at]; ways != 0; ways &= ways - 1)
+            // In the open one neighbor is asked instead of eight.
+            for (var ways = _clear[at] && at != start ? WalkWays.Onward[_cameBy[at]] : _ways[at]; ways != 0; ways &= ways - 1)
             {
                 var way = BitOperations.TrailingZeroCount(ways);
-                var (stepX, stepZ) = Ways[way];
+                var (stepX, stepZ) = WalkWays.Steps[way];
                 var next = at + stepZ * columns + stepX;
-                var reached = cost + (way < 4 ? Straight : Diagonal);
+                var reached = cost + (way < WalkWays.Straight ? Straight : Diagonal);
                 if (_search[next] == done || _search[next] == seen && _costs[next] <= reached)
                 {
                     continue;
@@ -130,7 +128,7 @@ internal sealed partial class WalkGraph
     private void CutCorners(int start, int end)
     {
         _trail.Clear();
-        for (var at = end; at != start; at -= Ways[_cameBy[at]].Z * data.Columns + Ways[_cameBy[at]].X)
+        for (var at = end; at != start; at -= Step(_cameBy[at]))
         {
             _trail.Add(at);
         }

@@ -9,7 +9,7 @@ internal sealed partial class WalkGraph(WalkData data)
     private const byte Cut = 2;
     private readonly byte[] _closed = new byte[data.Heights.Length];
 
-    /// <summary>One bit for each direction of <see cref="Ways"/> in which the next point can be reached.</summary>
+    /// <summary>The <see cref="WalkWays"/> in which the next point can be reached.</summary>
     private readonly byte[] _ways = new byte[data.Heights.Length];
 
     /// <summary>Points in whose surroundings nothing is in the way: the eight around them reach each other, too.</summary>
@@ -17,9 +17,6 @@ internal sealed partial class WalkGraph(WalkData data)
     private readonly int[] _regions = new int[data.Heights.Length];
     private readonly int[] _queue = new int[data.Heights.Length];
     private bool _stale = true;
-
-    // Straight ones first: a diagonal needs the two beside it.
-    private static readonly (int X, int Z)[] Ways = [(1, 0), (0, 1), (-1, 0), (0, -1), (1, 1), (-1, 1), (-1, -1), (1, -1)];
 
     /// <summary>Points inside the box are no ground any more.</summary>
     public void Block(Bounds box)
@@ -193,15 +190,15 @@ internal sealed partial class WalkGraph(WalkData data)
         }
 
         var ways = 0;
-        for (var way = 0; way < 4; way++)
+        for (var way = 0; way < WalkWays.Straight; way++)
         {
             ways |= Next(i, way) is >= 0 and var next && Level(i, next) ? 1 << way : 0;
         }
 
-        for (var way = 4; way < 8; way++)
+        for (var way = WalkWays.Straight; way < WalkWays.Count; way++)
         {
             // Around a corner nobody walks through the corner.
-            var (one, other) = (way - 4, (way - 3) % 4);
+            var (one, other) = (WalkWays.Before(way), WalkWays.After(way));
             if ((ways & 1 << one) != 0 && (ways & 1 << other) != 0 && Next(i, way) is >= 0 and var next
                 && Level(i, next) && Level(next, Next(i, one)) && Level(next, Next(i, other)))
             {
@@ -214,13 +211,24 @@ internal sealed partial class WalkGraph(WalkData data)
 
     private bool IsClear(int i)
     {
-        const int east = 1, north = 2, west = 4, south = 8, northEast = 16, northWest = 32, southWest = 64, southEast = 128;
-        return _ways[i] == 255
-            && Has(i + 1, north | south | northWest | southWest) && Has(i - 1, north | south | northEast | southEast)
-            && Has(i + data.Columns, east | west | southEast | southWest) && Has(i - data.Columns, east | west | northEast | northWest);
+        if (_ways[i] != WalkWays.All)
+        {
+            return false;
+        }
 
-        bool Has(int point, int ways) => (_ways[point] & ways) == ways;
+        for (var way = 0; way < WalkWays.Straight; way++)
+        {
+            if ((_ways[i + Step(way)] & WalkWays.Around[way]) != WalkWays.Around[way])
+            {
+                return false;
+            }
+        }
+
+        return true;
     }
+
+    /// <summary>From the number of a point to that of its neighbor.</summary>
+    private int Step(int way) => WalkWays.Steps[way].Z * data.Columns + WalkWays.Steps[way].X;
 
     private bool IsOpen(int i) => _closed[i] == 0 && !float.IsNaN(data.Heights[i]);
 
@@ -228,7 +236,7 @@ internal sealed partial class WalkGraph(WalkData data)
 
     private int Next(int i, int way)
     {
-        var (x, z) = (i % data.Columns + Ways[way].X, i / data.Columns + Ways[way].Z);
+        var (x, z) = (i % data.Columns + WalkWays.Steps[way].X, i / data.Columns + WalkWays.Steps[way].Z);
         return x < 0 || z < 0 || x >= data.Columns || z >= data.Rows ? -1 : z * data.Columns + x;
     }
 
@@ -239,7 +247,7 @@ internal sealed partial class WalkGraph(WalkData data)
         while (read < written)
         {
             var i = _queue[read++];
-            for (var way = 0; way < 4; way++)
+            for (var way = 0; way < WalkWays.Straight; way++)
             {
                 if ((_ways[i] & 1 << way) != 0 && Next(i, way) is var next && _regions[next] == 0)
                 {
