@@ -102,31 +102,34 @@ public sealed class WalkTests
     }
 
     [Fact]
-    public void Among_many_holes_the_shortest_way_is_found()
+    public void Among_many_holes_and_steps_the_shortest_way_is_found()
     {
         const int side = 24;
         var random = new Random(7);
-        for (var round = 0; round < 60; round++)
+        for (var round = 0; round < 200; round++)
         {
-            var open = new bool[side, side];
-            var density = random.NextDouble() * 0.4;
+            // A walker climbs 0.3 and not 0.6.
+            var heights = new float?[side, side];
+            var (holes, steps) = (random.NextDouble() * 0.4, random.NextDouble() * 0.3);
             for (var i = 0; i < side * side; i++)
             {
-                open[i % side, i / side] = i is 0 or side * side - 1 || random.NextDouble() >= density;
+                float? height = random.NextDouble() >= steps ? 0.3f : random.Next(2) * 0.6f;
+                heights[i % side, i / side] = i is 0 or side * side - 1 || random.NextDouble() >= holes ? height : null;
             }
 
-            using var host = Ready(WalkData.From(default, new Vector2(side), 1, (x, z) => open[(int)x, (int)z] ? 0 : null));
+            using var host = Ready(WalkData.From(default, new Vector2(side), 1, (x, z) => heights[(int)x, (int)z]));
             var path = Answer(host, new Vector3(0.5f, 0, 0.5f), new Vector3(side - 0.5f, 0, side - 0.5f));
-            var shortest = StepByStep(open);
+            var shortest = StepByStep(heights);
             Assert.Equal(shortest is null, path.Failed);
-            Assert.True(path.Failed || path.Corners.Zip(path.Corners.Skip(1), Vector3.Distance).Sum() <= shortest * 1.0102 + 0.001, $"round {round}");
+            var length = path.Corners.Zip(path.Corners.Skip(1), static (from, to) => Vector2.Distance(new(from.X, from.Z), new(to.X, to.Z))).Sum();
+            Assert.True(path.Failed || length <= shortest * 1.0102 + 0.001, $"round {round}: {length} instead of {shortest}");
         }
     }
 
     /// <summary>The length of the shortest way from the first point to the last one, where a diagonal counts 1.4 and needs both points beside it.</summary>
-    private static double? StepByStep(bool[,] open)
+    private static double? StepByStep(float?[,] heights)
     {
-        var side = open.GetLength(0);
+        var side = heights.GetLength(0);
         var lengths = new Dictionary<(int X, int Z), int>();
         var waiting = new PriorityQueue<(int X, int Z), int>([((0, 0), 0)]);
         while (waiting.TryDequeue(out var at, out var length))
@@ -138,15 +141,18 @@ public sealed class WalkTests
 
             for (var way = 0; way < 9; way++)
             {
-                var (x, z) = (at.X + way % 3 - 1, at.Z + way / 3 - 1);
-                if (x >= 0 && z >= 0 && x < side && z < side && open[x, z] && open[x, at.Z] && open[at.X, z])
+                var next = (X: at.X + way % 3 - 1, Z: at.Z + way / 3 - 1);
+                if (next.X >= 0 && next.Z >= 0 && next.X < side && next.Z < side
+                    && Level(at, next) && Level(at, (next.X, at.Z)) && Level(at, (at.X, next.Z)) && Level(next, (next.X, at.Z)) && Level(next, (at.X, next.Z)))
                 {
-                    waiting.Enqueue((x, z), length + (x == at.X || z == at.Z ? 5 : 7));
+                    waiting.Enqueue(next, length + (next.X == at.X || next.Z == at.Z ? 5 : 7));
                 }
             }
         }
 
         return lengths.TryGetValue((side - 1, side - 1), out var all) ? all / 5.0 : null;
+
+        bool Level((int X, int Z) one, (int X, int Z) other) => MathF.Abs((heights[one.X, one.Z] - heights[other.X, other.Z]) ?? 1) <= 0.5f;
     }
 
     private static Host Ready(WalkData ground)
