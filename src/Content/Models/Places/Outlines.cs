@@ -25,26 +25,4 @@ public static class Outlines
         const float corners = 5;
         return MathF.Pow(MathF.Pow(MathF.Abs(cos) * 2 / width, corners) + MathF.Pow(MathF.Abs(sin) * 2 / depth, corners), -1 / corners);
     };
-
-    /// <summary>A soft line through points around the middle, in order of their degrees. Every point must be seen from the middle.</summary>
-    public static Func<float, float> Through(params Vector2[] points)
-    {
-        var known = points.Select(point => (Degrees: (MathF.Atan2(point.Y, point.X) * 180 / MathF.PI + 360) % 360, Reach: point.Length())).OrderBy(point => point.Degrees).ToArray();
-        return degrees =>
-        {
-            degrees = (degrees % 360 + 360) % 360;
-            var next = Array.FindIndex(known, point => point.Degrees > degrees);
-            var index = next < 0 ? known.Length - 1 : next - 1;
-            (float Degrees, float Reach) At(int i)
-            {
-                var round = (int)MathF.Floor(i / (float)known.Length);
-                var point = known[i - round * known.Length];
-                return (point.Degrees + round * 360, point.Reach);
-            }
-
-            var (a, b, c, d) = (At(index - 1), At(index), At(index + 1), At(index + 2));
-            var t = (degrees - b.Degrees) / MathF.Max(0.01f, c.Degrees - b.Degrees);
-            return 0.5f * (2 * b.Reach + (c.Reach - a.Reach) * t + (2 * a.Reach - 5 * b.Reach + 4 * c.Reach - d.Reach) * t * t + (3 * b.Reach - a.Reach - 3 * c.Reach + d.Reach) * t * t * t);
-        };
-    }
 }
