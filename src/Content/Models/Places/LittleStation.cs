@@ -108,8 +108,13 @@ public static class LittleStation
             {
                 var line = Array.ConvertAll(points[first..(first + each + 1)], point => PlaceBuilder.Model(point - foot));
                 Buildings.Track(mesh, line);
-                for (var i = part == 0 ? 2 : 1; i < line.Length; i += 3)
+                for (var i = 0; i < each; i++)
                 {
+                    if (!HasTrestle(first + i))
+                    {
+                        continue;
+                    }
+
                     Buildings.Trestle(mesh, line[i], RailLine.Heading((first + i) * RailLine.Length / (points.Length - 1)), 8.4f);
                 }
 
@@ -136,6 +141,9 @@ public static class LittleStation
         }
     }
 
+    /// <summary>Even, but for the first two: at home these stand whole in the picture, and none is cut in half by its edge.</summary>
+    private static bool HasTrestle(int step) => step is 3 or 7 || (step >= 12 && step % 4 == 0);
+
     /// <summary>Long sleepers carry two more rails, each for one scooter.</summary>
     private static void ScooterRails(MeshBuilder mesh, Vector3 foot, int from, int to)
     {
@@ -145,10 +153,13 @@ public static class LittleStation
             var (way, next) = (i * step, Math.Min((i + 1) * step, RailLine.AsideLength));
             foreach (var aside in RailLine.Aside)
             {
-                mesh.Bar(Point(way, aside, 0.21f), Point(next, aside, 0.21f), 0.027f, 0xD6B58C, 4);
+                mesh.Bar(Point(way, aside, 0.21f), Point(next, aside, 0.21f), 0.02f, 0xA99BB4, 4);
             }
 
-            mesh.Bar(Point(way, 0.5f, 0.06f), Point(way, RailLine.Aside[^1] + 0.3f, 0.1f), 0.045f, Timber.WoodLight, 4);
+            if (i % 2 == 0)
+            {
+                mesh.Bar(Point(way, 0.5f, 0.06f), Point(way, RailLine.Aside[^1] + 0.3f, 0.1f), 0.04f, Timber.Wood, 4);
+            }
         }
 
         Vector3 Point(float way, float aside, float above) => PlaceBuilder.Model(RailLine.Beside(way, aside, above) - foot);

@@ -51,7 +51,7 @@ void main()
     sunPlace = (sunProjection * vec4(place + normalize(normal) * 0.1, 1.0)).xyz * 0.5 + 0.5;
 #endif
     gl_Position = viewProjection * vec4(place, 1.0);
-    float far = smoothstep(haze.x, haze.y, distance(eye, place)) * 0.85;
+    float far = smoothstep(haze.x, haze.y, distance(eye, place)) * 0.6;
     float deep = smoothstep(-4.4, -16.0, place.y) * 0.9;
     vec2 pixel = (clamp(gl_Position.xy / max(gl_Position.w, 0.01), -1.0, 1.0) * 0.5 + 0.5) * pictureSize;
     air = vec4(mix(backdrop(pixel), fog.rgb, fog.a), max(far, deep));
