@@ -47,6 +47,7 @@ internal static class Gains
     /// <summary>Rises and fades within a second.</summary>
     private static LineGroup Gain(Image icon, Label amount) => Row(3, icon, amount.FitWidth()).FitWidth().With(
         new Group(),
+        new TweenPart("Rise", TweenKind.Scale) { From = 0.3, Duration = 0.2, Ease = Ease.OutBack },
         new TweenPart("Rise", TweenKind.Move) { To = (0, 30), Duration = 1, Ease = Ease.OutCubic },
         new TweenPart("Rise", TweenKind.Fade) { To = 0, Duration = 0.4, Delay = 0.6 });
 

@@ -28,7 +28,10 @@ internal static class TopGroup
         var back = Element(new Image { Sprite = new PlainPaper(Color.White.WithAlpha(0.5f), 40) }).Named("Groove").Pinned(Align.UpperRight, 17, 104);
         (group._mainContainer, group._groupContainer) = (Rect.On(main.Object), Rect.On(buttons.Object));
         (group._btnOpen, group._btnClose, group._buttonGroups, group._imgBg) = (open.Object, close.Object, buttons.Object, back.Object);
-        back.With(new RectTransformSizeByRectTransform { targetRectTr = group._mainContainer, sizeOffset = new Vector2(12) });
+        back.With(
+            new RectTransformSizeByRectTransform { targetRectTr = group._mainContainer, sizeOffset = new Vector2(12) },
+            new TweenPart("OpenGroup", TweenKind.Fade) { From = 0, Duration = 0.15 },
+            new TweenPart("CloseGroup", TweenKind.Fade) { To = 0, Duration = 0.12 });
         return HudScreen.Part(hud, group, MenuUI.E_MenuComponent.TopMenu, new Vector2(0, 80), back, main);
     }
 

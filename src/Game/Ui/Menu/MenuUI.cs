@@ -134,7 +134,7 @@ public partial class MenuUI : UIBase
             }
             else if (forceHide)
             {
-                part.Object.Active = false;
+                part.HideAtOnce();
             }
             else
             {

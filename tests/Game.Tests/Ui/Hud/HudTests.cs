@@ -32,6 +32,7 @@ public sealed class HudTests : IDisposable
         Hud.ShowMenuComponent(AllShow, forceHide: true);
         Assert.True(both.Object.Active && Hud._quickMenu.Object.IsLive);
         MessageSender.Instance.MenuComponenetAlphaUpdate(TopMenu, 0.3f);
+        _game.Wait(0.3);
         Assert.Equal(0.3f, Hud._topMenuGroup._canvasGroup!.Alpha);
     }
 

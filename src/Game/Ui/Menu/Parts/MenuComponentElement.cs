@@ -7,7 +7,10 @@ public class MenuComponentElement : Component
     internal MenuUI.E_MenuComponent _menuComponentType;
     internal Group? _canvasGroup;
 
+    // Seconds, as long as backdrops take.
+    private const float FadeTime = 0.2f;
     private Sequence? _seq;
+    private Tween? _fade;
 
     public MenuUI.E_MenuComponent MenuComponentType => _menuComponentType;
 
@@ -50,11 +53,19 @@ public class MenuComponentElement : Component
         });
     }
 
+    /// <summary>It comes back with its entrance all the same.</summary>
+    public void HideAtOnce()
+    {
+        Object.Active = false;
+        foreach (var motion in _uiShowTweens)
+        {
+            motion.SetNoneState();
+        }
+    }
+
     public void SetAlpha(float alpha)
     {
-        if (_canvasGroup is not null)
-        {
-            _canvasGroup.Alpha = alpha;
-        }
+        _fade?.Kill();
+        _fade = _canvasGroup?.FadeTo(alpha, FadeTime);
     }
 }
