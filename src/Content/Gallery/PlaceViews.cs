@@ -7,8 +7,6 @@ namespace Tindra.Content.Gallery;
 /// <summary>The places as the player sees them once they are open, and their films.</summary>
 internal static class PlaceViews
 {
-    private static readonly Func<SceneObject>[] Places = [CampPlace.Build, MeadowPlace.Build, StationPlace.Build, TeaPlace.Build, PondPlace.Build, BreadPlace.Build];
-
     [Template("gallery/home view")]
     private static SceneObject Home() => World().Add(SampleWorld.HomeCamera());
 
@@ -18,7 +16,7 @@ internal static class PlaceViews
 
     /// <summary>Each place, its film, and all that can be done there.</summary>
     [Templates("gallery/")]
-    private static IEnumerable<(string, Func<SceneObject>)> Each() => Enumerable.Range(1, Places.Length).SelectMany<int, (string, Func<SceneObject>)>(static place =>
+    private static IEnumerable<(string, Func<SceneObject>)> Each() => Enumerable.Range(1, BuiltPlaces.All.Length).SelectMany<int, (string, Func<SceneObject>)>(static place =>
     [
         ($"place {place}", () => View(place)),
         ($"film {place}", () => Film(place)),
@@ -62,7 +60,7 @@ internal static class PlaceViews
     /// <param name="playsAll">The last one lives, too, instead of waiting for its film.</param>
     public static SceneObject World(int? upTo = null, bool playsAll = true)
     {
-        var open = upTo ?? Places.Length;
+        var open = upTo ?? BuiltPlaces.All.Length;
         var world = new SceneObject("World", new Nights()).Add(CloudShapes.Sea(), CloudShapes.Rim(), Surroundings.All());
         for (var place = 1; place <= PlaceMap.Count; place++)
         {
@@ -72,13 +70,13 @@ internal static class PlaceViews
             }
         }
 
-        foreach (var build in Places.AsSpan(0, open))
+        foreach (var (id, _, _, build) in BuiltPlaces.All.AsSpan(0, open))
         {
             var place = build();
             place.LocalPosition = place.Get<TravelPlace>()!.startPosition;
             foreach (var motion in place.GetBelow<TravelArea>()!.loopAniDirectorList)
             {
-                motion.PlaysOnStart = playsAll || build != Places[open - 1];
+                motion.PlaysOnStart = playsAll || id != open;
             }
 
             world.Add(place);

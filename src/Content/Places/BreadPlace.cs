@@ -10,7 +10,6 @@ internal static class BreadPlace
     /// <summary>Seconds that a smoke ring lives, and moments of the film.</summary>
     private const double Rises = 9, Cough = 6.2;
 
-    [Template("Prefabs/TravelPlace/Place_06_Bread")]
     public static SceneObject Build()
     {
         var field = new PlaceFrame(Id, "Bread field", BreadField.Model);
@@ -21,9 +20,6 @@ internal static class BreadPlace
         field.Lives(BreadLife.Build());
         return field.Build();
     }
-
-    [Template("Prefabs/TravelPlace/Preview/Place_06_Bread_Preview")]
-    private static SceneObject Preview() => PlaceFrame.Preview(Id, BreadField.Model);
 
     /// <summary>The chimney has practised.</summary>
     private static void SmokeRings(PlaceFrame field)

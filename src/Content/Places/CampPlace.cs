@@ -7,7 +7,6 @@ internal static class CampPlace
 {
     private const int Id = 1;
 
-    [Template("Prefabs/TravelPlace/Place_01_Camp")]
     public static SceneObject Build()
     {
         var camp = new PlaceFrame(Id, "Lamp camp", LampCamp.Model);
@@ -44,10 +43,6 @@ internal static class CampPlace
         var light = new PointLight { Intensity = 0.3f, Range = 6.5f };
         return new SceneObject("Fire light", light, new LightSwitch { targetLights = [light] }, new LightFlicker { amountIntensity = 0.14f, amountRange = 0.8f, amountPos = 0.25f, speed = 0.3f }) { LocalPosition = place };
     }
-
-    /// <summary>The place stands already, so there is nothing to see of it beforehand.</summary>
-    [Template("Prefabs/TravelPlace/Preview/Place_01_Camp_Preview")]
-    private static SceneObject Preview() => new("Preview", new TravelAreaPreview { startPosition = PlaceMap.Center(Id) });
 
     /// <summary>Everything drips. Then the tents get up, as if somebody had called their names.</summary>
     private static WakingFilm Film(PlaceFrame camp) => new WakingFilm(camp, 9)

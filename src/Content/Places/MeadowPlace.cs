@@ -10,7 +10,6 @@ internal static class MeadowPlace
     /// <summary>How flat a bed lies while its flowers sleep. Their green buds stand beside them all the time.</summary>
     private const float Asleep = 0.04f;
 
-    [Template("Prefabs/TravelPlace/Place_02_Meadow")]
     public static SceneObject Build()
     {
         var meadow = new PlaceFrame(Id, "Flower meadow", FlowerMeadow.Model);
@@ -23,9 +22,6 @@ internal static class MeadowPlace
         meadow.Lives(MeadowLife.Build());
         return meadow.Build();
     }
-
-    [Template("Prefabs/TravelPlace/Preview/Place_02_Meadow_Preview")]
-    private static SceneObject Preview() => PlaceFrame.Preview(Id, FlowerMeadow.Model);
 
     /// <summary>One ring opens while another closes.</summary>
     private static NodeClip Hours()

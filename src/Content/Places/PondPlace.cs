@@ -12,7 +12,6 @@ internal static class PondPlace
     /// <summary>Seconds of the film, and when all steam is in the water.</summary>
     private const double Length = 12, Gathered = 7;
 
-    [Template("Prefabs/TravelPlace/Place_05_Pond")]
     public static SceneObject Build()
     {
         var pond = new PlaceFrame(Id, "Still pond", StillPond.Model);
@@ -26,9 +25,6 @@ internal static class PondPlace
         pond.Lives(PondLife.Build());
         return pond.Build();
     }
-
-    [Template("Prefabs/TravelPlace/Preview/Place_05_Pond_Preview")]
-    private static SceneObject Preview() => PlaceFrame.Preview(Id, StillPond.Model);
 
     /// <summary>The tray floats along the shore and waits a little at each guest.</summary>
     private static NodeClip Visits()

@@ -21,7 +21,6 @@ internal static class StationPlace
         (0, LittleStation.Stop), (16, LittleStation.Stop), (28, 2.2f), (50, 2.2f), (FromCamp, LittleStation.Stop), (76, LittleStation.Stop),
         (92, 42), (108, Far), (140, Far), (154, 42), (168, LittleStation.Stop), (Round, LittleStation.Stop));
 
-    [Template("Prefabs/TravelPlace/Place_03_Station")]
     public static SceneObject Build()
     {
         var station = new PlaceFrame(Id, "Little station", LittleStation.Model);
@@ -35,9 +34,6 @@ internal static class StationPlace
         ArrivalFilm.AddTo(station, train);
         return station.Build();
     }
-
-    [Template("Prefabs/TravelPlace/Preview/Place_03_Station_Preview")]
-    private static SceneObject Preview() => PlaceFrame.Preview(Id, LittleStation.Model);
 
     private static NodeClip Train()
     {

@@ -10,7 +10,6 @@ internal static class TeaPlace
     /// <summary>Moments of the film: the hill whistles, and the picture turns to the lantern.</summary>
     private const double Whistle = 3.6, Lantern = 9;
 
-    [Template("Prefabs/TravelPlace/Place_04_Tea")]
     public static SceneObject Build()
     {
         var garden = new PlaceFrame(Id, "Tea garden", TeaGarden.Model);
@@ -23,9 +22,6 @@ internal static class TeaPlace
         garden.Lives(TeaLife.Build());
         return garden.Build();
     }
-
-    [Template("Prefabs/TravelPlace/Preview/Place_04_Tea_Preview")]
-    private static SceneObject Preview() => PlaceFrame.Preview(Id, TeaGarden.Model);
 
     /// <summary>Now and then the lid wants to say something.</summary>
     private static NodeClip Boils() => Rattle(new NodeClip(27, loops: true), 15, 17, 0.7f);

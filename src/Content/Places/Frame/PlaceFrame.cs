@@ -143,12 +143,4 @@ internal sealed class PlaceFrame
             return marker;
         }
     }
-
-    /// <summary>What stands among the clouds while the place is offered. Its lamp is still out.</summary>
-    public static SceneObject Preview(int id, PlaceModel model)
-    {
-        var land = model.Show();
-        land.FindBelow(PlaceBuilder.LampLight)!.Active = false;
-        return new SceneObject("Preview", new TravelAreaPreview { startPosition = PlaceMap.Center(id) }).Add(land);
-    }
 }

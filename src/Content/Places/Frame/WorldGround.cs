@@ -8,16 +8,9 @@ public static class WorldGround
     // Between two points of the graph, in world units.
     private const float Cell = 0.5f;
 
-    /// <summary>Every place that is built.</summary>
-    private static readonly (int Place, Func<PlaceModel> Model)[] Places =
-    [
-        (1, static () => LampCamp.Model), (2, static () => FlowerMeadow.Model), (3, static () => LittleStation.Model),
-        (4, static () => TeaGarden.Model), (5, static () => StillPond.Model), (6, static () => BreadField.Model),
-    ];
-
     private static readonly Lazy<WalkData> All = new(static () =>
     {
-        var places = Places.AsParallel().AsOrdered().Select(static place => (Middle: PlaceMap.Center(place.Place), Model: place.Model())).ToArray();
+        var places = BuiltPlaces.All.AsParallel().AsOrdered().Select(static place => (Middle: PlaceMap.Center(place.Id), Model: place.Model())).ToArray();
         Vector2 near = new(float.PositiveInfinity), far = new(float.NegativeInfinity);
         foreach (var (middle, model) in places)
         {
@@ -64,5 +57,5 @@ public static class WorldGround
         return false;
     }
 
-    public static IEnumerable<(int Place, PlaceModel Model)> Models => Places.Select(static place => (place.Place, place.Model()));
+    public static IEnumerable<(int Place, PlaceModel Model)> Models => BuiltPlaces.All.Select(static place => (place.Id, place.Model()));
 }
