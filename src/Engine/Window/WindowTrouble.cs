@@ -16,6 +16,9 @@ internal static unsafe class WindowTrouble
     /// <summary>No OpenGL at all, too old a version, no usable kind of picture.</summary>
     private static readonly int[] NoGraphics = [0x10006, 0x10007, 0x10009];
 
+    /// <summary>How many windows there were so far. Each has a memory of its own on the graphics card.</summary>
+    public static int Opened { get; private set; }
+
     public static bool HasDisplay => !OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 };
 
     /// <summary>Opens it, or ends the program with the reason.</summary>
@@ -27,6 +30,7 @@ internal static unsafe class WindowTrouble
         Raylib.InitWindow(width, height, title);
         Raylib.SetTraceLogCallback(null);
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        Opened++;
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

@@ -23,6 +23,7 @@ public sealed class StaticStateTests
         ["Tindra.Engine.DayLight._last"] = "the latest answer, found by its question",
         ["Tindra.Engine.TextSetter.One"] = "a lock",
         ["Tindra.Engine.Typefaces.<Shared>k__BackingField"] = "told its writing anew for every text, under that lock",
+        ["Tindra.Engine.WindowTrouble.<Opened>k__BackingField"] = "counts windows, of which a process has one at a time",
         ["Tindra.Engine.Web.Client"] = "connections are shared, requests are not",
     };
 

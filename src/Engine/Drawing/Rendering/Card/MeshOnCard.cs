@@ -8,6 +8,7 @@ namespace Tindra.Engine;
 internal sealed unsafe class MeshOnCard
 {
     private const int MostCorners = ushort.MaxValue, Levels = 3;
+    private readonly int _window = WindowTrouble.Opened;
     private readonly List<Part> _land = [], _water = [];
 
     private MeshOnCard(Mesh mesh)
@@ -19,8 +20,16 @@ internal sealed unsafe class MeshOnCard
     /// <summary>Whether a part of it flows.</summary>
     public bool HasWater => _water.Count > 0;
 
-    /// <summary>Uploads on first use; a mesh stays on the card for the whole run.</summary>
-    public static MeshOnCard Of(Mesh mesh) => (MeshOnCard)(mesh.Uploaded ??= new MeshOnCard(mesh));
+    /// <summary>Uploads on first use; a mesh stays on the card as long as the window is open.</summary>
+    public static MeshOnCard Of(Mesh mesh)
+    {
+        if (mesh.Uploaded is not MeshOnCard known || known._window != WindowTrouble.Opened)
+        {
+            mesh.Uploaded = known = new MeshOnCard(mesh);
+        }
+
+        return known;
+    }
 
     /// <param name="water">Only what flows, or only what does not.</param>
     /// <param name="luxury">The most dispensable triangles that are drawn.</param>
