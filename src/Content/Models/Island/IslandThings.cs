@@ -23,17 +23,12 @@ public static class IslandThings
     public static void GreatPumpkin(MeshBuilder mesh)
     {
         Hue skin = 0xF3A254;
-        using (mesh.At(0, 0.52f, 0))
-        {
-            mesh.Blob(new(0.72f, 0.58f, 0.70f), d => Rib(d) < 0.3f ? skin.Darker(0.14f) : skin.Lighter(0.12f * MathF.Max(0, d.Y)), d => new Vector3(d.X * (0.94f + 0.06f * Rib(d)), MathF.Max(d.Y, -0.86f), d.Z * (0.94f + 0.06f * Rib(d))), 40);
-        }
-
+        mesh.Blob(new(0, 0.52f, 0), new(0.72f, 0.58f, 0.70f), d => Rib(d) < 0.3f ? skin.Darker(0.14f) : skin.Lighter(0.12f * MathF.Max(0, d.Y)), d => new Vector3(d.X * (0.94f + 0.06f * Rib(d)), MathF.Max(d.Y, -0.86f), d.Z * (0.94f + 0.06f * Rib(d))), 40);
         mesh.Tube(8, Shapes.Curve(6, new(0, 1.05f, 0), new(0.02f, 1.25f, 0), new(0.14f, 1.36f, 0.02f)), t => 0.085f - 0.03f * t, _ => 0x7DA56B);
         using (mesh.At(0, 0.33f, 0.605f, pitch: 20))
         {
             mesh.Blob(new(0.18f, 0.27f, 0.06f), _ => WoodLight, d => d with { Y = MathF.Max(d.Y, -0.9f) }, 14, smooth: false);
-            using var door = mesh.At(0, -0.01f, 0.03f);
-            mesh.Blob(new(0.14f, 0.225f, 0.05f), _ => 0x7FB9C9, d => d with { Y = MathF.Max(d.Y, -0.9f) }, 14, smooth: false);
+            mesh.Blob(new(0, -0.01f, 0.03f), new(0.14f, 0.225f, 0.05f), _ => 0x7FB9C9, d => d with { Y = MathF.Max(d.Y, -0.9f) }, 14, smooth: false);
         }
 
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
@@ -70,17 +65,9 @@ public static class IslandThings
         using (mesh.At(0, 0.38f, 0))
         {
             mesh.Block(0.56f, 0.50f, 0.44f, Iron, 0.05f);
-            using (mesh.At(0, 0.27f, 0))
-            {
-                mesh.Block(0.64f, 0.06f, 0.52f, Iron.Lighter(0.18f), 0.02f);
-            }
-
+            mesh.Block(new(0, 0.27f, 0), 0.64f, 0.06f, 0.52f, Iron.Lighter(0.18f), 0.02f);
             mesh.Glow = 1.6f;
-            using (mesh.At(0, -0.02f, 0.215f))
-            {
-                mesh.Block(0.30f, 0.22f, 0.03f, 0xFFB45E, 0.012f);
-            }
-
+            mesh.Block(new(0, -0.02f, 0.215f), 0.30f, 0.22f, 0.03f, 0xFFB45E, 0.012f);
             mesh.Glow = 0;
             for (var bar = -1; bar <= 1; bar++)
             {
@@ -108,11 +95,7 @@ public static class IslandThings
         {
             using var branch = mesh.At(0, height, 0, turn: turn);
             mesh.Bar(new(0.05f, -0.10f, 0), new(length * 0.75f, 0, 0), 0.032f, Wood);
-            using (mesh.At(length / 2 + 0.05f, 0.015f, 0))
-            {
-                mesh.Block(length, 0.035f, 0.20f, WoodLight, 0.010f);
-            }
-
+            mesh.Block(new(length / 2 + 0.05f, 0.015f, 0), length, 0.035f, 0.20f, WoodLight, 0.010f);
             for (var book = 0; book < (int)(length / 0.075f); book++)
             {
                 var tall = 0.15f + 0.035f * (book * 7 % 3);
@@ -157,18 +140,13 @@ public static class IslandThings
     /// <summary>Pipes that the wind plays.</summary>
     public static void WindOrgan(MeshBuilder mesh)
     {
-        using (mesh.At(0, 0.16f, 0))
-        {
-            mesh.Block(1.16f, 0.32f, 0.46f, Wood, 0.04f);
-        }
-
+        mesh.Block(new(0, 0.16f, 0), 1.16f, 0.32f, 0.46f, Wood, 0.04f);
         for (var pipe = 0; pipe < 7; pipe++)
         {
             var height = 0.62f + 0.14f * (3 - MathF.Abs(pipe - 3));
             using var _ = mesh.At((pipe - 3) * 0.148f, 0.31f, 0);
             mesh.Turned(10, false, 0, new(0.036f, 0, 0xE2B15B), new(0.062f, 0.08f, 0xEDBE68), new(0.062f, height, 0xF8D98F), new(0.072f, height + 0.02f, 0xFFE9B0), new(0.045f, height + 0.02f, 0x94684F), new(0, height - 0.02f, 0x94684F));
-            using var mouth = mesh.At(0, 0.15f, 0.060f);
-            mesh.Block(0.055f, 0.03f, 0.012f, 0x94684F, 0.003f);
+            mesh.Block(new(0, 0.15f, 0.060f), 0.055f, 0.03f, 0.012f, 0x94684F, 0.003f);
         }
 
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])

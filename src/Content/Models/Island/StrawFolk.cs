@@ -14,16 +14,11 @@ public static class StrawFolk
         using (mesh.At(0.46f, 0.64f, 0.10f, roll: -8))
         {
             mesh.Bar(new(0, -0.12f, 0), new(0, 0.24f, 0), 0.018f, Wood, 7);
-            using var head = mesh.At(0, 0.25f, 0);
-            mesh.Block(0.17f, 0.075f, 0.075f, Iron, 0.014f);
+            mesh.Block(new(0, 0.25f, 0), 0.17f, 0.075f, 0.075f, Iron, 0.014f);
         }
 
         using var bench = mesh.At(0, 0, 0.50f);
-        using (mesh.At(0, 0.36f, 0))
-        {
-            mesh.Block(0.86f, 0.07f, 0.34f, WoodLight, 0.02f);
-        }
-
+        mesh.Block(new(0, 0.36f, 0), 0.86f, 0.07f, 0.34f, WoodLight, 0.02f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             mesh.Bar(new(side * 0.34f, 0, 0.10f), new(side * 0.32f, 0.34f, 0.08f), 0.035f, Wood);
@@ -42,14 +37,12 @@ public static class StrawFolk
         foreach (var x in (ReadOnlySpan<float>)[0.02f, 0.92f])
         {
             mesh.Bar(new(x, 0, 0), new(x, 1.06f, 0), 0.05f, WoodDark, 8);
-            using var knob = mesh.At(x, 1.10f, 0);
-            mesh.Ball(0.07f, 0xEDBE68, 9);
+            mesh.Ball(new(x, 1.10f, 0), 0.07f, 0xEDBE68, 9);
         }
 
         for (var picket = 0; picket < 5; picket++)
         {
-            using var _ = mesh.At(0.155f + picket * 0.158f, 0.40f, 0);
-            mesh.Block(0.095f, 0.62f + 0.06f * MathF.Sin(picket * MathF.PI / 4), 0.045f, Cream, 0.018f);
+            mesh.Block(new(0.155f + picket * 0.158f, 0.40f, 0), 0.095f, 0.62f + 0.06f * MathF.Sin(picket * MathF.PI / 4), 0.045f, Cream, 0.018f);
         }
 
         mesh.Bar(new(0.04f, 0.24f, 0.03f), new(0.90f, 0.24f, 0.03f), 0.024f, Cream.Darker(0.08f), 4);
@@ -72,11 +65,7 @@ public static class StrawFolk
         using (mesh.At(0.20f, 0.735f, 0.17f, turn: 30, roll: -72, pitch: -10))
         {
             mesh.Blob(new(0.085f, 0.075f, 0.028f), _ => 0xC9805A, null, 12);
-            using (mesh.At(0, 0.095f, 0))
-            {
-                mesh.Blob(new(0.066f, 0.06f, 0.028f), _ => 0xC9805A, null, 12);
-            }
-
+            mesh.Blob(new(0, 0.095f, 0), new(0.066f, 0.06f, 0.028f), _ => 0xC9805A, null, 12);
             mesh.Bar(new(0, 0.13f, 0.01f), new(0, 0.36f, 0.01f), 0.013f, 0x6B4142);
         }
 

@@ -89,8 +89,7 @@ public static class FlowerMeadow
         {
             var (outer, inner, height) = Bed(ring);
             var depth = ring == BroadRing ? FirstBeds + Walk * 0.4f : outer - inner;
-            using var _ = mesh.At(0, height + 0.03f, -(outer - depth / 2) + 0.02f);
-            mesh.Block(StairWidth + 0.05f * (ring % 2), 0.12f, depth + 0.04f, 0xFBE9CF, 0.035f);
+            mesh.Block(new(0, height + 0.03f, -(outer - depth / 2) + 0.02f), StairWidth + 0.05f * (ring % 2), 0.12f, depth + 0.04f, 0xFBE9CF, 0.035f);
         }
     }
 

@@ -94,8 +94,7 @@ public static class Bathing
         using (mesh.At(0, 0.80f, 0.42f, pitch: -2))
         {
             mesh.Block(0.34f, 0.05f, 1.05f, WoodLight, 0.018f);
-            using var end = mesh.At(0, 0.004f, 0.44f);
-            mesh.Block(0.345f, 0.052f, 0.12f, 0xF3A08F, 0.010f);
+            mesh.Block(new(0, 0.004f, 0.44f), 0.345f, 0.052f, 0.12f, 0xF3A08F, 0.010f);
         }
 
         static float Edge(float way) => MathF.CopySign(MathF.Pow(MathF.Abs(way), 0.8f), way);
@@ -168,16 +167,8 @@ public static class Bathing
     /// <summary>A hut with a curtain instead of a door.</summary>
     public static void BathHut(MeshBuilder mesh)
     {
-        using (mesh.At(0, 0.52f, 0))
-        {
-            mesh.Block(1.20f, 1.04f, 0.90f, 0xFBE9CF, 0.03f);
-        }
-
-        using (mesh.At(0, 0.10f, 0))
-        {
-            mesh.Block(1.28f, 0.20f, 0.98f, Stone, 0.03f);
-        }
-
+        mesh.Block(new(0, 0.52f, 0), 1.20f, 1.04f, 0.90f, 0xFBE9CF, 0.03f);
+        mesh.Block(new(0, 0.10f, 0), 1.28f, 0.20f, 0.98f, Stone, 0.03f);
         using (mesh.At(0, 1.02f, 0))
         {
             Buildings.GableRoof(mesh, 1.50f, 0.50f, 1.34f, Teal.Darker(0.12f));
@@ -189,11 +180,7 @@ public static class Bathing
         }
 
         mesh.Glow = 0.9f;
-        using (mesh.At(-0.18f, 0.50f, 0.452f))
-        {
-            mesh.Block(0.52f, 0.72f, 0.012f, 0xE9B98A, 0.002f);
-        }
-
+        mesh.Block(new(-0.18f, 0.50f, 0.452f), 0.52f, 0.72f, 0.012f, 0xE9B98A, 0.002f);
         mesh.Glow = 0.25f;
         for (var strip = 0; strip < 3; strip++)
         {

@@ -24,8 +24,7 @@ public static class Buildings
             }
         }
 
-        using var ridge = mesh.At(0, height + 0.045f, 0);
-        mesh.Block(length + 0.05f, 0.07f, 0.11f, shingle.Darker(0.12f), 0.02f);
+        mesh.Block(new(0, height + 0.045f, 0), length + 0.05f, 0.07f, 0.11f, shingle.Darker(0.12f), 0.02f);
     }
 
     /// <summary>A window with a frame and a cross; glows at night.</summary>
@@ -47,27 +46,11 @@ public static class Buildings
     /// <summary>A small station: platform, house with clock and canopy, bench and lamps.</summary>
     public static void Station(MeshBuilder mesh, Hue wall, Hue roof)
     {
-        using (mesh.At(0, 0.09f, 0.15f))
-        {
-            mesh.Block(3.5f, 0.18f, 1.75f, 0xD9C6BD, 0.03f);
-        }
-
-        using (mesh.At(0, 0.185f, 0.96f))
-        {
-            mesh.Block(3.5f, 0.02f, 0.12f, 0xFFE08A, 0.004f);
-        }
-
+        mesh.Block(new(0, 0.09f, 0.15f), 3.5f, 0.18f, 1.75f, 0xD9C6BD, 0.03f);
+        mesh.Block(new(0, 0.185f, 0.96f), 3.5f, 0.02f, 0.12f, 0xFFE08A, 0.004f);
         using var floor = mesh.At(0, 0.18f, -0.12f);
-        using (mesh.At(0, 0.55f, 0))
-        {
-            mesh.Block(1.9f, 1.1f, 0.95f, wall, 0.03f);
-        }
-
-        using (mesh.At(0, 0.11f, 0))
-        {
-            mesh.Block(1.96f, 0.22f, 1.01f, wall.Darker(0.16f), 0.03f);
-        }
-
+        mesh.Block(new(0, 0.55f, 0), 1.9f, 1.1f, 0.95f, wall, 0.03f);
+        mesh.Block(new(0, 0.11f, 0), 1.96f, 0.22f, 1.01f, wall.Darker(0.16f), 0.03f);
         using (mesh.At(0, 1.06f, 0))
         {
             GableRoof(mesh, 2.25f, 0.62f, 1.42f, roof);
@@ -77,8 +60,7 @@ public static class Buildings
         using (mesh.At(0, 0.36f, 0.485f))
         {
             mesh.Block(0.42f, 0.72f, 0.05f, Cream, 0.015f);
-            using var door = mesh.At(0, -0.02f, 0.012f);
-            mesh.Block(0.33f, 0.66f, 0.05f, roof.Darker(0.12f), 0.02f);
+            mesh.Block(new(0, -0.02f, 0.012f), 0.33f, 0.66f, 0.05f, roof.Darker(0.12f), 0.02f);
         }
 
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
@@ -145,8 +127,7 @@ public static class Buildings
             mesh.Block(0.26f, 1.02f, 0.025f, Cream, 0.006f);
             for (var bar = -2; bar <= 2; bar++)
             {
-                using var rung = mesh.At(0, bar * 0.23f, 0.012f);
-                mesh.Block(0.30f, 0.026f, 0.03f, Wood, 0.005f);
+                mesh.Block(new(0, bar * 0.23f, 0.012f), 0.30f, 0.026f, 0.03f, Wood, 0.005f);
             }
         }
     }
@@ -207,11 +188,7 @@ public static class Buildings
         using (mesh.At(0, 0.62f, -0.37f))
         {
             mesh.Block(0.60f, 0.72f, 0.46f, paint, 0.035f);
-            using (mesh.At(0, 0.40f, 0.02f))
-            {
-                mesh.Block(0.72f, 0.09f, 0.62f, trim, 0.035f);
-            }
-
+            mesh.Block(new(0, 0.40f, 0.02f), 0.72f, 0.09f, 0.62f, trim, 0.035f);
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             {
                 using var _ = mesh.At(side * 0.30f, 0.10f, 0, turn: side * 90);
@@ -224,11 +201,7 @@ public static class Buildings
             mesh.Turned(12, false, 0, new(0.065f, 0, trim), new(0.07f, 0.17f, trim), new(0.11f, 0.25f, Cream), new(0.11f, 0.29f, Cream), new(0.07f, 0.28f, Iron), new(0, 0.24f, Iron));
         }
 
-        using (mesh.At(0, 0.75f, 0.08f))
-        {
-            mesh.Ball(0.075f, 0xEDBE68, 10);
-        }
-
+        mesh.Ball(new(0, 0.75f, 0.08f), 0.075f, 0xEDBE68, 10);
         mesh.Glow = 1.2f;
         using var lamp = mesh.At(0, 0.52f, 0.58f);
         mesh.Blob(new(0.085f, 0.085f, 0.04f), _ => 0xFFF0B8, null, 10);
@@ -241,11 +214,7 @@ public static class Buildings
         using (mesh.At(0, 0.56f, 0))
         {
             mesh.Block(0.62f, 0.58f, 1.18f, paint, 0.05f);
-            using (mesh.At(0, 0.34f, 0))
-            {
-                mesh.Block(0.72f, 0.11f, 1.30f, trim, 0.045f);
-            }
-
+            mesh.Block(new(0, 0.34f, 0), 0.72f, 0.11f, 1.30f, trim, 0.045f);
             for (var pane = -1; pane <= 1; pane++)
             {
                 foreach (var side in (ReadOnlySpan<int>)[-1, 1])
@@ -259,11 +228,7 @@ public static class Buildings
 
     private static void Undercarriage(MeshBuilder mesh, float length, Hue trim)
     {
-        using (mesh.At(0, 0.235f, 0))
-        {
-            mesh.Block(0.56f, 0.09f, length, trim.Darker(0.2f), 0.02f);
-        }
-
+        mesh.Block(new(0, 0.235f, 0), 0.56f, 0.09f, length, trim.Darker(0.2f), 0.02f);
         foreach (var z in (ReadOnlySpan<float>)[-0.34f, 0.04f, 0.40f])
         {
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])

@@ -78,11 +78,7 @@ public static class Camp
         mesh.Grid(wall, (row, side) => side / 2 % 2 == 0 ? Cream : Cream.Darker(0.07f), closed: true, smooth: false);
         mesh.Grid(roof, (row, side) => side / 3 % 2 == 0 ? canvas.Lighter(0.06f * row) : Cream, closed: true, smooth: false);
         mesh.Glow = 0.95f;
-        using (mesh.At(0, 0.30f, 0.852f))
-        {
-            mesh.Block(0.44f, 0.64f, 0.05f, 0xC98F66, 0.02f);
-        }
-
+        mesh.Block(new(0, 0.30f, 0.852f), 0.44f, 0.64f, 0.05f, 0xC98F66, 0.02f);
         mesh.Glow = 0.2f;
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
@@ -187,8 +183,7 @@ public static class Camp
             Vector2[] arrow = [new(0.36f, 0), new(0.25f, 0.10f), new(-0.27f, 0.10f), new(-0.27f, -0.10f), new(0.25f, -0.10f)];
             var outline = side > 0 ? arrow : [.. arrow.Select(point => point with { X = -point.X }).Reverse()];
             mesh.Slab(outline, 0.05f, boards[i], boards[i].Darker(0.2f), 0.014f);
-            using var line = mesh.At(-side * 0.03f, 0.052f, 0);
-            mesh.Block(0.26f, 0.006f, 0.022f, Cream, 0.002f);
+            mesh.Block(new(-side * 0.03f, 0.052f, 0), 0.26f, 0.006f, 0.022f, Cream, 0.002f);
         }
     }
 }

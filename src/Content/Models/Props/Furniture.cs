@@ -9,8 +9,7 @@ public static class Furniture
     {
         for (var board = 0; board < 3; board++)
         {
-            using var _ = mesh.At(0, 0.31f, -0.12f + board * 0.13f);
-            mesh.Block(1.18f, 0.045f, 0.115f, paint, 0.014f);
+            mesh.Block(new(0, 0.31f, -0.12f + board * 0.13f), 1.18f, 0.045f, 0.115f, paint, 0.014f);
         }
 
         for (var board = 0; board < 2; board++)
@@ -30,8 +29,7 @@ public static class Furniture
     public static void Stool(MeshBuilder mesh, Hue cushion)
     {
         mesh.Turned(10, false, 0.03f, new(0.17f, 0, WoodDark), new(0.155f, 0.20f, Wood), new(0.16f, 0.215f, WoodLight), new(0, 0.215f, WoodLight));
-        using var _ = mesh.At(0, 0.235f, 0);
-        mesh.Blob(new(0.165f, 0.042f, 0.165f), d => cushion.Lighter(d.Y > 0 ? 0.15f * d.Y : 0), null, 14);
+        mesh.Blob(new(0, 0.235f, 0), new(0.165f, 0.042f, 0.165f), d => cushion.Lighter(d.Y > 0 ? 0.15f * d.Y : 0), null, 14);
     }
 
     /// <summary>A low round table with cloth, teapot, cups and a cake.</summary>
@@ -66,18 +64,13 @@ public static class Furniture
 
         using var cake = mesh.At(0.26f, 0.425f, -0.18f);
         mesh.Turned(14, false, 0, new(0.12f, 0, 0xFFFFFF), new(0.135f, 0.012f, 0xFFFFFF), new(0.10f, 0.014f, 0xF1C58F), new(0.10f, 0.06f, 0xF1C58F), new(0.10f, 0.061f, 0xFFC2CC), new(0.092f, 0.095f, 0xFFC2CC), new(0, 0.10f, 0xFFDDE2));
-        using var cherry = mesh.At(0, 0.118f, 0);
-        mesh.Ball(0.026f, 0xE9576B, 8);
+        mesh.Ball(new(0, 0.118f, 0), 0.026f, 0xE9576B, 8);
     }
 
     public static void Teapot(MeshBuilder mesh, Hue glaze)
     {
         mesh.Turned(16, true, 0, new(0, 0, glaze), new(0.065f, 0, glaze), new(0.105f, 0.055f, glaze), new(0.085f, 0.125f, glaze.Lighter(0.2f)), new(0.045f, 0.145f, Cream), new(0.02f, 0.16f, Cream), new(0, 0.162f, Cream));
-        using (mesh.At(0, 0.175f, 0))
-        {
-            mesh.Ball(0.02f, Cream, 8);
-        }
-
+        mesh.Ball(new(0, 0.175f, 0), 0.02f, Cream, 8);
         mesh.Tube(8, Shapes.Curve(6, new(0.08f, 0.05f, 0), new(0.145f, 0.075f, 0), new(0.165f, 0.14f, 0)), t => 0.026f - 0.012f * t, _ => glaze);
         mesh.Tube(6, Shapes.Curve(7, new(-0.085f, 0.115f, 0), new(-0.155f, 0.12f, 0), new(-0.155f, 0.05f, 0), new(-0.09f, 0.035f, 0)), _ => 0.012f, _ => glaze);
     }
@@ -92,13 +85,8 @@ public static class Furniture
             mesh.Slab([.. section.Select(point => new Vector2(point.X, -point.Y)).Reverse()], 0.36f, paint.Lighter(0.2f), paint, 0.018f);
         }
 
-        using (mesh.At(0, 0.0f, 0.185f))
-        {
-            mesh.Block(0.15f, 0.022f, 0.01f, Cream, 0.003f);
-        }
-
+        mesh.Block(new(0, 0.0f, 0.185f), 0.15f, 0.022f, 0.01f, Cream, 0.003f);
         mesh.Bar(new(0.14f, 0.0f, -0.03f), new(0.14f, 0.21f, -0.03f), 0.012f, Cream, 4);
-        using var flag = mesh.At(0.14f, 0.19f, 0.02f);
-        mesh.Block(0.014f, 0.07f, 0.10f, 0xFFD25E, 0.004f);
+        mesh.Block(new(0.14f, 0.19f, 0.02f), 0.014f, 0.07f, 0.10f, 0xFFD25E, 0.004f);
     }
 }

@@ -13,32 +13,21 @@ public static class Garden
         BedFrame(mesh);
         for (var furrow = 0; furrow < 4; furrow++)
         {
-            using var _ = mesh.At(0, 0.13f, -0.30f + furrow * 0.20f);
-            mesh.Blob(new(0.68f, 0.05f, 0.07f), d => ((Hue)0xA98270).Lighter(d.Y > 0 ? 0.1f : 0), null, 8);
+            mesh.Blob(new(0, 0.13f, -0.30f + furrow * 0.20f), new(0.68f, 0.05f, 0.07f), d => ((Hue)0xA98270).Lighter(d.Y > 0 ? 0.1f : 0), null, 8);
         }
 
         mesh.Bar(new(0.55f, 0.1f, 0.25f), new(0.55f, 0.42f, 0.25f), 0.016f, WoodLight, 4);
-        using var label = mesh.At(0.55f, 0.42f, 0.27f);
-        mesh.Block(0.20f, 0.14f, 0.02f, 0xFFDD80, 0.005f);
+        mesh.Block(new(0.55f, 0.42f, 0.27f), 0.20f, 0.14f, 0.02f, 0xFFDD80, 0.005f);
     }
 
     private static void BedFrame(MeshBuilder mesh)
     {
         const float width = 1.5f, depth = 0.9f;
-        using (mesh.At(0, 0.06f, 0))
-        {
-            mesh.Block(width - 0.06f, 0.14f, depth - 0.06f, 0x9A7565, 0.03f);
-        }
-
+        mesh.Block(new(0, 0.06f, 0), width - 0.06f, 0.14f, depth - 0.06f, 0x9A7565, 0.03f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            using (mesh.At(0, 0.085f, side * depth / 2))
-            {
-                mesh.Block(width + 0.08f, 0.19f, 0.07f, WoodLight, 0.018f);
-            }
-
-            using var _ = mesh.At(side * width / 2, 0.085f, 0);
-            mesh.Block(0.07f, 0.19f, depth, WoodLight.Darker(0.06f), 0.018f);
+            mesh.Block(new(0, 0.085f, side * depth / 2), width + 0.08f, 0.19f, 0.07f, WoodLight, 0.018f);
+            mesh.Block(new(side * width / 2, 0.085f, 0), 0.07f, 0.19f, depth, WoodLight.Darker(0.06f), 0.018f);
         }
     }
 
@@ -204,8 +193,7 @@ public static class Garden
         for (var i = 0; i <= pickets; i++)
         {
             var here = along(i / (float)pickets);
-            using var _ = mesh.At(here + new Vector3(0, 0.19f, 0));
-            mesh.Block(0.085f, 0.36f + 0.03f * (i % 2), 0.045f, paint, 0.018f);
+            mesh.Block(here + new Vector3(0, 0.19f, 0), 0.085f, 0.36f + 0.03f * (i % 2), 0.045f, paint, 0.018f);
         }
 
         for (var i = 0; i < pickets; i++)
@@ -226,8 +214,7 @@ public static class Garden
             mesh.Turned(16, true, 0, new(size * 0.86f, -0.058f, 0xE2AE5B), new(size, 0, 0xF5CB74), new(size * 0.86f, 0.058f, 0xF5CB74), new(ring == 4 ? 0 : size * 0.8f, 0.06f, 0xFFDF9C));
         }
 
-        using var door = mesh.At(0, 0.22f, 0.205f);
-        mesh.Blob(new(0.055f, 0.05f, 0.03f), _ => 0x6F4B42, null, 10);
+        mesh.Blob(new(0, 0.22f, 0.205f), new(0.055f, 0.05f, 0.03f), _ => 0x6F4B42, null, 10);
     }
 
     public static void Well(MeshBuilder mesh, Hue roof)
@@ -237,8 +224,7 @@ public static class Garden
             for (var stone = 0; stone < 10; stone++)
             {
                 using var turned = mesh.At(0, 0.075f + row * 0.14f, 0, turn: stone * 36 + row * 18);
-                using var _ = mesh.At(0, 0, 0.37f);
-                mesh.Block(0.225f, 0.13f, 0.12f, mesh.Pick<Hue>(0xCDC3C9, 0xBFB4C0, 0xDDD3D0), 0.028f);
+                mesh.Block(new(0, 0, 0.37f), 0.225f, 0.13f, 0.12f, mesh.Pick<Hue>(0xCDC3C9, 0xBFB4C0, 0xDDD3D0), 0.028f);
             }
         }
 

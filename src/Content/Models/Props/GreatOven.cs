@@ -61,22 +61,14 @@ public static class GreatOven
 
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             {
-                using var _ = mesh.At(side * 0.47f, -0.19f, 0.05f);
-                mesh.Block(0.16f, 0.19f, 0.20f, Cream, 0.025f);
+                mesh.Block(new(side * 0.47f, -0.19f, 0.05f), 0.16f, 0.19f, 0.20f, Cream, 0.025f);
             }
         }
 
-        using (mesh.At(0, 0.235f, 1.25f))
-        {
-            mesh.Block(1.30f, 0.09f, 0.50f, Stone.Lighter(0.3f), 0.03f);
-        }
-
+        mesh.Block(new(0, 0.235f, 1.25f), 1.30f, 0.09f, 0.50f, Stone.Lighter(0.3f), 0.03f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            using (mesh.At(side * 0.48f, 0.09f, 1.26f))
-            {
-                mesh.Block(0.22f, 0.24f, 0.42f, Brick.Darker(0.06f), 0.02f);
-            }
+            mesh.Block(new(side * 0.48f, 0.09f, 1.26f), 0.22f, 0.24f, 0.42f, Brick.Darker(0.06f), 0.02f);
         }
 
         using (mesh.At(0.50f, 0.28f, 1.34f, turn: 24))
@@ -95,10 +87,7 @@ public static class GreatOven
         mesh.Glow = 1.28f;
         Arch(mesh, 0.38f, 0xE9784F, 0);
         mesh.Glow = fire;
-        using (mesh.At(0, -0.10f, 0.03f))
-        {
-            mesh.Blob(new(0.27f, 0.17f, 0.05f), static d => d.Y > 0 ? 0xFFD98A : 0xFF9152, static d => d with { Y = MathF.Max(d.Y, -0.6f) }, 16);
-        }
+        mesh.Blob(new(0, -0.10f, 0.03f), new(0.27f, 0.17f, 0.05f), static d => d.Y > 0 ? 0xFFD98A : 0xFF9152, static d => d with { Y = MathF.Max(d.Y, -0.6f) }, 16);
     }
 
     private static void Arch(MeshBuilder mesh, float size, Hue hue, float ahead)

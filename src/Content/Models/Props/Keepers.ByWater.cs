@@ -19,11 +19,7 @@ public static partial class Keepers
                 mesh.Blob(new(0.07f, 0.095f, 0.135f), _ => skin.Darker(0.06f), null, 10);
             }
 
-            using (mesh.At(side * 0.165f, 0.02f, 0.15f))
-            {
-                mesh.Blob(new(0.065f, 0.022f, 0.08f), _ => skin.Lighter(0.12f), null, 8);
-            }
-
+            mesh.Blob(new(side * 0.165f, 0.02f, 0.15f), new(0.065f, 0.022f, 0.08f), _ => skin.Lighter(0.12f), null, 8);
             mesh.Bar(new(side * 0.10f, 0.17f, 0.09f), new(side * 0.075f, 0.03f, 0.17f), 0.026f, skin, 6);
         }
     }
@@ -37,12 +33,10 @@ public static partial class Keepers
             using (mesh.At(side * 0.085f, 0.085f, 0.045f))
             {
                 mesh.Ball(0.055f, skin.Lighter(0.1f), 10);
-                using var pupil = mesh.At(side * 0.006f, 0.012f, 0.030f);
-                mesh.Ball(0.033f, Dark, 8);
+                mesh.Ball(new(side * 0.006f, 0.012f, 0.030f), 0.033f, Dark, 8);
             }
 
-            using var cheek = mesh.At(side * 0.115f, -0.005f, 0.090f);
-            mesh.Ball(0.026f, Blush, 6);
+            mesh.Ball(new(side * 0.115f, -0.005f, 0.090f), 0.026f, Blush, 6);
         }
     }
 
@@ -50,11 +44,7 @@ public static partial class Keepers
     public static void Duck(MeshBuilder mesh)
     {
         Hue down = 0xFFE08A;
-        using (mesh.At(0, 0.13f, -0.03f))
-        {
-            mesh.Blob(new(0.155f, 0.125f, 0.21f), d => down.Lighter(d.Y > 0 ? 0.2f * d.Y : 0), d => d with { Y = d.Y + (d.Z < -0.5f ? (-d.Z - 0.5f) * 0.9f : 0) }, 16);
-        }
-
+        mesh.Blob(new(0, 0.13f, -0.03f), new(0.155f, 0.125f, 0.21f), d => down.Lighter(d.Y > 0 ? 0.2f * d.Y : 0), d => d with { Y = d.Y + (d.Z < -0.5f ? (-d.Z - 0.5f) * 0.9f : 0) }, 16);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             using (mesh.At(side * 0.14f, 0.145f, -0.05f, turn: side * -10))
@@ -62,8 +52,7 @@ public static partial class Keepers
                 mesh.Blob(new(0.035f, 0.075f, 0.13f), _ => down.Darker(0.07f), null, 9);
             }
 
-            using var foot = mesh.At(side * 0.07f, 0.012f, 0.13f);
-            mesh.Blob(new(0.05f, 0.014f, 0.065f), _ => 0xF3A45F, null, 7);
+            mesh.Blob(new(side * 0.07f, 0.012f, 0.13f), new(0.05f, 0.014f, 0.065f), _ => 0xF3A45F, null, 7);
         }
     }
 
@@ -71,11 +60,7 @@ public static partial class Keepers
     {
         Hue down = 0xFFE08A;
         mesh.Blob(new(0.115f, 0.115f, 0.11f), d => down.Lighter(d.Y > 0 ? 0.22f * d.Y : 0), null, 14);
-        using (mesh.At(0, -0.018f, 0.125f))
-        {
-            mesh.Blob(new(0.062f, 0.022f, 0.06f), _ => 0xF3A45F, null, 9);
-        }
-
+        mesh.Blob(new(0, -0.018f, 0.125f), new(0.062f, 0.022f, 0.06f), _ => 0xF3A45F, null, 9);
         // A small towel, folded: it is ready.
         using (mesh.At(0, 0.115f, -0.01f, pitch: -6))
         {
@@ -89,19 +74,11 @@ public static partial class Keepers
     public static void Sparrow(MeshBuilder mesh)
     {
         Hue brown = 0xB98560, pale = 0xFBEBD2;
-        using (mesh.At(0, 0.155f, -0.01f))
-        {
-            mesh.Blob(new(0.155f, 0.145f, 0.155f), d => d.Z > 0.25f || d.Y < -0.35f ? pale : brown.Lighter(d.Y > 0 ? 0.12f * d.Y : 0), null, 16);
-        }
-
+        mesh.Blob(new(0, 0.155f, -0.01f), new(0.155f, 0.145f, 0.155f), d => d.Z > 0.25f || d.Y < -0.35f ? pale : brown.Lighter(d.Y > 0 ? 0.12f * d.Y : 0), null, 16);
         mesh.Bar(new(0, 0.16f, -0.13f), new(0, 0.23f, -0.30f), 0.036f, brown.Darker(0.15f), 5);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            using (mesh.At(side * 0.145f, 0.16f, -0.03f))
-            {
-                mesh.Blob(new(0.032f, 0.085f, 0.12f), d => d.Y < -0.2f ? pale : brown.Darker(0.16f), null, 9);
-            }
-
+            mesh.Blob(new(side * 0.145f, 0.16f, -0.03f), new(0.032f, 0.085f, 0.12f), d => d.Y < -0.2f ? pale : brown.Darker(0.16f), null, 9);
             mesh.Bar(new(side * 0.05f, 0, 0.05f), new(side * 0.05f, 0.05f, 0.03f), 0.012f, 0xE58C72, 4);
         }
     }
@@ -122,13 +99,8 @@ public static partial class Keepers
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            using (mesh.At(side * aside, up, ahead))
-            {
-                mesh.Ball(0.023f, Dark, 8);
-            }
-
-            using var cheek = mesh.At(side * (aside + 0.02f), up - 0.042f, ahead - 0.012f);
-            mesh.Ball(0.021f, Blush, 6);
+            mesh.Ball(new(side * aside, up, ahead), 0.023f, Dark, 8);
+            mesh.Ball(new(side * (aside + 0.02f), up - 0.042f, ahead - 0.012f), 0.021f, Blush, 6);
         }
     }
 }

@@ -26,24 +26,15 @@ public static partial class Keepers
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             mesh.Bar(new(side * 0.045f, 0.07f, 0.02f), new(side * 0.085f, 0.21f, 0.05f), 0.017f, skin, 6);
-            using (mesh.At(side * 0.088f, 0.225f, 0.055f))
-            {
-                mesh.Ball(0.036f, Dark, 8);
-            }
-
-            using var cheek = mesh.At(side * 0.062f, -0.015f, 0.075f);
-            mesh.Ball(0.024f, Blush, 6);
+            mesh.Ball(new(side * 0.088f, 0.225f, 0.055f), 0.036f, Dark, 8);
+            mesh.Ball(new(side * 0.062f, -0.015f, 0.075f), 0.024f, Blush, 6);
         }
     }
 
     /// <summary>A bumblebee that has sat down to think.</summary>
     public static void Bumblebee(MeshBuilder mesh)
     {
-        using (mesh.At(0, 0.17f, -0.05f))
-        {
-            mesh.Blob(new(0.17f, 0.16f, 0.21f), d => d.Z is > -0.62f and < -0.18f or > 0.3f and < 0.7f ? 0x5B4550 : ((Hue)0xFFD25E).Lighter(d.Y * 0.15f + 0.1f), null, 18);
-        }
-
+        mesh.Blob(new(0, 0.17f, -0.05f), new(0.17f, 0.16f, 0.21f), d => d.Z is > -0.62f and < -0.18f or > 0.3f and < 0.7f ? 0x5B4550 : ((Hue)0xFFD25E).Lighter(d.Y * 0.15f + 0.1f), null, 18);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             using var _ = mesh.At(side * 0.10f, 0.32f, -0.08f, turn: side * -30, roll: side * 28);
@@ -56,19 +47,10 @@ public static partial class Keepers
         mesh.Blob(new(0.115f, 0.105f, 0.10f), d => ((Hue)0xFFDC85).Lighter(d.Y > 0 ? 0.3f * d.Y : 0), null, 12);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            using (mesh.At(side * 0.052f, 0.015f, 0.086f))
-            {
-                mesh.Ball(0.025f, Dark, 8);
-            }
-
-            using (mesh.At(side * 0.07f, -0.022f, 0.074f))
-            {
-                mesh.Ball(0.022f, Blush, 6);
-            }
-
+            mesh.Ball(new(side * 0.052f, 0.015f, 0.086f), 0.025f, Dark, 8);
+            mesh.Ball(new(side * 0.07f, -0.022f, 0.074f), 0.022f, Blush, 6);
             mesh.Bar(new(side * 0.035f, 0.09f, 0.01f), new(side * 0.075f, 0.19f, 0.05f), 0.010f, Dark, 4);
-            using var tip = mesh.At(side * 0.075f, 0.195f, 0.05f);
-            mesh.Ball(0.019f, 0xFFD25E, 6);
+            mesh.Ball(new(side * 0.075f, 0.195f, 0.05f), 0.019f, 0xFFD25E, 6);
         }
     }
 
@@ -81,8 +63,7 @@ public static partial class Keepers
         mesh.Jitter = 0;
         foreach (var (x, z) in ((float, float)[])[(-0.15f, 0.13f), (0.15f, 0.13f), (-0.15f, -0.14f), (0.15f, -0.14f)])
         {
-            using var _ = mesh.At(x, 0.045f, z);
-            mesh.Ball(0.058f, skin, 8);
+            mesh.Ball(new(x, 0.045f, z), 0.058f, skin, 8);
         }
     }
 
@@ -99,13 +80,8 @@ public static partial class Keepers
 
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            using (mesh.At(side * 0.062f, 0.02f, 0.082f))
-            {
-                mesh.Ball(0.021f, Dark, 6);
-            }
-
-            using var cheek = mesh.At(side * 0.066f, -0.025f, 0.07f);
-            mesh.Ball(0.022f, Blush, 6);
+            mesh.Ball(new(side * 0.062f, 0.02f, 0.082f), 0.021f, Dark, 6);
+            mesh.Ball(new(side * 0.066f, -0.025f, 0.07f), 0.022f, Blush, 6);
         }
     }
 }

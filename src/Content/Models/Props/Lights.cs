@@ -26,11 +26,7 @@ public static class Lights
         }
 
         mesh.Glow = 1;
-        using (mesh.At(0, 2.53f, 0))
-        {
-            mesh.Blob(new(0.135f, 0.155f, 0.135f), d => ((Hue)0xFFDF9C).Lighter(0.4f - 0.4f * MathF.Abs(d.Y)), null, 14);
-        }
-
+        mesh.Blob(new(0, 2.53f, 0), new(0.135f, 0.155f, 0.135f), d => ((Hue)0xFFDF9C).Lighter(0.4f - 0.4f * MathF.Abs(d.Y)), null, 14);
         mesh.Glow = 0;
         mesh.Turned(8, false, 0, new(0.14f, 2.69f, roof.Darker(0.2f)), new(0.25f, 2.68f, roof), new(0.24f, 2.72f, roof.Lighter(0.2f)), new(0.09f, 2.87f, roof), new(0.02f, 2.95f, roof.Lighter(0.15f)), new(0, 2.99f, 0xEDBE68));
         using var _ = mesh.At(0, 1.2f, 0);

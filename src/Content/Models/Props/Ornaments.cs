@@ -12,8 +12,7 @@ public static class Ornaments
             mesh.Blob(new(0.028f, 0.014f, 0.034f), d => petals.Lighter(d.Z < 0 ? 0.3f : 0), null, 7);
         }
 
-        using var eye = mesh.At(0, 0.02f, 0);
-        mesh.Ball(0.021f, 0xFFD66B, 7);
+        mesh.Ball(new(0, 0.02f, 0), 0.021f, 0xFFD66B, 7);
     }
 
     public static void Bow(MeshBuilder mesh, Hue silk, float size)

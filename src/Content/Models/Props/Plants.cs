@@ -68,8 +68,7 @@ public static class Plants
         for (var i = 0; berries is { } hue && i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            using var _ = mesh.At(cos * (0.31f - 0.07f * (i % 3)), 0.24f + 0.10f * (i % 3), sin * (0.29f - 0.07f * (i % 3)));
-            mesh.Blob(new(0.042f), _ => hue, null, 6, smooth: false);
+            mesh.Blob(new(cos * (0.31f - 0.07f * (i % 3)), 0.24f + 0.10f * (i % 3), sin * (0.29f - 0.07f * (i % 3))), new(0.042f), _ => hue, null, 6, smooth: false);
         }
 
         mesh.Sway = 0;

@@ -34,11 +34,7 @@ public static class Play
         }
 
         mesh.Grid(points, (_, column) => column is >= 3 and <= 6 ? chute.Lighter(0.35f) : chute, closed: true, smooth: false);
-        using (mesh.At(0, 1.07f, -0.62f))
-        {
-            mesh.Block(0.60f, 0.05f, 0.46f, WoodLight, 0.015f);
-        }
-
+        mesh.Block(new(0, 1.07f, -0.62f), 0.60f, 0.05f, 0.46f, WoodLight, 0.015f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             mesh.Bar(new(side * 0.27f, 0, -0.44f), new(side * 0.27f, 1.50f, -0.44f), 0.036f, Cream, 8);
@@ -63,11 +59,7 @@ public static class Play
             mesh.Bar(new(cos * 0.36f, 0, sin * 0.36f), new(cos * 0.04f, 0.80f, sin * 0.04f), 0.032f, Wood);
         }
 
-        using (mesh.At(0, 0.84f, 0))
-        {
-            mesh.Ball(0.075f, brass, 10);
-        }
-
+        mesh.Ball(new(0, 0.84f, 0), 0.075f, brass, 10);
         using var _ = mesh.At(0, 0.93f, 0, pitch: 52);
         mesh.Turned(16, false, 0,
             new(0, -0.52f, Iron), new(0.042f, -0.52f, Iron), new(0.042f, -0.43f, Iron), new(0.058f, -0.43f, brass), new(0.060f, -0.16f, brass), new(0.085f, -0.15f, brass.Lighter(0.3f)),
@@ -151,8 +143,7 @@ public static class Play
         mesh.Block(0.58f, 0.46f, 0.035f, Cream, 0.01f);
         foreach (var (x, y, width, height, hue) in ((float, float, float, float, Hue)[])[(0, 0.06f, 0.50f, 0.26f, 0xAEDDEB), (0, -0.13f, 0.50f, 0.13f, 0xA5D68C), (-0.12f, -0.03f, 0.16f, 0.12f, 0xF3A08F), (0.14f, 0.12f, 0.07f, 0.07f, 0xFFD872)])
         {
-            using var paint = mesh.At(x, y, 0.020f + width * 0.002f);
-            mesh.Block(width, height, 0.006f, hue, 0.002f);
+            mesh.Block(new(x, y, 0.020f + width * 0.002f), width, height, 0.006f, hue, 0.002f);
         }
     }
 

@@ -45,26 +45,16 @@ public static class SmallThings
         }
 
         mesh.Grid(points, (row, i) => row == 0 ? cloth.Darker(0.35f) : (i / 2 % 2 == 0 ? cloth : second), closed: true, smooth: false);
-        using var _ = mesh.At(0, 0.90f + longer, 0);
-        mesh.Ball(0.022f, 0xFFF3DC, 6);
+        mesh.Ball(new(0, 0.90f + longer, 0), 0.022f, 0xFFF3DC, 6);
     }
 
     /// <summary>Its strings look to -z, its neck points up.</summary>
     public static void Guitar(MeshBuilder mesh, Hue wood)
     {
-        using (mesh.At(0, -0.07f, 0))
-        {
-            mesh.Blob(new(0.135f, 0.115f, 0.045f), d => d.Z < -0.55f ? wood.Lighter(0.25f) : wood, null, 18);
-        }
-
-        using (mesh.At(0, 0.055f, 0))
-        {
-            mesh.Blob(new(0.10f, 0.09f, 0.045f), d => d.Z < -0.55f ? wood.Lighter(0.25f) : wood, null, 16);
-        }
-
+        mesh.Blob(new(0, -0.07f, 0), new(0.135f, 0.115f, 0.045f), d => d.Z < -0.55f ? wood.Lighter(0.25f) : wood, null, 18);
+        mesh.Blob(new(0, 0.055f, 0), new(0.10f, 0.09f, 0.045f), d => d.Z < -0.55f ? wood.Lighter(0.25f) : wood, null, 16);
         mesh.Bar(new(0, 0.10f, -0.01f), new(0, 0.42f, -0.01f), 0.022f, 0x8A5F4C);
-        using var _ = mesh.At(0, 0.45f, -0.01f);
-        mesh.Block(0.07f, 0.09f, 0.03f, 0x8A5F4C, 0.01f);
+        mesh.Block(new(0, 0.45f, -0.01f), 0.07f, 0.09f, 0.03f, 0x8A5F4C, 0.01f);
     }
 
     public static void TeaCup(MeshBuilder mesh, Hue glaze, float scale = 1)

@@ -13,22 +13,13 @@ public static class Teaware
     /// <summary>Tea is ordered over it. The side for guests looks along +z.</summary>
     public static void Counter(MeshBuilder mesh)
     {
-        using (mesh.At(0, 0.24f, 0))
-        {
-            mesh.Block(1.30f, 0.48f, 0.40f, WoodLight, 0.025f);
-        }
-
+        mesh.Block(new(0, 0.24f, 0), 1.30f, 0.48f, 0.40f, WoodLight, 0.025f);
         for (var board = 0; board < 5; board++)
         {
-            using var _ = mesh.At(-0.52f + board * 0.26f, 0.24f, 0.205f);
-            mesh.Block(0.235f, 0.40f, 0.02f, board % 2 == 0 ? Glaze : Blue, 0.008f);
+            mesh.Block(new(-0.52f + board * 0.26f, 0.24f, 0.205f), 0.235f, 0.40f, 0.02f, board % 2 == 0 ? Glaze : Blue, 0.008f);
         }
 
-        using (mesh.At(0, 0.505f, 0.02f))
-        {
-            mesh.Block(1.44f, 0.055f, 0.52f, Wood, 0.02f);
-        }
-
+        mesh.Block(new(0, 0.505f, 0.02f), 1.44f, 0.055f, 0.52f, Wood, 0.02f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             mesh.Bar(new(side * 0.64f, 0, -0.24f), new(side * 0.64f, 1.46f, -0.24f), 0.032f, WoodDark);
@@ -129,8 +120,7 @@ public static class Teaware
 
     public static void SugarLump(MeshBuilder mesh, float size = 0.3f)
     {
-        using var _ = mesh.At(0, size / 2, 0);
-        mesh.Block(size, size, size, 0xFFFCF5, 0.03f);
+        mesh.Block(new(0, size / 2, 0), size, size, size, 0xFFFCF5, 0.03f);
     }
 
     /// <summary>Leans against whatever is behind it.</summary>

@@ -61,8 +61,7 @@ public static class Whale
         using (mesh.At(Skin(0.84f, Side(6)), turn: side * 62))
         {
             mesh.Blob(new(0.105f, 0.13f, 0.05f), _ => 0x3B2A35, null, 12);
-            using var shine = mesh.At(-0.03f, 0.045f, 0.04f);
-            mesh.Ball(0.036f, 0xFFFFFF, 8);
+            mesh.Ball(new(-0.03f, 0.045f, 0.04f), 0.036f, 0xFFFFFF, 8);
         }
 
         using (mesh.At(Skin(0.80f, Side(-9)), turn: side * 68, pitch: 12))
@@ -75,8 +74,7 @@ public static class Whale
         // Freckles like stars.
         foreach (var (along, degrees) in ((float, float)[])[(0.74f, 38), (0.66f, 28), (0.60f, 44), (0.70f, 55), (0.52f, 30)])
         {
-            using var _ = mesh.At(Skin(along, Side(degrees)));
-            mesh.Blob(new(0.055f), _ => skin.Lighter(0.6f), null, 7);
+            mesh.Blob(Skin(along, Side(degrees)), new(0.055f), _ => skin.Lighter(0.6f), null, 7);
         }
     }
 

@@ -7,11 +7,7 @@ public static class BackThings
     {
         using var _ = mesh.At(0, 0.01f, -0.085f);
         mesh.Block(0.25f, 0.27f, 0.14f, canvas, 0.045f);
-        using (mesh.At(0, -0.045f, -0.075f))
-        {
-            mesh.Block(0.165f, 0.115f, 0.05f, canvas.Lighter(0.16f), 0.02f);
-        }
-
+        mesh.Block(new(0, -0.045f, -0.075f), 0.165f, 0.115f, 0.05f, canvas.Lighter(0.16f), 0.02f);
         using (mesh.At(0, 0.175f, -0.01f, roll: 90))
         {
             mesh.Turned(14, false, 0, new(0, -0.185f, 0xFFF3DC), new(0.045f, -0.185f, 0xFFF3DC), new(0.066f, -0.183f, blanket.Lighter(0.2f)), new(0.068f, -0.17f, blanket), new(0.068f, 0.17f, blanket), new(0.066f, 0.183f, blanket.Lighter(0.2f)), new(0.045f, 0.185f, 0xFFF3DC), new(0, 0.185f, 0xFFF3DC));
@@ -61,8 +57,7 @@ public static class BackThings
             mesh.Block(0.327f, 0.035f, 0.112f, leather.Darker(0.28f), 0.006f);
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             {
-                using var _ = mesh.At(side * 0.085f, 0, -0.055f);
-                mesh.Block(0.035f, 0.045f, 0.014f, 0xEDBE68, 0.005f);
+                mesh.Block(new(side * 0.085f, 0, -0.055f), 0.035f, 0.045f, 0.014f, 0xEDBE68, 0.005f);
             }
 
             mesh.Tube(6, Shapes.Curve(6, new(-0.05f, 0.115f, 0), new(0, 0.165f, 0), new(0.05f, 0.115f, 0)), _ => 0.013f, _ => leather.Darker(0.3f));
@@ -119,8 +114,7 @@ public static class BackThings
 
         mesh.Grid(outer, (row, _) => row == 0 ? cloth.Darker(0.08f) : cloth.Lighter(0.04f * row), closed: false, smooth: true);
         mesh.Grid(inner, (_, _) => lining, closed: false, smooth: true);
-        using var clasp = mesh.At(0, 0.145f, axis + 0.118f);
-        mesh.Ball(0.022f, 0xEDBE68, 8);
+        mesh.Ball(new(0, 0.145f, axis + 0.118f), 0.022f, 0xEDBE68, 8);
     });
 
     /// <summary>A bag like a snail's house.</summary>

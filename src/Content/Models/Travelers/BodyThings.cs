@@ -9,11 +9,7 @@ public static class BodyThings
         // The body's own axis lies ahead of the socket, its ground below it.
         using var _ = mesh.At(0, -0.29f, 0.135f);
         mesh.Turned(18, true, 0, new(0.150f, 0.185f, leather), new(0.186f, 0.19f, leather), new(0.186f, 0.225f, leather.Lighter(0.1f)), new(0.150f, 0.23f, leather));
-        using (mesh.At(0, 0.207f, 0.185f))
-        {
-            mesh.Block(0.045f, 0.045f, 0.016f, 0xEDBE68, 0.006f);
-        }
-
+        mesh.Block(new(0, 0.207f, 0.185f), 0.045f, 0.045f, 0.016f, 0xEDBE68, 0.006f);
         foreach (var (turn, hue) in ((float, Hue)[])[(62, 0xE9786B), (-58, 0x7FB9C9), (88, 0xDDB389)])
         {
             using var turned = mesh.At(0, 0.17f, 0, turn: turn);
@@ -47,14 +43,12 @@ public static class BodyThings
         mesh.Glow = 1.12f;
         foreach (var (x, y, z, size) in ((float, float, float, float)[])[(0, 0.02f, 0, 0.105f), (0.11f, 0, 0.01f, 0.078f), (-0.115f, -0.004f, 0, 0.082f), (0.035f, -0.01f, 0.075f, 0.07f), (-0.05f, 0, -0.07f, 0.074f), (0.185f, -0.012f, 0, 0.045f)])
         {
-            using var puff = mesh.At(x, y, z);
-            mesh.Blob(new(size, size * 0.8f, size), d => ((Hue)0xF4F6FC).Darker(d.Y < 0 ? -0.14f * d.Y : 0), null, 12);
+            mesh.Blob(new(x, y, z), new(size, size * 0.8f, size), d => ((Hue)0xF4F6FC).Darker(d.Y < 0 ? -0.14f * d.Y : 0), null, 12);
         }
 
         for (var flake = 0; flake < 7; flake++)
         {
-            using var falling = mesh.At(MathF.Sin(flake * 2.4f) * 0.15f, -0.09f - 0.024f * flake, MathF.Cos(flake * 2.4f) * 0.13f);
-            mesh.Ball(0.010f, 0xFFFFFF, 5);
+            mesh.Ball(new(MathF.Sin(flake * 2.4f) * 0.15f, -0.09f - 0.024f * flake, MathF.Cos(flake * 2.4f) * 0.13f), 0.010f, 0xFFFFFF, 5);
         }
 
         mesh.Glow = 0;
@@ -82,8 +76,7 @@ public static class BodyThings
         using var _ = mesh.At(0, -0.108f, 0.050f, pitch: -6);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            using var tooth = mesh.At(side * 0.0125f, 0, 0);
-            mesh.Block(0.022f, 0.034f, 0.012f, 0xFFFBF2, 0.004f);
+            mesh.Block(new(side * 0.0125f, 0, 0), 0.022f, 0.034f, 0.012f, 0xFFFBF2, 0.004f);
         }
     });
 }

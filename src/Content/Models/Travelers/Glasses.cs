@@ -23,11 +23,7 @@ public static class Glasses
         {
             using var _ = mesh.At(side * 0.105f, 0, 0.0f, turn: side * 24);
             mesh.Blob(new(0.074f, 0.056f, 0.016f), _ => frame, null, 14);
-            using (mesh.At(0, 0, 0.007f))
-            {
-                mesh.Blob(new(0.060f, 0.043f, 0.015f), d => glass.Lighter(d.Y > 0 ? 0.4f * d.Y : 0), null, 14);
-            }
-
+            mesh.Blob(new(0, 0, 0.007f), new(0.060f, 0.043f, 0.015f), d => glass.Lighter(d.Y > 0 ? 0.4f * d.Y : 0), null, 14);
             mesh.Tube(5, [new(side * 0.065f, 0.01f, 0), new(side * 0.135f, 0.02f, -0.11f)], _ => 0.009f, _ => frame);
         }
 
@@ -55,11 +51,7 @@ public static class Glasses
         {
             using var _ = mesh.At(side * 0.096f, 0.004f, -0.002f, turn: side * 24);
             mesh.Blob(new(0.098f, 0.076f, 0.026f), _ => rubber, null, 14);
-            using (mesh.At(0, 0, 0.013f))
-            {
-                mesh.Blob(new(0.078f, 0.057f, 0.020f), d => ((Hue)0xA9DCEB).Lighter(d.Y > 0 ? 0.55f * d.Y : 0), null, 14);
-            }
-
+            mesh.Blob(new(0, 0, 0.013f), new(0.078f, 0.057f, 0.020f), d => ((Hue)0xA9DCEB).Lighter(d.Y > 0 ? 0.55f * d.Y : 0), null, 14);
             mesh.Tube(6, Shapes.Curve(4, new(side * 0.09f, 0, -0.01f), new(side * 0.13f, 0.01f, -0.07f), new(side * 0.155f, 0.02f, -0.15f)), _ => 0.018f, _ => rubber.Darker(0.12f));
         }
 

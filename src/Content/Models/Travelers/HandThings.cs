@@ -19,8 +19,7 @@ public static class HandThings
         var tip = new Vector3(0.30f, 0.60f, 0.62f);
         mesh.Tube(6, Shapes.Curve(8, new(-0.03f, -0.07f, -0.08f), new(0.11f, 0.24f, 0.26f), tip), t => 0.014f - 0.009f * t, _ => Wood);
         mesh.Bar(tip, new(0.31f, -0.22f, 0.72f), 0.0035f, 0xFFF8E8, 4);
-        using var _ = mesh.At(0.31f, -0.24f, 0.72f);
-        mesh.Blob(new(0.032f, 0.038f, 0.032f), d => d.Y > 0 ? 0xF27F6D : 0xFFFFFF, null, 10);
+        mesh.Blob(new(0.31f, -0.24f, 0.72f), new(0.032f, 0.038f, 0.032f), d => d.Y > 0 ? 0xF27F6D : 0xFFFFFF, null, 10);
     });
 
     public static Worn Lantern(Hue frame) => new(Socket.RightHand, mesh =>
@@ -98,8 +97,7 @@ public static class HandThings
     /// <summary>Held between both paws.</summary>
     public static Worn Bun() => new(Socket.RightHand, mesh =>
     {
-        using var _ = mesh.At(-0.055f, 0.01f, 0.045f);
-        mesh.Blob(new(0.062f, 0.045f, 0.055f), d => d.Y > 0.1f ? 0xE2A055 : 0xF5D9A5, d => d with { Y = MathF.Max(d.Y, -0.5f) }, 14);
+        mesh.Blob(new(-0.055f, 0.01f, 0.045f), new(0.062f, 0.045f, 0.055f), d => d.Y > 0.1f ? 0xE2A055 : 0xF5D9A5, d => d with { Y = MathF.Max(d.Y, -0.5f) }, 14);
     });
 
     /// <summary>Lies before the belly, its neck in the other paw.</summary>
@@ -124,8 +122,7 @@ public static class HandThings
     public static Worn Ladle() => new(Socket.RightHand, mesh =>
     {
         mesh.Bar(new(0, -0.08f, 0), new(0, 0.30f, 0.03f), 0.012f, Wood, 8);
-        using var _ = mesh.At(0, 0.33f, 0.055f);
-        mesh.Blob(new(0.052f, 0.040f, 0.052f), d => d.Y > 0.1f ? 0x7A5A4C : Wood.Lighter(0.1f), d => d with { Y = MathF.Min(d.Y, 0.15f) }, 12);
+        mesh.Blob(new(0, 0.33f, 0.055f), new(0.052f, 0.040f, 0.052f), d => d.Y > 0.1f ? 0x7A5A4C : Wood.Lighter(0.1f), d => d with { Y = MathF.Min(d.Y, 0.15f) }, 12);
     });
 
     /// <summary>Three letters, one of which hums.</summary>
@@ -135,8 +132,7 @@ public static class HandThings
         {
             using var _ = mesh.At(0.006f * letter, 0.045f + 0.012f * letter, 0.012f * letter, turn: -8, pitch: -14, roll: -14 + 13 * letter);
             mesh.Block(0.13f, 0.088f, 0.010f, letter == 1 ? 0xFFE3C2 : 0xFFFBF2, 0.003f);
-            using var seal = mesh.At(0, 0, 0.007f);
-            mesh.Ball(0.013f, letter == 1 ? 0x7FB9C9 : 0xE9786B, 7);
+            mesh.Ball(new(0, 0, 0.007f), 0.013f, letter == 1 ? 0x7FB9C9 : 0xE9786B, 7);
         }
     });
 }

@@ -18,8 +18,7 @@ public static class Hats
     {
         using var _ = mesh.At(0, -0.04f, 0, pitch: -9);
         mesh.Turned(20, true, 0, new(0.215f, -0.01f, trim), new(0.247f, 0.0f, trim), new(0.247f, 0.055f, trim), new(0.222f, 0.068f, trim), new(0.221f, 0.07f, wool), new(0.195f, 0.14f, wool), new(0.12f, 0.20f, wool.Lighter(0.1f)), new(0, 0.22f, wool.Lighter(0.15f)));
-        using var bobble = mesh.At(0, 0.245f, 0);
-        mesh.Blob(new(0.062f), _ => trim, null, 10);
+        mesh.Blob(new(0, 0.245f, 0), new(0.062f), _ => trim, null, 10);
     });
 
     public static Worn Beret(Hue felt) => new(Socket.Head, mesh =>
@@ -65,8 +64,7 @@ public static class Hats
         mesh.Tube(8, Shapes.Curve(14, new(-0.275f, -0.16f, 0), new(-0.21f, 0.03f, 0), new(0, 0.095f, 0), new(0.21f, 0.03f, 0), new(0.275f, -0.16f, 0)), _ => 0.021f, _ => 0xFFF3DC);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            using var _ = mesh.At(side * 0.283f, -0.18f, 0);
-            mesh.Blob(new(0.042f, 0.085f, 0.085f), _ => hue, null, 12);
+            mesh.Blob(new(side * 0.283f, -0.18f, 0), new(0.042f, 0.085f, 0.085f), _ => hue, null, 12);
         }
     });
 
@@ -115,8 +113,7 @@ public static class Hats
         using var _ = mesh.At(0.015f, 0.0f, 0, pitch: -8, roll: -7);
         mesh.Turned(18, false, 0, new(0.195f, 0.005f, enamel.Darker(0.3f)), new(0.222f, -0.004f, 0xFFF3DC), new(0.224f, 0.014f, 0xFFF3DC), new(0.210f, 0.018f, enamel), new(0.202f, 0.135f, enamel), new(0.185f, 0.152f, enamel.Lighter(0.25f)), new(0, 0.156f, enamel.Lighter(0.12f)));
         mesh.Bar(new(0.12f, 0.055f, -0.165f), new(0.26f, 0.075f, -0.36f), 0.019f, 0x94684F, 8);
-        using var hole = mesh.At(0.265f, 0.076f, -0.367f);
-        mesh.Ball(0.022f, 0xD9CFD6, 8);
+        mesh.Ball(new(0.265f, 0.076f, -0.367f), 0.022f, 0xD9CFD6, 8);
     });
 
     /// <summary>A ring of fireflies that came along by themselves.</summary>
@@ -143,8 +140,7 @@ public static class Hats
             mesh.Blob(new(0.10f, 0.012f, 0.06f), _ => cloth.Darker(0.25f), d => d with { Z = MathF.Max(d.Z, -0.3f) }, 12);
         }
 
-        using var badge = mesh.At(0, 0.062f, 0.135f);
-        mesh.Ball(0.019f, 0xFFD25E, 8);
+        mesh.Ball(new(0, 0.062f, 0.135f), 0.019f, 0xFFD25E, 8);
     });
 
     /// <summary>A small pumpkin with a lid of its own.</summary>

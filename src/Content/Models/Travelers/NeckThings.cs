@@ -13,8 +13,7 @@ public static class NeckThings
         using var _ = mesh.At(0.085f, -0.03f, 0.145f, pitch: -8, roll: 8);
         for (var part = 0; part < 4; part++)
         {
-            using var __ = mesh.At(0, -0.025f - part * 0.046f, part * 0.004f);
-            mesh.Block(0.078f, 0.048f, 0.030f, part % 2 == 1 ? stripe : wool, 0.01f);
+            mesh.Block(new(0, -0.025f - part * 0.046f, part * 0.004f), 0.078f, 0.048f, 0.030f, part % 2 == 1 ? stripe : wool, 0.01f);
         }
     });
 
@@ -27,8 +26,7 @@ public static class NeckThings
     public static Worn Bell(Hue strap) => new(Socket.Neck, mesh =>
     {
         mesh.Turned(18, true, 0, new(0.115f, -0.03f, strap), new(0.148f, -0.018f, strap), new(0.148f, 0.008f, strap), new(0.11f, 0.02f, strap));
-        using var _ = mesh.At(0, -0.045f, 0.148f);
-        mesh.Ball(0.036f, 0xFFD25E, 12);
+        mesh.Ball(new(0, -0.045f, 0.148f), 0.036f, 0xFFD25E, 12);
     });
 
     public static Worn Camera(Hue strap) => new(Socket.Neck, mesh =>

@@ -46,8 +46,7 @@ public sealed partial class TravelerBody(MeshBuilder mesh, TravelerLook look)
             mesh.Bone = side < 0 ? TravelerBones.LeftLeg : TravelerBones.RightLeg;
             using var _ = mesh.At(TravelerBones.Hip * new Vector3(side, 1, 1));
             mesh.Tube(9, [new(0, 0.02f, 0), new(0, -0.05f, 0), new(0, -0.12f, 0)], t => 0.068f - 0.012f * t, _ => trousers);
-            using var foot = mesh.At(0, -0.118f, 0.022f);
-            mesh.Blob(new(0.062f, 0.042f, 0.088f), _ => look.Accent, d => d with { Y = MathF.Max(d.Y, -0.75f) }, 10);
+            mesh.Blob(new(0, -0.118f, 0.022f), new(0.062f, 0.042f, 0.088f), _ => look.Accent, d => d with { Y = MathF.Max(d.Y, -0.75f) }, 10);
         }
     }
 
@@ -56,11 +55,7 @@ public sealed partial class TravelerBody(MeshBuilder mesh, TravelerLook look)
         switch (look.Outfit)
         {
             case Outfit.None:
-                using (mesh.At(0, 0.27f, 0))
-                {
-                    mesh.Blob(new(0.165f, 0.205f, 0.160f), d => d.Z > 0.30f + 0.25f * d.X * d.X && d.Y < 0.75f ? look.Belly : look.Fur, d => d with { X = d.X * (1 - 0.20f * d.Y), Z = d.Z * (1 - 0.20f * d.Y) }, 20);
-                }
-
+                mesh.Blob(new(0, 0.27f, 0), new(0.165f, 0.205f, 0.160f), d => d.Z > 0.30f + 0.25f * d.X * d.X && d.Y < 0.75f ? look.Belly : look.Fur, d => d with { X = d.X * (1 - 0.20f * d.Y), Z = d.Z * (1 - 0.20f * d.Y) }, 20);
                 return;
             case Outfit.Poncho or Outfit.Raincoat or Outfit.Coat or Outfit.Cape:
                 Cloak();
@@ -110,8 +105,7 @@ public sealed partial class TravelerBody(MeshBuilder mesh, TravelerLook look)
             {
                 mesh.Tube(6, Shapes.Curve(8, new(side * 0.075f, 0.27f, 0.155f), new(side * 0.09f, 0.40f, 0.105f), new(side * 0.08f, 0.455f, 0), new(side * 0.07f, 0.38f, -0.12f), new(side * 0.06f, 0.27f, -0.16f)),
                     _ => 0.018f, _ => look.Cloth);
-                using var button = mesh.At(side * 0.07f, 0.305f, 0.155f);
-                mesh.Ball(0.018f, 0xFFD872, 6);
+                mesh.Ball(new(side * 0.07f, 0.305f, 0.155f), 0.018f, 0xFFD872, 6);
             }
 
             using var bib = mesh.At(0, 0.285f, 0.135f, pitch: -14);
@@ -144,8 +138,7 @@ public sealed partial class TravelerBody(MeshBuilder mesh, TravelerLook look)
     {
         for (var button = 0; button < count; button++)
         {
-            using var _ = mesh.At(0, low + button * step, ahead - button * slope);
-            mesh.Ball(0.016f, look.Trim, 6);
+            mesh.Ball(new(0, low + button * step, ahead - button * slope), 0.016f, look.Trim, 6);
         }
     }
 
@@ -185,7 +178,6 @@ public sealed partial class TravelerBody(MeshBuilder mesh, TravelerLook look)
             _ => look.Cloth,
         };
         mesh.Tube(10, [new(0, 0.01f, 0), new(side * 0.012f, -0.06f, 0), new(side * 0.012f, -0.135f, 0)], t => 0.046f + 0.008f * t, _ => sleeve);
-        using var paw = mesh.At(side * 0.012f, -0.165f, 0.004f);
-        mesh.Blob(new(0.048f, 0.048f, 0.05f), _ => look.Outfit == Outfit.None ? look.Accent : look.Fur, null, 9);
+        mesh.Blob(new(side * 0.012f, -0.165f, 0.004f), new(0.048f, 0.048f, 0.05f), _ => look.Outfit == Outfit.None ? look.Accent : look.Fur, null, 9);
     }
 }

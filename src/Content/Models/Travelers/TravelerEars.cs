@@ -110,7 +110,6 @@ public sealed partial class TravelerHead
     {
         using var _ = mesh.At(0, radius * 0.55f, 0);
         mesh.Blob(new(radius, radius, radius * 0.45f), _ => fur, null, 14);
-        using var inside = mesh.At(0, -radius * 0.05f, radius * 0.24f);
-        mesh.Blob(new(radius * 0.64f, radius * 0.64f, radius * 0.30f), _ => inner, null, 12);
+        mesh.Blob(new(0, -radius * 0.05f, radius * 0.24f), new(radius * 0.64f, radius * 0.64f, radius * 0.30f), _ => inner, null, 12);
     }
 }

@@ -84,11 +84,7 @@ public sealed partial class TravelerHead(MeshBuilder mesh, TravelerLook look)
         var bright = look.Marks == Marks.None ? look.Belly : Face(Towards(0, -30)).Mix(look.Belly, 0.8f);
         using var _ = mesh.At(0, -0.062f, HeadSize.Z * 0.93f);
         mesh.Blob(new(0.085f, 0.058f, 0.03f + length), _ => bright, null, 14);
-        using (mesh.At(0, 0.034f, 0.016f + length))
-        {
-            mesh.Blob(new(0.030f, 0.021f, 0.02f), _ => Ink, d => d with { X = d.X * (d.Y > 0 ? 1 : 0.7f) }, 10);
-        }
-
+        mesh.Blob(new(0, 0.034f, 0.016f + length), new(0.030f, 0.021f, 0.02f), _ => Ink, d => d with { X = d.X * (d.Y > 0 ? 1 : 0.7f) }, 10);
         // Two little bows under the nose.
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
@@ -100,13 +96,8 @@ public sealed partial class TravelerHead(MeshBuilder mesh, TravelerLook look)
     {
         using var _ = OnFace(side * 27, 3, -0.006f);
         mesh.Blob(new(0.031f, 0.041f, 0.016f), _ => Ink, null, 12);
-        using (mesh.At(-0.009f, 0.016f, 0.012f))
-        {
-            mesh.Blob(new(0.0115f, 0.0125f, 0.007f), _ => 0xFFFFFF, null, 7);
-        }
-
-        using var low = mesh.At(0.010f, -0.016f, 0.012f);
-        mesh.Blob(new(0.006f, 0.006f, 0.005f), _ => 0xD9C6DA, null, 6);
+        mesh.Blob(new(-0.009f, 0.016f, 0.012f), new(0.0115f, 0.0125f, 0.007f), _ => 0xFFFFFF, null, 7);
+        mesh.Blob(new(0.010f, -0.016f, 0.012f), new(0.006f, 0.006f, 0.005f), _ => 0xD9C6DA, null, 6);
     }
 
     /// <summary>A few blunt locks on cheeks and crown say "fur" louder than any texture.</summary>
@@ -139,8 +130,7 @@ public sealed partial class TravelerHead(MeshBuilder mesh, TravelerLook look)
             // Curls cover the crown and the back of the head, never the face.
             float yaw = 95 + curl * 137.5f % 170, pitch = 12 + curl * 31 % 70;
             var towards = curl < 6 ? Towards(-62 + curl * 25, 50) : Towards(yaw, pitch);
-            using var _ = mesh.At(HeadSize * towards * 0.93f);
-            mesh.Blob(new(0.088f), _ => look.Belly, null, 10);
+            mesh.Blob(HeadSize * towards * 0.93f, new(0.088f), _ => look.Belly, null, 10);
         }
     }
 }

@@ -37,11 +37,7 @@ public sealed partial class TravelerBody
             case Tail.None:
                 break;
             case Tail.Puff:
-                using (mesh.At(0, 0.17f, -0.185f))
-                {
-                    mesh.Blob(new(0.078f), _ => tip, null, 10);
-                }
-
+                mesh.Blob(new(0, 0.17f, -0.185f), new(0.078f), _ => tip, null, 10);
                 break;
             default:
                 using (mesh.At(0, 0.18f, -0.17f, pitch: 40))

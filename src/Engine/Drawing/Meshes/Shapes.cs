@@ -56,6 +56,21 @@ public static class Shapes
     public static void Ball(this MeshBuilder mesh, float radius, Hue hue, int detail = 8, float flat = 1) =>
         mesh.Blob(new Vector3(radius, radius * flat, radius), _ => hue, null, detail);
 
+    /// <inheritdoc cref="Blob(MeshBuilder, Vector3, Func{Vector3, Hue}, Func{Vector3, Vector3}?, int, bool)"/>
+    /// <param name="place">Its middle, instead of the origin.</param>
+    public static void Blob(
+        this MeshBuilder mesh, Vector3 place, Vector3 radii, Func<Vector3, Hue> paint, Func<Vector3, Vector3>? shape = null, int detail = 12, bool smooth = true)
+    {
+        using var _ = mesh.At(place);
+        mesh.Blob(radii, paint, shape, detail, smooth);
+    }
+
+    public static void Ball(this MeshBuilder mesh, Vector3 place, float radius, Hue hue, int detail = 8, float flat = 1)
+    {
+        using var _ = mesh.At(place);
+        mesh.Ball(radius, hue, detail, flat);
+    }
+
     /// <summary>A round bar through the points; the radius runs over them.</summary>
     public static void Tube(this MeshBuilder mesh, int sides, Vector3[] path, Func<float, float> radius, Func<float, Hue> hue, bool smooth = true)
     {
@@ -85,6 +100,13 @@ public static class Shapes
 
     public static void Bar(this MeshBuilder mesh, Vector3 from, Vector3 to, float radius, Hue hue, int sides = 6) =>
         mesh.Tube(sides, [from, to], _ => radius, _ => hue, smooth: false);
+
+    /// <summary>A box with cut edges around a point.</summary>
+    public static void Block(this MeshBuilder mesh, Vector3 place, float width, float height, float depth, Hue hue, float bevel = 0.02f)
+    {
+        using var _ = mesh.At(place);
+        mesh.Block(width, height, depth, hue, bevel);
+    }
 
     /// <summary>A box around the frame's origin with cut edges. The bright line on a cut edge is what makes a toy look solid.</summary>
     public static void Block(this MeshBuilder mesh, float width, float height, float depth, Hue hue, float bevel = 0.02f)

@@ -119,8 +119,7 @@ public static class Bakery
             mesh.Block(1.10f, 0.012f, 0.535f, Cream, 0.004f);
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             {
-                using var _ = mesh.At(side * 0.46f, 0.003f, 0);
-                mesh.Block(0.07f, 0.014f, 0.54f, Brick, 0.003f);
+                mesh.Block(new(side * 0.46f, 0.003f, 0), 0.07f, 0.014f, 0.54f, Brick, 0.003f);
             }
         }
 
@@ -151,15 +150,10 @@ public static class Bakery
     /// <summary>A low bench without a back, long along x. Its seat is 0.27 high.</summary>
     public static void Form(MeshBuilder mesh, float length)
     {
-        using (mesh.At(0, 0.245f, 0))
-        {
-            mesh.Block(length, 0.05f, 0.20f, Wood, 0.016f);
-        }
-
+        mesh.Block(new(0, 0.245f, 0), length, 0.05f, 0.20f, Wood, 0.016f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            using var _ = mesh.At(side * (length / 2 - 0.16f), 0.11f, 0);
-            mesh.Block(0.07f, 0.23f, 0.17f, WoodDark, 0.014f);
+            mesh.Block(new(side * (length / 2 - 0.16f), 0.11f, 0), 0.07f, 0.23f, 0.17f, WoodDark, 0.014f);
         }
     }
 
@@ -172,15 +166,8 @@ public static class Bakery
             mesh.Bar(new(side * 0.36f, 0, -0.18f), new(side * 0.30f, 0.42f, 0.12f), 0.032f, WoodDark);
         }
 
-        using (mesh.At(0, 0.44f, 0))
-        {
-            mesh.Block(0.96f, 0.22f, 0.44f, WoodLight, 0.04f);
-        }
-
-        using (mesh.At(0, 0.56f, 0))
-        {
-            mesh.Blob(new(0.40f, 0.15f, 0.17f), static d => ((Hue)0xFBEFD8).Lighter(d.Y > 0 ? 0.2f * d.Y : 0), null, 16);
-        }
+        mesh.Block(new(0, 0.44f, 0), 0.96f, 0.22f, 0.44f, WoodLight, 0.04f);
+        mesh.Blob(new(0, 0.56f, 0), new(0.40f, 0.15f, 0.17f), static d => ((Hue)0xFBEFD8).Lighter(d.Y > 0 ? 0.2f * d.Y : 0), null, 16);
     }
 
     /// <summary>A heap to fall into. Whoever sleeps in it lies 0.22 high.</summary>
@@ -206,18 +193,10 @@ public static class Bakery
     /// <summary>Two wheels, two handles, one load.</summary>
     public static void HandCart(MeshBuilder mesh)
     {
-        using (mesh.At(0, 0.36f, 0))
-        {
-            mesh.Block(0.62f, 0.06f, 0.92f, WoodLight, 0.016f);
-        }
-
+        mesh.Block(new(0, 0.36f, 0), 0.62f, 0.06f, 0.92f, WoodLight, 0.016f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            using (mesh.At(side * 0.31f, 0.46f, 0))
-            {
-                mesh.Block(0.04f, 0.17f, 0.92f, Brick, 0.014f);
-            }
-
+            mesh.Block(new(side * 0.31f, 0.46f, 0), 0.04f, 0.17f, 0.92f, Brick, 0.014f);
             using (mesh.At(side * 0.385f, 0.25f, 0.04f, roll: -side * 90))
             {
                 mesh.Turned(13, false, 0, new(0.25f, -0.03f, WoodDark), new(0.255f, 0.025f, WoodDark), new(0.20f, 0.03f, WoodLight), new(0.07f, 0.02f, WoodLight), new(0.06f, 0.05f, Brick), new(0, 0.055f, Brick));
@@ -250,16 +229,8 @@ public static class Bakery
     public static void CrumbTray(MeshBuilder mesh)
     {
         mesh.Turned(9, false, 0, new(0.16f, 0, WoodDark), new(0.13f, 0.05f, Wood), new(0.06f, 0.08f, Wood), new(0.05f, 0.30f, Wood));
-        using (mesh.At(0, 0.33f, 0))
-        {
-            mesh.Block(0.78f, 0.07f, 0.42f, Brick, 0.02f);
-        }
-
-        using (mesh.At(0, 0.365f, 0))
-        {
-            mesh.Block(0.70f, 0.012f, 0.35f, Cream, 0.003f);
-        }
-
+        mesh.Block(new(0, 0.33f, 0), 0.78f, 0.07f, 0.42f, Brick, 0.02f);
+        mesh.Block(new(0, 0.365f, 0), 0.70f, 0.012f, 0.35f, Cream, 0.003f);
         for (var i = 0; i < 13; i++)
         {
             using var _ = mesh.At(-0.28f + i * 0.037f, 0.385f, 0.11f * MathF.Sin(i * 2.3f), turn: i * 40);
@@ -272,7 +243,6 @@ public static class Bakery
     {
         using var _ = mesh.At(0, 0, 0.22f, pitch: -13);
         mesh.Bar(new(0, 0, 0), new(0, 1.10f, 0), 0.024f, WoodLight);
-        using var blade = mesh.At(0, 1.26f, 0);
-        mesh.Block(0.26f, 0.36f, 0.03f, WoodLight.Lighter(0.15f), 0.012f);
+        mesh.Block(new(0, 1.26f, 0), 0.26f, 0.36f, 0.03f, WoodLight.Lighter(0.15f), 0.012f);
     }
 }

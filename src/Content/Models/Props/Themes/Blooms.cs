@@ -119,16 +119,8 @@ public static class Blooms
             mesh.Bar(new(side * 0.52f, 0, 0), new(side * 0.52f, 0.74f, 0), 0.038f, Wood);
         }
 
-        using (mesh.At(0, 0.66f, 0))
-        {
-            mesh.Block(1.16f, 0.10f, 0.06f, WoodLight, 0.015f);
-        }
-
-        using (mesh.At(0, 0.16f, 0.02f))
-        {
-            mesh.Block(1.10f, 0.05f, 0.26f, WoodLight, 0.012f);
-        }
-
+        mesh.Block(new(0, 0.66f, 0), 1.16f, 0.10f, 0.06f, WoodLight, 0.015f);
+        mesh.Block(new(0, 0.16f, 0.02f), 1.10f, 0.05f, 0.26f, WoodLight, 0.012f);
         foreach (var (x, y, tin) in ((float, float, Hue)[])[(-0.32f, 0.50f, 0xFFDD80), (0.02f, 0.50f, 0xC9B7F0), (0.35f, 0.50f, 0x8FC7A5), (-0.18f, 0.29f, 0xF4B6BE)])
         {
             using var _ = mesh.At(x, y, 0.08f, turn: 90, scale: 1.25f);
@@ -139,24 +131,15 @@ public static class Blooms
     /// <summary>A small cupboard, a drawer for every kind of seed.</summary>
     public static void SeedDrawers(MeshBuilder mesh)
     {
-        using (mesh.At(0, 0.42f, 0))
-        {
-            mesh.Block(0.86f, 0.76f, 0.34f, WoodLight, 0.03f);
-        }
-
-        using (mesh.At(0, 0.83f, 0))
-        {
-            mesh.Block(0.96f, 0.06f, 0.44f, Wood, 0.02f);
-        }
-
+        mesh.Block(new(0, 0.42f, 0), 0.86f, 0.76f, 0.34f, WoodLight, 0.03f);
+        mesh.Block(new(0, 0.83f, 0), 0.96f, 0.06f, 0.44f, Wood, 0.02f);
         Hue[] paints = [0xFFDD80, 0xC9B7F0, Cream, 0xC0E29B, 0xF4B6BE, 0xFFDD80, Cream, 0xC9B7F0, 0xC0E29B];
         for (var drawer = 0; drawer < 9; drawer++)
         {
             // One is never quite closed.
             using var _ = mesh.At(-0.27f + drawer % 3 * 0.27f, 0.19f + drawer / 3 * 0.23f, drawer == 5 ? 0.235f : 0.17f);
             mesh.Block(0.235f, 0.19f, 0.06f, paints[drawer], 0.012f);
-            using var knob = mesh.At(0, 0, 0.04f);
-            mesh.Ball(0.022f, 0xEDBE68, 6);
+            mesh.Ball(new(0, 0, 0.04f), 0.022f, 0xEDBE68, 6);
         }
 
         using var pot = mesh.At(0.25f, 0.86f, 0);
@@ -172,8 +155,7 @@ public static class Blooms
         for (var hour = 0; hour < 9; hour++)
         {
             using var turned = mesh.At(0, 0.62f, 0, turn: hour * 40);
-            using var _ = mesh.At(0, 0, 0.23f);
-            mesh.Block(0.03f, 0.012f, 0.07f, hour % 3 == 0 ? 0xC9A3E8 : 0xEDBE68, 0.003f);
+            mesh.Block(new(0, 0, 0.23f), 0.03f, 0.012f, 0.07f, hour % 3 == 0 ? 0xC9A3E8 : 0xEDBE68, 0.003f);
         }
 
         mesh.TwoSided(new(0, 0.61f, -0.16f), new(0, 0.86f, 0.16f), new(0, 0.61f, 0.16f), 0xEDBE68);
@@ -183,11 +165,7 @@ public static class Blooms
     public static void RibbonPole(MeshBuilder mesh, params Hue[] silks)
     {
         mesh.Turned(7, false, 0, new(0.06f, -0.03f, Cream.Darker(0.1f)), new(0.04f, 2.3f, Cream), new(0, 2.32f, Cream));
-        using (mesh.At(0, 2.38f, 0))
-        {
-            mesh.Ball(0.085f, 0xEDBE68, 9);
-        }
-
+        mesh.Ball(new(0, 2.38f, 0), 0.085f, 0xEDBE68, 9);
         mesh.Sway = 0.5f;
         for (var ribbon = 0; ribbon < silks.Length; ribbon++)
         {

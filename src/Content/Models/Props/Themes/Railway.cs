@@ -15,16 +15,8 @@ public static class Railway
             mesh.Block(length / boards - 0.012f, 0.06f, depth, mesh.Pick(WoodLight, WoodLight.Darker(0.05f), WoodLight.Lighter(0.08f)), 0.014f);
         }
 
-        using (mesh.At(0, PlatformHeight + 0.004f, depth / 2 - 0.16f))
-        {
-            mesh.Block(length, 0.012f, 0.07f, 0xFFD872, 0.003f);
-        }
-
-        using (mesh.At(0, PlatformHeight - 0.10f, depth / 2 - 0.03f))
-        {
-            mesh.Block(length, 0.10f, 0.07f, WoodDark, 0.01f);
-        }
-
+        mesh.Block(new(0, PlatformHeight + 0.004f, depth / 2 - 0.16f), length, 0.012f, 0.07f, 0xFFD872, 0.003f);
+        mesh.Block(new(0, PlatformHeight - 0.10f, depth / 2 - 0.03f), length, 0.10f, 0.07f, WoodDark, 0.01f);
         for (var x = -length / 2 + 0.25f; x < length / 2; x += 1.05f)
         {
             // The front posts stand on nothing but rock far below.
@@ -47,8 +39,7 @@ public static class Railway
         for (var stave = 0; stave < 14; stave++)
         {
             using var turned = mesh.At(0, 1.92f, 0, turn: stave * 360f / 14);
-            using var _ = mesh.At(0, 0, 0.585f);
-            mesh.Block(0.265f, 0.88f, 0.06f, stave % 3 == 0 ? WoodLight : stave % 3 == 1 ? WoodLight.Darker(0.07f) : Wood.Lighter(0.1f), 0.014f);
+            mesh.Block(new(0, 0, 0.585f), 0.265f, 0.88f, 0.06f, stave % 3 == 0 ? WoodLight : stave % 3 == 1 ? WoodLight.Darker(0.07f) : Wood.Lighter(0.1f), 0.014f);
         }
 
         foreach (var height in (ReadOnlySpan<float>)[1.62f, 2.20f])
@@ -63,11 +54,7 @@ public static class Railway
     /// <summary>A flat cart with other people's suitcases.</summary>
     public static void LuggageCart(MeshBuilder mesh)
     {
-        using (mesh.At(0, 0.28f, 0))
-        {
-            mesh.Block(1.16f, 0.07f, 0.62f, WoodLight, 0.02f);
-        }
-
+        mesh.Block(new(0, 0.28f, 0), 1.16f, 0.07f, 0.62f, WoodLight, 0.02f);
         foreach (var (x, z) in ((float, float)[])[(-0.38f, -0.33f), (0.38f, -0.33f), (-0.38f, 0.33f), (0.38f, 0.33f)])
         {
             using var _ = mesh.At(x, 0.15f, z, pitch: 90);
@@ -89,8 +76,7 @@ public static class Railway
             mesh.Block(0.46f, 0.30f, 0.19f, leather, 0.035f);
             foreach (var x in (ReadOnlySpan<float>)[-0.13f, 0.13f])
             {
-                using var _ = mesh.At(x, 0, 0);
-                mesh.Block(0.045f, 0.306f, 0.197f, leather.Darker(0.25f), 0.004f);
+                mesh.Block(new(x, 0, 0), 0.045f, 0.306f, 0.197f, leather.Darker(0.25f), 0.004f);
             }
         }
 
@@ -102,8 +88,7 @@ public static class Railway
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            using var _ = mesh.At(side * 0.62f, 0.58f, 0);
-            mesh.Block(0.06f, 1.16f, 0.32f, Wood, 0.015f);
+            mesh.Block(new(side * 0.62f, 0.58f, 0), 0.06f, 1.16f, 0.32f, Wood, 0.015f);
         }
 
         Hue[] felts = [0xE07F6C, 0xF5CB74, 0x7FB9C9, 0x8FC7A5, 0xC9B7F0, 0xF4B6BE, Cream, 0x5F7FB0];
@@ -138,8 +123,7 @@ public static class Railway
             mesh.Block(0.80f, 0.52f, 0.05f, 0x5F7FB0, 0.015f);
             using var line = mesh.At(-0.06f, 0.10f, 0.03f);
             mesh.Block(0.46f, 0.045f, 0.01f, Cream, 0.003f);
-            using var dot = mesh.At(0.33f, 0, 0);
-            mesh.Block(0.06f, 0.06f, 0.012f, 0xFFD872, 0.003f);
+            mesh.Block(new(0.33f, 0, 0), 0.06f, 0.06f, 0.012f, 0xFFD872, 0.003f);
         }
 
         using var above = mesh.At(0, 1.10f, 0);
@@ -159,8 +143,7 @@ public static class Railway
     {
         Hue brass = 0xEDBE68;
         mesh.Turned(12, false, 0, new(0, -0.20f, brass.Darker(0.3f)), new(0.14f, -0.235f, brass.Lighter(0.25f)), new(0.145f, -0.215f, brass), new(0.10f, -0.12f, brass), new(0.075f, -0.04f, brass.Lighter(0.1f)), new(0, 0, brass.Lighter(0.2f)));
-        using var clapper = mesh.At(0, -0.25f, 0);
-        mesh.Ball(0.034f, Iron, 6);
+        mesh.Ball(new(0, -0.25f, 0), 0.034f, Iron, 6);
     }
 
     /// <summary>An open door in the right side of a wagon, with warm light behind it. The frame is that of the wagon.</summary>
@@ -169,14 +152,9 @@ public static class Railway
         using var _ = mesh.At(0.325f, 0.54f, 0, turn: 90);
         mesh.Block(0.36f, 0.56f, 0.03f, Cream, 0.01f);
         mesh.Glow = 1.25f;
-        using (mesh.At(0, 0, 0.012f))
-        {
-            mesh.Block(0.29f, 0.50f, 0.02f, 0xFFDFA0, 0.003f);
-        }
-
+        mesh.Block(new(0, 0, 0.012f), 0.29f, 0.50f, 0.02f, 0xFFDFA0, 0.003f);
         mesh.Glow = 0;
-        using var step = mesh.At(0, -0.30f, 0.05f);
-        mesh.Block(0.34f, 0.03f, 0.10f, WoodLight, 0.008f);
+        mesh.Block(new(0, -0.30f, 0.05f), 0.34f, 0.03f, 0.10f, WoodLight, 0.008f);
     }
 
     /// <summary>Closes the doorway and slides along the wagon, over its own z.</summary>
@@ -191,11 +169,7 @@ public static class Railway
     /// <summary>A plank on two wheels for one, on a single rail: who is in no hurry need not wait for the train. Its rider sits at the frame's ground, ahead is +z.</summary>
     public static void RailScooter(MeshBuilder mesh)
     {
-        using (mesh.At(0, -0.035f, 0))
-        {
-            mesh.Block(0.22f, 0.05f, 0.74f, 0xE07F6C, 0.018f);
-        }
-
+        mesh.Block(new(0, -0.035f, 0), 0.22f, 0.05f, 0.74f, 0xE07F6C, 0.018f);
         foreach (var z in (ReadOnlySpan<float>)[-0.25f, 0.25f])
         {
             using var _ = mesh.At(0, -0.115f, z, roll: 90);
@@ -217,7 +191,6 @@ public static class Railway
             mesh.Bar(new(side * 0.24f, 0, 0.06f), new(side * 0.24f, 0.44f, 0), 0.045f, WoodDark);
         }
 
-        using var _ = mesh.At(0, 0.42f, 0.04f);
-        mesh.Block(0.82f, 0.17f, 0.09f, 0xE07F6C, 0.02f);
+        mesh.Block(new(0, 0.42f, 0.04f), 0.82f, 0.17f, 0.09f, 0xE07F6C, 0.02f);
     }
 }

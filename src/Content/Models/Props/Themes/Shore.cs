@@ -66,8 +66,7 @@ public static class Shore
         mesh.Grid(inside, (_, _) => WoodLight, closed: false, smooth: false);
         foreach (var z in (ReadOnlySpan<float>)[-0.32f, 0.26f])
         {
-            using var _ = mesh.At(0, 0.27f, z);
-            mesh.Block(0.56f, 0.035f, 0.15f, Wood, 0.010f);
+            mesh.Block(new(0, 0.27f, z), 0.56f, 0.035f, 0.15f, Wood, 0.010f);
         }
     }
 }

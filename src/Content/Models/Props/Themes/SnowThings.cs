@@ -9,29 +9,19 @@ public static class SnowThings
     public static void SnowBear(MeshBuilder mesh)
     {
         Hue Skin(Vector3 d) => Shade.Mix(Snow, Math.Clamp(0.6f + d.Y, 0, 1));
-        using (mesh.At(0, 0.24f, 0))
-        {
-            mesh.Blob(new(0.32f, 0.27f, 0.30f), Skin, d => d with { Y = MathF.Max(d.Y, -0.88f) }, 18);
-        }
-
+        mesh.Blob(new(0, 0.24f, 0), new(0.32f, 0.27f, 0.30f), Skin, d => d with { Y = MathF.Max(d.Y, -0.88f) }, 18);
         using var head = mesh.At(0, 0.62f, 0.02f);
         mesh.Blob(new(0.22f, 0.19f, 0.20f), Skin, null, 16);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            using (mesh.At(side * 0.145f, 0.155f, 0))
-            {
-                mesh.Ball(0.062f, Snow, 10);
-            }
-
-            using var eye = mesh.At(side * 0.075f, 0.035f, 0.180f);
-            mesh.Ball(0.020f, 0x5A5160, 7);
+            mesh.Ball(new(side * 0.145f, 0.155f, 0), 0.062f, Snow, 10);
+            mesh.Ball(new(side * 0.075f, 0.035f, 0.180f), 0.020f, 0x5A5160, 7);
         }
 
         using (mesh.At(0, -0.035f, 0.185f))
         {
             mesh.Blob(new(0.068f, 0.048f, 0.040f), _ => Snow, null, 10);
-            using var nose = mesh.At(0, 0.018f, 0.036f);
-            mesh.Ball(0.019f, 0xF08E78, 7);
+            mesh.Ball(new(0, 0.018f, 0.036f), 0.019f, 0xF08E78, 7);
         }
 
         using var scarf = mesh.At(0, -0.165f, 0);
@@ -51,8 +41,7 @@ public static class SnowThings
 
         for (var board = -1; board <= 1; board++)
         {
-            using var _ = mesh.At(board * 0.135f, 0.215f, -0.05f);
-            mesh.Block(0.115f, 0.03f, 0.82f, Timber.WoodLight, 0.010f);
+            mesh.Block(new(board * 0.135f, 0.215f, -0.05f), 0.115f, 0.03f, 0.82f, Timber.WoodLight, 0.010f);
         }
     }
 

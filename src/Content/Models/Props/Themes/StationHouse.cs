@@ -12,16 +12,8 @@ public static class StationHouse
     public static void Build(MeshBuilder mesh, Hue wall, Hue roof)
     {
         const float length = 3.3f, height = 1.12f, depth = 1.25f;
-        using (mesh.At(0, height / 2, 0))
-        {
-            mesh.Block(length, height, depth, wall, 0.03f);
-        }
-
-        using (mesh.At(0, 0.12f, 0))
-        {
-            mesh.Block(length + 0.08f, 0.24f, depth + 0.08f, wall.Darker(0.16f), 0.03f);
-        }
-
+        mesh.Block(new(0, height / 2, 0), length, height, depth, wall, 0.03f);
+        mesh.Block(new(0, 0.12f, 0), length + 0.08f, 0.24f, depth + 0.08f, wall.Darker(0.16f), 0.03f);
         using (mesh.At(0, height - 0.05f, 0))
         {
             Buildings.GableRoof(mesh, length + 0.5f, 0.78f, depth + 0.72f, roof);
@@ -37,8 +29,7 @@ public static class StationHouse
             mesh.Block(0.50f, 0.76f, 0.06f, Cream, 0.015f);
             using var door = mesh.At(0, -0.02f, 0.015f);
             mesh.Block(0.40f, 0.70f, 0.06f, roof.Darker(0.12f), 0.02f);
-            using var knob = mesh.At(0.13f, 0, 0.04f);
-            mesh.Ball(0.022f, 0xEDBE68, 6);
+            mesh.Ball(new(0.13f, 0, 0.04f), 0.022f, 0xEDBE68, 6);
         }
 
         using (mesh.At(-1.22f, 0.56f, depth / 2 + 0.02f))
@@ -55,8 +46,7 @@ public static class StationHouse
         Gable(mesh, wall, roof);
         using var chimney = mesh.At(-1.15f, 1.70f, -0.28f);
         mesh.Block(0.22f, 0.55f, 0.22f, 0xD9A77C, 0.025f);
-        using var cap = mesh.At(0, 0.28f, 0);
-        mesh.Block(0.28f, 0.06f, 0.28f, Cream, 0.015f);
+        mesh.Block(new(0, 0.28f, 0), 0.28f, 0.06f, 0.28f, Cream, 0.015f);
     }
 
     private static void TicketWindow(MeshBuilder mesh, float x, float wall, Hue roof)
@@ -66,11 +56,7 @@ public static class StationHouse
             Buildings.WindowPane(mesh, 0.56f, 0.40f);
         }
 
-        using (mesh.At(x, 0.36f, wall + 0.11f))
-        {
-            mesh.Block(0.78f, 0.05f, 0.24f, WoodLight, 0.015f);
-        }
-
+        mesh.Block(new(x, 0.36f, wall + 0.11f), 0.78f, 0.05f, 0.24f, WoodLight, 0.015f);
         // An awning in stripes.
         for (var stripe = 0; stripe < 6; stripe++)
         {
@@ -102,11 +88,7 @@ public static class StationHouse
     /// <summary>Turns once an hour about its own z; at rest it points up.</summary>
     public static void MinuteHand(MeshBuilder mesh)
     {
-        using (mesh.At(0, ClockSize * 0.36f, 0))
-        {
-            mesh.Block(0.035f, ClockSize * 0.95f, 0.02f, 0x5E4D52, 0.004f);
-        }
-
+        mesh.Block(new(0, ClockSize * 0.36f, 0), 0.035f, ClockSize * 0.95f, 0.02f, 0x5E4D52, 0.004f);
         mesh.Ball(0.034f, 0x5E4D52, 8);
     }
 
@@ -116,12 +98,10 @@ public static class StationHouse
         for (var hour = 0; hour < 12; hour++)
         {
             using var turned = mesh.At(0, 0, 0, roll: hour * 30);
-            using var _ = mesh.At(0, ClockSize * 0.82f, 0);
-            mesh.Block(0.018f, hour % 3 == 0 ? 0.06f : 0.035f, 0.012f, 0x8A6E66, 0.002f);
+            mesh.Block(new(0, ClockSize * 0.82f, 0), 0.018f, hour % 3 == 0 ? 0.06f : 0.035f, 0.012f, 0x8A6E66, 0.002f);
         }
 
         using var hand = mesh.At(0, 0, 0.005f, roll: -118);
-        using var half = mesh.At(0, ClockSize * 0.24f, 0);
-        mesh.Block(0.042f, ClockSize * 0.6f, 0.02f, 0x5E4D52, 0.004f);
+        mesh.Block(new(0, ClockSize * 0.24f, 0), 0.042f, ClockSize * 0.6f, 0.02f, 0x5E4D52, 0.004f);
     }
 }

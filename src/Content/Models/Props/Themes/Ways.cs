@@ -70,8 +70,7 @@ public static class Ways
             var aside = Vector3.Normalize(Vector3.Cross(to - from, Vector3.UnitY)) * 0.42f;
             mesh.Bar(end + aside - new Vector3(0, 0.05f, 0), end + aside + top + new Vector3(0, 0.12f, 0), 0.05f, Wood);
             mesh.Bar(end + aside * 1.15f + top + new Vector3(0, 0.03f, 0), end - aside * 0.15f + top + new Vector3(0, 0.03f, 0), 0.036f, WoodDark);
-            using var _ = mesh.At(end + aside + top + new Vector3(0, 0.14f, 0));
-            mesh.Ball(0.07f, paint, 8);
+            mesh.Ball(end + aside + top + new Vector3(0, 0.14f, 0), 0.07f, paint, 8);
         }
     }
 
@@ -92,22 +91,11 @@ public static class Ways
     public static void HayCart(MeshBuilder mesh)
     {
         Hue paint = 0xD9695F;
-        using (mesh.At(0, -0.05f, 0))
-        {
-            mesh.Block(0.70f, 0.06f, 0.86f, WoodLight, 0.016f);
-        }
-
+        mesh.Block(new(0, -0.05f, 0), 0.70f, 0.06f, 0.86f, WoodLight, 0.016f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            using (mesh.At(side * 0.35f, 0.10f, 0))
-            {
-                mesh.Block(0.05f, 0.28f, 0.90f, paint, 0.016f);
-            }
-
-            using (mesh.At(0, 0.08f, side * 0.43f))
-            {
-                mesh.Block(0.68f, 0.24f, 0.05f, paint.Lighter(0.12f), 0.016f);
-            }
+            mesh.Block(new(side * 0.35f, 0.10f, 0), 0.05f, 0.28f, 0.90f, paint, 0.016f);
+            mesh.Block(new(0, 0.08f, side * 0.43f), 0.68f, 0.24f, 0.05f, paint.Lighter(0.12f), 0.016f);
         }
 
         mesh.Jitter = 0.06f;

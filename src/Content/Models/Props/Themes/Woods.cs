@@ -17,8 +17,7 @@ public static class Woods
             mesh.Blob(new(0.175f, 0.30f, 0.05f), _ => WoodLight, d => d with { Y = MathF.Max(d.Y, -0.85f) }, 16, smooth: false);
             using var door = mesh.At(0, -0.01f, 0.025f);
             mesh.Blob(new(0.135f, 0.25f, 0.045f), _ => 0xE9786B, d => d with { Y = MathF.Max(d.Y, -0.85f) }, 14, smooth: false);
-            using var knob = mesh.At(0.075f, 0, 0.045f);
-            mesh.Ball(0.018f, 0xEDBE68, 7);
+            mesh.Ball(new(0.075f, 0, 0.045f), 0.018f, 0xEDBE68, 7);
         }
 
         using (mesh.At(0.09f, 0.95f, 0.385f))
@@ -46,8 +45,7 @@ public static class Woods
         foreach (var (turn, height, out_) in ((float, float, float)[])[(20, 0.285f, 0.165f), (140, 0.285f, 0.165f), (255, 0.285f, 0.165f), (80, 0.335f, 0.09f), (200, 0.335f, 0.09f)])
         {
             using var turned = mesh.At(0, height, 0, turn: turn);
-            using var dot = mesh.At(0, 0, out_);
-            mesh.Blob(new(0.026f, 0.012f, 0.026f), _ => 0xFFFBF2, null, 7);
+            mesh.Blob(new(0, 0, out_), new(0.026f, 0.012f, 0.026f), _ => 0xFFFBF2, null, 7);
         }
     }
 
