@@ -21,7 +21,7 @@ internal static class Surroundings
 
     private static readonly Lazy<Mesh[]> Rocks = new(static () => [.. Crumbs.Select(static (_, i) => Rock(i))]);
 
-    private static readonly Lazy<Mesh> Whale = new(static () => PlaceBuilder.Prop(static mesh => Models.Whale.Build(mesh, 0x78A8F0, 0xF6F3F2)));
+    private static readonly Lazy<Mesh> Whale = new(static () => PlaceBuilder.Prop(static mesh => Models.Whale.Build(mesh, 0x8E9CF2, 0xFFF3EE)));
 
     public static SceneObject All()
     {
