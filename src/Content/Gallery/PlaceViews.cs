@@ -1,6 +1,7 @@
 using Tindra.Content.Films;
 using Tindra.Content.Models;
 using Tindra.Content.Places;
+using Tindra.Content.Scenes;
 
 namespace Tindra.Content.Gallery;
 
@@ -64,10 +65,17 @@ internal static class PlaceViews
         var world = new SceneObject("World", new Nights()).Add(CloudShapes.Sea(), CloudShapes.Rim(), Surroundings.All());
         for (var place = 1; place <= PlaceMap.Count; place++)
         {
+            var blanket = new SceneObject($"Blanket {place}", new CloudModel(CloudShapes.Blanket(place))) { LocalPosition = PlaceMap.Center(place) };
             if (place > open)
             {
-                world.Add(new SceneObject($"Blanket {place}", new CloudModel(CloudShapes.Blanket(place))) { LocalPosition = PlaceMap.Center(place) }.Add(DarkLamp.Build(place)));
+                blanket.Add(DarkLamp.Build(place));
             }
+            else
+            {
+                (blanket.LocalPosition, blanket.LocalScale) = (blanket.LocalPosition + Camerawork.SlidOff.pos, Camerawork.SlidOff.scale);
+            }
+
+            world.Add(blanket);
         }
 
         foreach (var (id, _, _, build) in BuiltPlaces.All.AsSpan(0, open))

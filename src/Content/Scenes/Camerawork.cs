@@ -7,7 +7,7 @@ namespace Tindra.Content.Scenes;
 internal static class Camerawork
 {
     /// <summary>It slides off to the front, and lies below the place that it has uncovered.</summary>
-    private static readonly BasicCloudInfo SlidOff = new(new Vector3(0, -15, -5), default, new Vector3(1.2f, 0.35f, 1));
+    public static readonly BasicCloudInfo SlidOff = new(new Vector3(0, -15, -5), default, new Vector3(1.2f, 0.35f, 1));
 
     public static SceneObject Manager()
     {

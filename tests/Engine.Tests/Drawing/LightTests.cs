@@ -27,5 +27,20 @@ public class LightTests
         Same(own.ShallowWater, set.ShallowWater);
     }
 
+    /// <summary>It once turned the sky to the grey of a wet noon, and most lamps off.</summary>
+    [Theory]
+    [InlineData(0.5f)]
+    [InlineData(0.75f)]
+    [InlineData(1)]
+    public void RainLeavesTheHourAsItIs(float night)
+    {
+        var (dry, wet, noon) = (DayLight.At(night), DayLight.At(night, 1), DayLight.At(0, 1));
+
+        Assert.True(wet.Lamps >= dry.Lamps);
+        Assert.True(wet.SkyMiddle.Vector.Length() < noon.SkyMiddle.Vector.Length());
+        Assert.True(wet.CloudLight.Vector.Length() <= dry.CloudLight.Vector.Length());
+        Assert.True(wet.Sun.Length() <= dry.Sun.Length());
+    }
+
     private static void Same(Vector3 expected, Vector3 found) => Assert.True(Vector3.Distance(expected, found) < 0.004f, $"{found} is not {expected}");
 }

@@ -67,14 +67,24 @@ public sealed record DayLight(
         return Vector3.Normalize(Vector3.Lerp(Hours[index].SunFrom, Hours[index + 1].SunFrom, position - index));
     }
 
-    /// <summary>Rain: the sun is a soft white spot behind clouds, everything moves towards blue-gray.</summary>
-    public DayLight InRain() => this with
+    /// <summary>Rain: the sun is a soft white spot behind clouds, everything moves towards blue-grey. Grey is as dark and as tinted as the shade of the hour.</summary>
+    public DayLight InRain()
     {
-        Sun = Vector3.Lerp(Shade, new Vector3(0.86f, 0.92f, 1.0f), 0.62f),
-        Shade = Shade * new Vector3(1.05f, 1.08f, 1.06f),
-        SkyTop = SkyTop.Mix(0x8FA6BC, 0.75f), SkyMiddle = SkyMiddle.Mix(0xB3C5D0, 0.75f), SkyLow = SkyLow.Mix(0xCBD8DC, 0.75f),
-        CloudLight = CloudLight.Mix(0xDCE6EC, 0.8f), CloudShade = CloudShade.Mix(0x9DB0C6, 0.75f), Lamps = 0.35f,
-    };
+        var hour = Shade / Hours[0].Shade;
+        return this with
+        {
+            Sun = Vector3.Lerp(Shade, new Vector3(0.86f, 0.92f, 1.0f) * hour, 0.62f),
+            Shade = Shade * new Vector3(1.05f, 1.08f, 1.06f),
+            SkyTop = Towards(SkyTop, 0x8FA6BC, 0.75f), SkyMiddle = Towards(SkyMiddle, 0xB3C5D0, 0.75f), SkyLow = Towards(SkyLow, 0xCBD8DC, 0.75f),
+            CloudLight = Towards(CloudLight, 0xDCE6EC, 0.8f), CloudShade = Towards(CloudShade, 0x9DB0C6, 0.75f), Lamps = MathF.Max(Lamps, 0.35f),
+        };
+
+        Hue Towards(Hue color, Hue grey, float share)
+        {
+            var wet = grey.Vector * hour;
+            return color.Mix(new Hue(wet.X, wet.Y, wet.Z), share);
+        }
+    }
 
     public DayLight Mix(DayLight other, float t) => new(
         Vector3.Normalize(Vector3.Lerp(SunFrom, other.SunFrom, t)), Vector3.Lerp(Sun, other.Sun, t), Vector3.Lerp(Shade, other.Shade, t),

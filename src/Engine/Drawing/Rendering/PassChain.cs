@@ -79,7 +79,8 @@ internal sealed class PassChain(ShaderSet shaders)
         var (style, profile) = (view.Style, view.Profile);
         var color = profile?.Find<ColorAdjustments>() is { Active: true } adjust ? adjust : null;
         var drops = view.Style.Passes && view.Scenery.Pass<RainOnLens>() is { Active: true } wet ? wet : null;
-        var strokes = style.Hazy ? rain * 0.55f : 0;
+        // Paler in the dark, or rain would outshine the lamps.
+        var strokes = style.Hazy ? rain * MathF.Min(0.55f, 0.2f + 0.42f * view.Light.Hour.Shade.Y) : 0;
         var shader = shaders.Finish(strokes > 0, drops is not null, view.SmoothsWell && targets.Scale <= 1.4f, isUnsharp, style.CutOut);
         shader.Use();
         shader.Set("pixel", Vector2.One / size);
