@@ -5,89 +5,54 @@ public sealed partial class TravelerHead
 {
     private void BuildEars()
     {
+        if (look.Ears == Ears.None)
+        {
+            return;
+        }
+
+        // The right one: where it is joined to the head, and how far it leans out and back.
+        var (x, y, z, lean, back) = look.Ears switch
+        {
+            Ears.Pointed => (0.155f, 0.155f, -0.01f, 20, -6),
+            Ears.Long => (0.095f, 0.17f, -0.02f, 13, -8),
+            Ears.Round => (0.175f, 0.165f, -0.02f, 35, 0),
+            Ears.Fluffy => (0.245f, 0.115f, -0.02f, 50, 0),
+            Ears.Folded => (0.20f, 0.135f, 0, 142, 8),
+            Ears.Sideways => (0.205f, 0.09f, -0.02f, 82, 0),
+            Ears.Tufted => (0.160f, 0.150f, -0.01f, 22, -6),
+            Ears.Big => (0.195f, 0.155f, -0.03f, 38, 0),
+            Ears.Bat => (0.150f, 0.140f, -0.01f, 27, -4),
+            _ => (0.20f, 0.13f, -0.01f, 45, 0),
+        };
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             mesh.Bone = side < 0 ? TravelerBones.LeftEar : TravelerBones.RightEar;
-            Hue inner = look.Belly.Mix(Blush, 0.45f), fur = look.Fur, tip = look.Accent;
-            switch (look.Ears)
-            {
-                case Ears.Pointed:
-                    using (mesh.At(side * 0.155f, 0.155f, -0.01f, roll: -side * 20, pitch: -6))
-                    {
-                        Leaf(0.088f, 0.20f, 0.042f, d => d > 0.62f ? tip : fur, inner);
-                    }
-
-                    break;
-                case Ears.Long:
-                    using (mesh.At(side * 0.095f, 0.17f, -0.02f, roll: -side * 13, pitch: -8))
-                    {
-                        Leaf(0.062f, 0.36f, 0.036f, _ => fur, inner, round: true);
-                    }
-
-                    break;
-                case Ears.Round:
-                    using (mesh.At(side * 0.175f, 0.165f, -0.02f, roll: -side * 35))
-                    {
-                        Disc(0.082f, fur, inner);
-                    }
-
-                    break;
-                case Ears.Fluffy:
-                    using (mesh.At(side * 0.245f, 0.115f, -0.02f, roll: -side * 50))
-                    {
-                        Disc(0.125f, fur, look.Belly);
-                    }
-
-                    break;
-                case Ears.Folded:
-                    using (mesh.At(side * 0.20f, 0.135f, 0, roll: -side * 142, pitch: 8))
-                    {
-                        Leaf(0.078f, 0.21f, 0.034f, _ => tip, tip, round: true);
-                    }
-
-                    break;
-                case Ears.Sideways:
-                    using (mesh.At(side * 0.205f, 0.09f, -0.02f, roll: -side * 82))
-                    {
-                        Leaf(0.058f, 0.19f, 0.034f, _ => fur, inner, round: true);
-                    }
-
-                    break;
-                case Ears.Tufted:
-                    using (mesh.At(side * 0.160f, 0.150f, -0.01f, roll: -side * 22, pitch: -6))
-                    {
-                        Leaf(0.092f, 0.19f, 0.042f, d => d > 0.55f ? tip : fur, inner);
-                        mesh.Tube(6, [new(0, 0.13f, 0), new(0, 0.20f, 0.006f), new(side * 0.012f, 0.275f, 0)], t => 0.020f * (1.05f - t), _ => tip);
-                    }
-
-                    break;
-                case Ears.Big:
-                    using (mesh.At(side * 0.195f, 0.155f, -0.03f, roll: -side * 38))
-                    {
-                        Disc(0.132f, fur, inner);
-                    }
-
-                    break;
-                case Ears.Bat:
-                    using (mesh.At(side * 0.150f, 0.140f, -0.01f, roll: -side * 27, pitch: -4))
-                    {
-                        Leaf(0.105f, 0.29f, 0.044f, d => d > 0.7f ? tip : fur, inner);
-                    }
-
-                    break;
-                case Ears.None:
-                    break;
-                default:
-                    using (mesh.At(side * 0.20f, 0.13f, -0.01f, roll: -side * 45))
-                    {
-                        Disc(0.052f, fur, inner);
-                    }
-
-                    break;
-            }
+            using var _ = mesh.At(side * x, y, z, roll: -side * lean, pitch: back);
+            BuildEar(side);
         }
 
         mesh.Bone = TravelerBones.Head;
+    }
+
+    private void BuildEar(int side)
+    {
+        Hue inner = look.Belly.Mix(Blush, 0.45f), fur = look.Fur, tip = look.Accent;
+        switch (look.Ears)
+        {
+            case Ears.Pointed: Leaf(0.088f, 0.20f, 0.042f, d => d > 0.62f ? tip : fur, inner); break;
+            case Ears.Long: Leaf(0.062f, 0.36f, 0.036f, _ => fur, inner, round: true); break;
+            case Ears.Round: Disc(0.082f, fur, inner); break;
+            case Ears.Fluffy: Disc(0.125f, fur, look.Belly); break;
+            case Ears.Folded: Leaf(0.078f, 0.21f, 0.034f, _ => tip, tip, round: true); break;
+            case Ears.Sideways: Leaf(0.058f, 0.19f, 0.034f, _ => fur, inner, round: true); break;
+            case Ears.Tufted:
+                Leaf(0.092f, 0.19f, 0.042f, d => d > 0.55f ? tip : fur, inner);
+                mesh.Tube(6, [new(0, 0.13f, 0), new(0, 0.20f, 0.006f), new(side * 0.012f, 0.275f, 0)], t => 0.020f * (1.05f - t), _ => tip);
+                break;
+            case Ears.Big: Disc(0.132f, fur, inner); break;
+            case Ears.Bat: Leaf(0.105f, 0.29f, 0.044f, d => d > 0.7f ? tip : fur, inner); break;
+            default: Disc(0.052f, fur, inner); break;
+        }
     }
 
     /// <summary>An ear that stands up from the frame: a flat leaf with a lighter inside.</summary>
