@@ -30,10 +30,11 @@ internal sealed class PassChain(ShaderSet shaders)
         }
 
         var bokeh = view.Style.Passes ? view.Scenery.Pass<Bokeh>() : null;
-        _isUnsharp = bokeh is { Active: true };
+        _isUnsharp = bokeh is not null && view.Unsharp > 0;
         if (bokeh is not null && (_isUnsharp || _rehearsed == 0))
         {
             bokeh.Prepare(targets.Scene.Width, targets.Scene.Height);
+            KeepSharp(view, bokeh.Active);
             DrawBokeh(view, targets);
             calls += 2;
         }
@@ -105,6 +106,7 @@ internal sealed class PassChain(ShaderSet shaders)
         if (isUnsharp)
         {
             SetCircles(shader, view);
+            shader.Set("unsharpness", view.Unsharp);
             shader.Set("unsharp", targets.Unsharp.Color);
         }
 
@@ -123,6 +125,21 @@ internal sealed class PassChain(ShaderSet shaders)
         shader.Set("depth", targets.Scene.Depth);
         shaders.DrawScreen();
         _scene = targets.Spare.Color;
+    }
+
+    /// <summary>While the blur fades away the camera leaves already: what was sharp stays so.</summary>
+    private static void KeepSharp(View view, bool aims)
+    {
+        var (lens, values) = (view.Lens, view.Scenery.Values);
+        var circles = values.Vector("_CoCParams");
+        if (aims)
+        {
+            view.SharpPlace = lens.Eye + lens.Forward * circles.X;
+        }
+        else if (view.Unsharp > 0)
+        {
+            values.Set("_CoCParams", circles with { X = MathF.Max(0.1f, Vector3.Dot(view.SharpPlace - lens.Eye, lens.Forward)) });
+        }
     }
 
     /// <summary>The scene as the lens blurs it.</summary>

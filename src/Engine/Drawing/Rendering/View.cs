@@ -56,6 +56,12 @@ internal sealed class View
     /// <summary>0 to 1: how much of a soft backdrop the picture is.</summary>
     public float Veil { get; set; }
 
+    /// <summary>0 to 1: how much the lens blurs what is not at its distance.</summary>
+    public float Unsharp { get; set; }
+
+    /// <summary>What the lens was sharp at while it last blurred the rest.</summary>
+    public Vector3 SharpPlace { get; set; }
+
     public PostProfile? Profile { get; set; }
 
     public bool SmoothsWell { get; set; }

@@ -69,9 +69,8 @@ public sealed class WorldRenderer : IDisposable
         }
 
         view.Time = (float)(_host.Time % 7200);
-        var veil = scenery.Pass<Blur>() is { Active: true } ? 1 : 0;
-        view.Veil += Math.Clamp(veil - view.Veil, -4 * (float)_host.UnscaledDeltaTime, 4 * (float)_host.UnscaledDeltaTime);
-        view.Veil = atOnce ? veil : view.Veil;
+        view.Veil = Glide(view.Veil, scenery.Pass<Blur>() is { Active: true }, atOnce);
+        view.Unsharp = Glide(view.Unsharp, scenery.Pass<Bokeh>() is { Active: true }, atOnce);
         if (fresh || atOnce || _frame++ % Math.Max(1, scenery.Quality.FrameInterval) == 0)
         {
             foreach (var group in scenery.Details)
@@ -101,6 +100,13 @@ public sealed class WorldRenderer : IDisposable
         }
 
         Shaders.Dispose();
+    }
+
+    /// <summary>Blur comes and goes within a quarter of a second.</summary>
+    private float Glide(float now, bool on, bool atOnce)
+    {
+        var most = atOnce ? 1 : 4 * (float)_host.UnscaledDeltaTime;
+        return now + Math.Clamp((on ? 1 : 0) - now, -most, most);
     }
 
     /// <summary>With no camera for the world the last one goes on: a black window would last for ever.</summary>

@@ -20,6 +20,7 @@ uniform vec3 drops;        // on the lens: size, speed, distortion
 out vec4 picture;
 #ifdef DEPTH
 uniform sampler2D unsharp; // the scene as the lens blurs it
+uniform float unsharpness; // how much of it there is by now
 #include circle.glsl
 #else
 uniform sampler2D depth;
@@ -98,7 +99,7 @@ void main()
     float blur = smoothstep(0.34, 0.66, abs(uv.y - focus)) * lensBlur;
     c = mix(c, texture(soft, at).rgb, blur);
 #ifdef DEPTH
-    c = mix(c, texture(unsharp, at).rgb, smoothstep(0.08, 0.5, abs(circle(at))));
+    c = mix(c, texture(unsharp, at).rgb, smoothstep(0.08, 0.5, abs(circle(at))) * unsharpness);
 #endif
     vec4 halo = texture(glow, at);
     c = mix(c, halo.rgb, veil);
