@@ -50,6 +50,33 @@ public sealed class OpeningRoadTests : IDisposable
         Assert.Equal(26, Cameras.CurrentPlaceCameraData.camPosRange.Z);
     }
 
+    /// <summary>The menu closes while the film begins, and both move the camera.</summary>
+    [Fact]
+    public void A_place_lit_from_the_page_of_places_is_in_sight_afterwards()
+    {
+        _game.Play();
+        _game.Wait(2);
+        MoneyDataController.Instance.AddGold(1_000_000_000, true);
+        Open(1);
+        GoOnFromNarration("The camp stretched");
+        GoOnFromResult("Lamp camp");
+        MessageSender.Instance.MainMenuOpen(E_MainMenuType.TravelArea, 0);
+        _game.Wait(1);
+        _game.Tap("Light");
+        _game.Wait(3);
+        _game.Tap("Light");
+        _game.Until(() => Screens.IsActivated(E_UIType.NarrationUI), "the narration", seconds: 20);
+        _game.Wait(3.2);
+        _game.Tap(360, 300);
+        _game.Until(() => _game.Text.Contains("All right", StringComparison.Ordinal), "the result", seconds: 10);
+        _game.Wait(1);
+        _game.Tap("All right");
+        _game.Wait(4);
+        var seen = Cameras.mainCamera!.WorldToScreen(TravelAreaController.Instance.GetTravelElement(Meadow)!.GetTravelObject()!.Object.Position);
+        Assert.InRange(seen.X, 180, 540);
+        Assert.InRange(seen.Y, 320, 960);
+    }
+
     [Fact]
     public void Who_closes_the_game_during_a_film_finds_the_place_open()
     {
