@@ -135,7 +135,8 @@ public sealed partial class PlaceBuilder
     {
         using var _ = Wide();
         var end = Garden.Waterfall(Mesh, Model(spring), Model(edge), width / ModelScale, depth / ModelScale) * ModelScale;
-        _mists.Add((end, 0.9f + width * 0.85f));
+        // A little before and above the end, which nobody shall see.
+        _mists.Add((end + new Vector3(0, 0.9f, -0.9f), 0.9f + width * 0.85f));
     }
 
     /// <summary>A strip of sand with a soft worn edge and a few flat stones.</summary>

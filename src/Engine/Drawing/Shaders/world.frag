@@ -83,11 +83,12 @@ vec3 water()
     float foam = 0.0;
     if (falls)
     {
-        // Strands of foam, each with a pace of its own.
+        // Strands of foam, each with a pace of its own, pointed at both ends.
         vec2 across = normalize(vec2(normal.z, -normal.x) + vec2(0.0, 1e-4));
-        float strand = floor(dot(place.xz, across) * 4.5);
+        float beside = dot(place.xz, across) * 4.5, strand = floor(beside);
         float run = place.y * (0.28 + 0.1 * random(vec2(strand, 3.0))) + time * (0.9 + 0.5 * random(vec2(strand, 1.0))) + random(vec2(strand, 2.0)) * 5.0;
-        foam = 0.75 * smoothstep(0.45, 0.75, fract(run)) * smoothstep(1.0, 0.9, fract(run));
+        float along = fract(run) * 2.0 - 1.0;
+        foam = 0.8 * smoothstep(0.0, 0.35, 0.9 - along * along - abs(fract(beside) * 2.0 - 1.0));
     }
 #if WAVES > 0
     else
