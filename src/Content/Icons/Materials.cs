@@ -145,5 +145,5 @@ public static class Materials
     });
 
     [Sprites("material")]
-    private static IEnumerable<Sprite> Sheet() => [Things.FurBall.Named("Fluff"), Twig, Moss, Petal, Shell, Reed, Cork, Wool, Wax, Glass, Frost, Spark, Berry, Bun, Mint, Honey, Plum, Cocoa];
+    private static IEnumerable<Sprite> Sheet() => [Things.Fluff, Twig, Moss, Petal, Shell, Reed, Cork, Wool, Wax, Glass, Frost, Spark, Berry, Bun, Mint, Honey, Plum, Cocoa];
 }

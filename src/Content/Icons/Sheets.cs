@@ -90,7 +90,7 @@ internal static class Sheets
         Sprite[] goals =
         [
             Things.Lantern, Menus.Travel, Menus.Camp, Things.TeaCup, Menus.Heart, Things.Cloud, Signs.LevelUp, Menus.Talents, Things.Hat, Menus.Letter, Things.Flower, Menus.Camera, Things.Rainbow,
-            WhaleGift, Things.Shirt, Things.Chest, Signs.Clock, Menus.Gift, Things.FurBall, Phone, Making, Things.Island, Menus.Book, Signs.Plus, Things.Sun, Things.Hammer,
+            WhaleGift, Things.Shirt, Things.Chest, Signs.Clock, Menus.Gift, Things.Fluff, Phone, Making, Things.Island, Menus.Book, Signs.Plus, Things.Sun, Things.Hammer,
         ];
         return goals.Select(static (icon, goal) => icon.Named($"Quest_{goal:00}"));
     }

@@ -29,7 +29,7 @@ public static class Things
         pen.Cut("M24 40 L40 40 C42 50 37 56 32 62 C27 56 22 50 24 40Z", Coral, 2);
     });
 
-    public static readonly Sprite FurBall = new("Fur ball", pen =>
+    public static readonly Sprite Fluff = new("Fluff", pen =>
     {
         pen.Disc(32, 33, 23, Pink);
         pen.Stroke("M14 27 C24 15 40 15 50 27 M11 38 C24 24 42 26 53 38 M18 49 C28 36 40 38 47 47", 3.2f, Pink.Darker(0.16f));

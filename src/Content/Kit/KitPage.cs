@@ -80,7 +80,7 @@ internal static class KitPage
         TicketHalf(false, Icon(Menus.Ticket, 76), Number("ADMIT ONE", 17)).At(118, 0)).Sized(432, 168);
 
     private static LineGroup Counters() => Row(12,
-        Counter(Icon(Menus.Coin), 208, Number("48.36B"), Small("+12.40A/s")),
+        Counter(Icon(Menus.Coin), 208, Number("48.36B"), Small("12.40A / s")),
         Counter(Icon(Menus.Heart), 152, Number("1.23A")),
         Counter(Icon(Menus.Ruby), 122, Number("640")),
         Counter(Icon(Menus.Ticket), 106, Number("12")),
@@ -100,8 +100,8 @@ internal static class KitPage
         Shortcut(Icon(Menus.Shop), Nothing, Theme.Sand)).Sized(66, 0).Pinned(Align.UpperRight, 19, 106);
 
     private static LineGroup Places() => Column(12,
-        PlaceRow("Flower meadow", "+3.62A/s", 0.68f, Theme.Buy),
-        PlaceRow("Still pond", "+840/s", 0.36f, Theme.Good),
+        PlaceRow("Flower meadow", "+3.62A / s", 0.68f, Theme.Buy),
+        PlaceRow("Still pond", "+840 / s", 0.36f, Theme.Good),
         WorldText("+840")).Sized(688, 0).Pinned(Align.LowerCenter, 0, 170);
 
     private static Image PlaceRow(string name, string income, float level, Color color)
@@ -113,15 +113,15 @@ internal static class KitPage
                 Row(8, Icon(Menus.Coin, 27), Text(income, Font.Label, Theme.Body, Theme.Income, Align.MiddleLeft)),
                 Label("Level 42", Align.MiddleLeft),
                 Progress(value: level)),
-            PriceButton(Icon(Menus.Coin), ButtonText("1.28B"), ButtonNote("Level up"), Nothing, color));
+            PriceButton(Icon(Menus.Coin), ButtonText("1.28B"), ButtonNote("Raise"), Nothing, color));
     }
 
     private static Image MenuBar() => TabBar(
         Tab(Icon(Menus.Camp), Label("Camp")),
         Tab(Icon(Menus.Talents), Label("Talents")),
-        Tab(Icon(Menus.Travel), Label("Travel"), chosen: true),
-        Tab(Icon(Menus.Landmarks), Label("Sights")),
-        Tab(Icon(Menus.Travelers), Label("Travelers"), badge: Badge(Number("1"))));
+        Tab(Icon(Menus.Travel), Label("Places"), chosen: true),
+        Tab(Icon(Menus.Landmarks), Label("Landmarks")),
+        Tab(Icon(Menus.Travelers), Label("Guests"), badge: Badge(Number("1"))));
 
     private static void Nothing() { }
 }
