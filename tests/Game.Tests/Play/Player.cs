@@ -37,7 +37,7 @@ internal sealed class Player(TestGame game, Player? before = null)
 
     /// <summary>The main screen, and nothing before it.</summary>
     private static bool IsAtHome => Hud is { IsActivated: true, Object.Active: true, _mainMenu._menuTab.Object.Active: false }
-        && Screens.canvasScaler.Enabled && Screens.blackScreenUI is not { Object.Active: true } && !Screens.IsOpenPopup() && !Screens.IsOpen(E_UIType.NarrationUI);
+        && Screens.canvasGroup.CatchesPointer && Screens.blackScreenUI is not { Object.Active: true } && !Screens.IsOpenPopup() && !Screens.IsOpen(E_UIType.NarrationUI);
 
     public void Play(double seconds)
     {

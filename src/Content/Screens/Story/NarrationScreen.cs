@@ -30,6 +30,6 @@ internal static class NarrationScreen
         return Screen(screen, Element(screen.canvasGroup, touch, story).Filling().Fades());
 
         // Until the words have had their time.
-        static ButtonState Hidden() => new() { disabledState = new ButtonStateInfo { color = Color.Clear } };
+        static ButtonState Hidden() => new() { disabledState = new ButtonStateInfo { color = Color.White.WithAlpha(0) } };
     }
 }

@@ -108,7 +108,15 @@ public partial class CutSceneController : SingletonMB<CutSceneController>, IGame
 
         _cameraManager.AllStopCameraMove();
         _SetCineCamData(film, out cineCam, out _);
-        UIManager.Instance.VisibleUI(!isHidden);
+        if (isHidden)
+        {
+            UIManager.Instance.FadeUI();
+        }
+        else
+        {
+            UIManager.Instance.VisibleUI(true);
+        }
+
         if (cineCam is { IsRunning: true })
         {
             _cameraManager.targetViewController.SetReturnCameraData(_cameraManager.GetCurrentPose());

@@ -39,11 +39,13 @@ public class NarrationUI : UIBase
 
     public override void OnOpenStart(UIParam? data)
     {
+        // Before it begins to show, or both would flash.
+        closeBtn.Interactable = false;
+        canvasGroup.Alpha = 1;
         base.OnOpenStart(data);
         if (data is UIParamNarrationInfo narration)
         {
             _data = narration;
-            canvasGroup.Alpha = 1;
             _SetNarration();
             CoveredScreens.Current.Uncover(_covered);
             _covered = CoveredScreens.Current.CoverAll(this);

@@ -15,7 +15,7 @@ public partial class UIManager
     private void _UpdateBackKey()
     {
         // During a film nobody would see what opens or closes.
-        if (_blockBackKey || !canvasScaler.Enabled || !Host.Current.Pointer.Back)
+        if (_blockBackKey || !canvasGroup.CatchesPointer || !Host.Current.Pointer.Back)
         {
             return;
         }

@@ -5,6 +5,9 @@ using Brambleworks;
 /// </summary>
 public partial class UIManager : Singleton<UIManager>
 {
+    // Seconds.
+    private const float FadeTime = 0.25f;
+
     internal SceneObject uiCanvas = null!;
     internal Canvas canvasScaler = null!;
 
@@ -30,6 +33,9 @@ public partial class UIManager : Singleton<UIManager>
     private readonly List<UIBase> _turn = [];
     private bool _blockBackKey;
 
+    /// <summary>The whole interface fades away.</summary>
+    private Tween? _leaving;
+
     public MenuUI? menuUI { get; private set; }
 
     public TutorialUI? tutorialUI { get; internal set; }
@@ -48,8 +54,27 @@ public partial class UIManager : Singleton<UIManager>
     /// <summary>Shows or hides the whole interface, with its touches. Screens stay open and go on.</summary>
     public void VisibleUI(bool visible)
     {
+        if (_leaving is not null)
+        {
+            _leaving.Kill();
+            _leaving = null;
+            canvasGroup.Alpha = 1;
+        }
+
         canvasScaler.Enabled = visible;
         canvasGroup.CatchesPointer = visible;
+    }
+
+    /// <summary>Hides the whole interface softly, for a film that begins below it. Touches end at once.</summary>
+    public void FadeUI()
+    {
+        if (!canvasGroup.CatchesPointer)
+        {
+            return;
+        }
+
+        canvasGroup.CatchesPointer = false;
+        _leaving = canvasGroup.FadeTo(0, FadeTime).Then(() => VisibleUI(false));
     }
 
     protected override void OnCreated()
