@@ -56,6 +56,20 @@ public sealed class PlaceTests : IDisposable
         }
     }
 
+    /// <summary>Who cannot pan to the price sees no way to go on.</summary>
+    [Fact]
+    public void The_price_of_the_next_place_comes_well_into_the_picture()
+    {
+        for (var open = 1; open < 6; open++)
+        {
+            var (offer, home) = (PlaceMap.Offer(open + 1), PlaceCameras.Home.baseInfo.pos);
+            // Bounds grow by the degrees that are left to the widest view, and count along the camera's level direction.
+            var range = (PlaceCameras.Of(open).camPosRange + new Vector4(40 - 33)) * MathF.Cos(PlaceCameras.Down.X * MathF.PI / 180);
+            var eye = new Vector3(Math.Clamp(offer.X, home.X - range.X, home.X + range.Z), 0, Math.Clamp(offer.Z - 55, home.Z - range.Y, home.Z + range.W));
+            Assert.True(Math.Abs(offer.X - eye.X) < 8 && offer.Z - eye.Z < 67, $"Place {open + 1} is offered at {offer}, and the camera stops at {eye}");
+        }
+    }
+
     [Fact]
     public void Travelers_find_ground_under_all_that_they_do()
     {

@@ -8,10 +8,10 @@ public static class PlaceCameras
     /// <summary>The camp, and how every run begins.</summary>
     public static readonly CamInfo Home = new(new Vector3(0, 34, -55), Down, 33);
 
-    /// <summary>By the number of open places: how far it goes to the left, back, to the right and ahead.</summary>
+    /// <summary>By the number of open places: how far it goes to the left, back, to the right and ahead. The price on the next dark lamp is within reach.</summary>
     private static readonly Vector4[] Reach =
     [
-        new(0, 0, 0, 0), new(0, 0, 26, 0), new(0, 0, 26, 32), new(15, 0, 26, 40), new(33, 0, 26, 70), new(33, 0, 26, 70),
+        new(0, 0, 0, 0), new(0, 0, 26, 0), new(0, 0, 26, 32), new(24, 0, 26, 58), new(33, 0, 26, 70), new(33, 0, 26, 70),
         new(33, 0, 30, 70), new(33, 0, 30, 104), new(33, 0, 30, 105), new(33, 0, 30, 138), new(33, 0, 30, 138), new(33, 0, 30, 142),
     ];
 

@@ -99,12 +99,12 @@ internal static class BottomBar
         return button;
     }
 
-    /// <summary>There is nothing behind it yet.</summary>
+    /// <summary>There is nothing behind it yet, and it says so.</summary>
     private static SceneObject LockedTab(Sprite icon, string name)
     {
         var picture = Icon(icon, 60).At(0, 20);
         picture.Color = Color.White.WithAlpha(0.35f);
         var text = Text(name, Font.Title, Theme.Small + 1, Theme.InkFaint).Sized(126, 0).At(0, -37);
-        return Element(new TouchArea(), picture, Icon(Signs.Lock, 30).At(20, 4), text).Named("Locked").Sized(0, 132).Object;
+        return Element(new TouchArea(), picture, Icon(Signs.Lock, 30).At(20, 4), text).Named("Locked").Sized(0, 132).With(new ButtonEX(global::Pages.SayNotAvailable)).Object;
     }
 }

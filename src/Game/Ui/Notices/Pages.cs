@@ -8,7 +8,10 @@ public static class Pages
     {
         if (address.Length == 0 || !App.Open(address))
         {
-            UIManager.Instance.Show(E_UIType.SystemMessageUI, new SystemMessageUIData(Localization.Instance.GetLocalText("local_not_available"), null));
+            SayNotAvailable();
         }
     }
+
+    public static void SayNotAvailable() =>
+        UIManager.Instance.Show(E_UIType.SystemMessageUI, new SystemMessageUIData(Localization.Instance.GetLocalText("local_not_available"), null));
 }
