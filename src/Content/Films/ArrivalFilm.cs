@@ -37,6 +37,7 @@ internal static class ArrivalFilm
             .Glide(SeenFromAbove, Length - SeenFromAbove, new View(new Vector3(2.6f, 17, -37), new Vector3(1.6f, 1.8f, -4.5f), 33), new View(new Vector3(1.8f, 17, -36), new Vector3(1.3f, 2, -4), 33))
             .With(Steam(new Vector3(4f, 0.2f, -7.5f)))
             .With(Steam(new Vector3(6.8f, 0.2f, -7.5f)))
+            .With(Cover(), from: OutOfSteam - 0.55)
             .Add(new ActiveTrack("Doorway", doorway).On(0, Length - 0.1))
             .Move(DoorPanel, Channel.LocalPosition, (0, 0), (DoorOpens, 0), (DoorOpens + 0.6, (0f, 0f, -0.62f)))
             .Move(LittleStation.GuestCase, Channel.LocalPosition, (0, (0.5f, 0.9f, -0.9f)), (OutOfSteam - 0.1, (0.5f, 0.9f, -0.9f)), (OutOfSteam + 0.5, (0f, 0.12f, 0.05f)), (OutOfSteam + 0.7, 0))
@@ -56,6 +57,13 @@ internal static class ArrivalFilm
         var way = new EventSpotController { navGroupId = StationLife.Group, isTeleport = true, spotList = [door, platform, front] };
         return new SceneObject("Way out of the train", way, new CustomMarkerReceiver()).Add(door.Object, platform.Object, front.Object);
     }
+
+    /// <summary>A last puff between the camera and the door. Nobody sees how the guest gets there.</summary>
+    private static SceneObject Cover() => new("Cover", new Particles(40)
+    {
+        Rate = 42, Duration = 0.55f, Loops = false, Life = (0.5f, 0.8f), Size = (0.9f, 1.3f), Area = new(0.5f, 0.8f, 0.3f), Direction = new(0, 0.3f, 0.9f), Speed = (0.2f, 0.5f), Spread = 0.4f,
+        Colors = new([new(0, Color.Hex("FFFFFF"))], [new(0, 0), new(0.35f, 0.7f), new(1, 0)]), Glow = 0.35f,
+    }) { LocalPosition = new Vector3(4.7f, 1.65f, -6.5f) };
 
     private static SceneObject Steam(Vector3 place) => new("Steam", new Particles(60)
     {
