@@ -15,10 +15,10 @@ public static partial class Kit
     /// <summary>A switch that the game turns by showing and hiding its side "on".</summary>
     public static ButtonEX Switch(out SceneObject on, Action click)
     {
-        var button = new ButtonEX(click);
-        on = Groove(Theme.Good, Knob().Pinned(Align.MiddleRight, 3)).Filling().Untouched().Object;
-        SwitchFace(Knob().Pinned(Align.MiddleLeft, 3), on).With(button);
-        return button.Sounds("Switch");
+        var knob = GlidingSwitch(click);
+        on = new SceneObject("On", new KnobMark(knob));
+        knob.Object.Add(on);
+        return knob.Object.Get<ButtonEX>()!;
     }
 
     /// <summary>A switch whose knob glides: 0 is off, 1 is on. The game moves it.</summary>
@@ -79,7 +79,7 @@ public static partial class Kit
     }
 
     /// <summary>The white tile of the chosen one.</summary>
-    public static Image Tile() => Element(new Image { Sprite = new CardPaper(Color.White, 19, 2) }).Named("Tile").Untouched();
+    public static Image Tile() => Element(new Image { Sprite = new CardPaper(Color.White, 19, 2) }).Named("Tile").Untouched().With(new FadesIn());
 
     /// <summary>The game's sliding back button, at the lower edge of a large window.</summary>
     public static DynamicBackButtonPanel BackPanel(DynamicBackButtonPanel panel)
