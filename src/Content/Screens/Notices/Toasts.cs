@@ -18,13 +18,15 @@ internal static class Toasts
     /// <summary>What has grown: lines that come together and go together.</summary>
     public static PowerUpUI Growth()
     {
-        var notice = new PowerUpUI { _tweenGroup = new UIShowTween() };
+        // Between the counters and the pages of the menu, which speak of the same.
+        const float below = 112;
+        var notice = new PowerUpUI { _tweenGroup = new UIShowTween(), _position = new Vector3(0, -below, 0) };
         for (var i = 0; i < 3; i++)
         {
             notice._listSlot.Add(GrowthLine());
         }
 
-        var lines = Column(8, [.. notice._listSlot]).Sized(560, 0).Named("Growth");
+        var lines = Column(8, [.. notice._listSlot]).Sized(560, 0).Pinned(Align.UpperCenter, y: below).Named("Growth");
         lines.With(
             notice,
             notice._tweenGroup,
