@@ -32,7 +32,7 @@ public sealed partial class Stage
             }
         }
 
-        var parts = _spare.TryPop(out var spare) ? spare : [];
+        var parts = Borrow();
         Collect(gone, parts, all: true);
         gone.Detach();
         Bury(gone);
@@ -87,7 +87,7 @@ public sealed partial class Stage
     internal void Activate(SceneObject root)
     {
         Mark(root, true);
-        var parts = _spare.TryPop(out var spare) ? spare : [];
+        var parts = Borrow();
         Collect(root, parts, all: false);
         foreach (var part in parts)
         {
@@ -113,7 +113,7 @@ public sealed partial class Stage
     /// <summary>A hook may move an object out of the subtree: it is live again then and never hears of this.</summary>
     internal void Deactivate(SceneObject root)
     {
-        var parts = _spare.TryPop(out var spare) ? spare : [];
+        var parts = Borrow();
         Collect(root, parts, all: false);
         Mark(root, false);
         foreach (var part in parts)
@@ -171,6 +171,9 @@ public sealed partial class Stage
             }
         }
     }
+
+    /// <summary>A list for one walk. Hooks may start further walks meanwhile, so each has its own; none is made anew in steady play.</summary>
+    private List<Component> Borrow() => _spare.TryPop(out var spare) ? spare : [];
 
     private void Return(List<Component> parts)
     {

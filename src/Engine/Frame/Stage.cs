@@ -81,7 +81,7 @@ public sealed partial class Stage
     /// <summary>A hook of every live part in every scene, not only of those that run per frame.</summary>
     internal void Tell(Hook hook)
     {
-        var parts = _spare.TryPop(out var spare) ? spare : [];
+        var parts = Borrow();
         foreach (var scene in Scenes.Loaded)
         {
             foreach (var root in scene.RootList)
