@@ -62,8 +62,16 @@ internal static class PondPlace
             film.Cloud(place, size, at, home - place, 2.8, 0.2f);
         }
 
+        film.Add(new ActiveTrack("Steam", steam).On(Gathered, Length - Gathered));
+        // Elsewhere the pond has steamed for long. Here it begins.
+        var begins = new FilmTrack("First steam");
+        foreach (var smoke in steam.Children)
+        {
+            begins.Call(Gathered, smoke.Get<Particles>()!.Clear);
+        }
+
         return film
-            .Add(new ActiveTrack("Steam", steam).On(Gathered, Length - Gathered))
+            .Add(begins)
             .Unfold(StillPond.Towels, 5.2)
             .Grow(StillPond.Buckets, 6.2)
             .Move(StillPond.Tray, Channel.LocalPosition, (0, (2.8f, 0f, 0.5f)), (4.5, (2.8f, 0f, 0.5f)), (9.5, 0))

@@ -71,10 +71,10 @@ internal static class StationPlace
     private static WakingFilm Film(PlaceFrame station, SceneObject life)
     {
         // Along the line: whatever comes out of the mist comes towards the player.
-        var (line, closer) = (new View(new Vector3(-9, 5.6f, -19.5f), new Vector3(15, 1.2f, -5), 39), new View(new Vector3(-8.4f, 5, -18.6f), new Vector3(14, 0.6f, -6), 37));
+        var line = new View(new Vector3(-9, 5.6f, -19.5f), new Vector3(15, 1.2f, -5), 39);
         var (curve, engine) = (new View(new Vector3(-9, 4.2f, -17), new Vector3(18, 1.6f, -6), 34), new View(new Vector3(-8, 4.6f, -18), new Vector3(3, 1.4f, -7.4f), 34));
         var film = new WakingFilm(station, LastPicture)
-            .Glide(0, Whistle, line, closer)
+            .Glide(0, Whistle, line, curve)
             .Glide(Whistle, 5, curve, engine)
             .Glide(Whistle + 5, LastPicture - Whistle - 5, engine, new View(new Vector3(-1.8f, 14, -34), new Vector3(-1, 1.8f, -1), 33))
             // The train waits in it.
