@@ -99,8 +99,8 @@ public partial class CameraMoveController : Component
     /// <summary>The camera sinks for the open menu and comes back when it closes.</summary>
     public void MoveCameraMenu(CameraViewType view)
     {
-        // A flight or a film through an area that opens ends by itself, and the result screen hands the camera back.
-        if (_cameraManager.targetViewController is { IsTargetView: true } or { HasReturnCameraData: true } || _cameraManager.IsAutoCamMove)
+        // A flight through an area that opens ends by itself, and the result screen hands the camera back. While a film has its own camera, ours is off.
+        if (_cameraManager.targetViewController.IsTargetView || _cameraManager.IsAutoCamMove || _cameraManager.mainCamera is { IsRunning: false })
         {
             return;
         }
