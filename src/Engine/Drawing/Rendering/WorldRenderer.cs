@@ -80,7 +80,7 @@ public sealed class WorldRenderer : IDisposable
 
             _trial.Begin();
             _maker.Draw(view, _targets!, atOnce);
-            _trial.End(_targets!.Glow);
+            _trial.End(_targets!.Glow, _maker.DrawCalls);
             DrawCalls = _maker.DrawCalls + 1;
         }
 
