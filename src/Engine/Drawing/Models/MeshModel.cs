@@ -84,6 +84,9 @@ public class MeshModel : Component
 
     internal int SeenMoves { get; set; } = -1;
 
+    /// <summary>How often it has set off after it had stood.</summary>
+    internal int Departures { get; set; }
+
     private protected Scenery? Scenery { get; private set; }
 
     protected internal override void OnEnabled()

@@ -29,7 +29,7 @@ internal sealed class PictureMaker(ShaderSet shaders)
         DrawCalls = 0;
         if (view.Scenery.Sun is not { CastsShadows: false })
         {
-            DrawCalls += DrawShade(view, focus, reach);
+            DrawCalls += DrawShade(view, focus, reach, atOnce);
         }
 
         maps.Lamps.Begin(focus + new Vector3(0, 0, reach * 0.3f), reach * 1.3f);
@@ -70,12 +70,12 @@ internal sealed class PictureMaker(ShaderSet shaders)
     }
 
     /// <summary>What the sun does not reach.</summary>
-    private int DrawShade(View view, Vector3 focus, float reach)
+    private int DrawShade(View view, Vector3 focus, float reach, bool atOnce)
     {
         var maps = view.Maps;
         if (maps.Shadow is { } shadow)
         {
-            shadow.Update(view.Scenery, view.Mask, shaders.Shadow, view.Light.SunFrom, view.ShadeCentre, reach);
+            shadow.Update(view.Scenery, view.Mask, shaders.Shadow, view.Light.SunFrom, view.ShadeCentre, reach, atOnce);
             return shadow.DrawCalls;
         }
 
@@ -274,16 +274,26 @@ internal sealed class PictureMaker(ShaderSet shaders)
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
         Blending.OverGlow();
-        var shader = shaders.Particle;
-        shader.Use();
-        SetAir(shader, view, targets.Scene);
-        shader.Set("viewProjection", view.Lens.ViewProjection);
-        shader.Set("right", view.Lens.Right);
-        shader.Set("up", view.Lens.Up);
-        shader.Set("light", Vector3.Lerp(view.Light.Shade, view.Light.Sun, 0.6f));
-        view.Maps.Particles.Draw();
+        Draw(view.Maps.Particles.Spots, shaders.Spots);
+        Draw(view.Maps.Particles.Shapes, shaders.Shapes);
         Blending.Off();
         Rlgl.EnableDepthMask();
-        DrawCalls++;
+
+        void Draw(QuadBatch quads, ShaderProgram shader)
+        {
+            if (quads.Count == 0)
+            {
+                return;
+            }
+
+            shader.Use();
+            SetAir(shader, view, targets.Scene);
+            shader.Set("viewProjection", view.Lens.ViewProjection);
+            shader.Set("right", view.Lens.Right);
+            shader.Set("up", view.Lens.Up);
+            shader.Set("light", Vector3.Lerp(view.Light.Shade, view.Light.Sun, 0.6f));
+            quads.Draw();
+            DrawCalls++;
+        }
     }
 }

@@ -34,7 +34,11 @@ internal sealed unsafe class ShaderSet : IDisposable
 
     public ShaderProgram Cloud => field ??= Load("cloud.vert", "cloud.frag");
 
-    public ShaderProgram Particle => field ??= Load("particle.vert", "particle.frag");
+    /// <summary>For soft round spots.</summary>
+    public ShaderProgram Spots => field ??= Load("particle.vert", "particle.frag");
+
+    /// <summary>For particles with an outline.</summary>
+    public ShaderProgram Shapes => field ??= Load("particle.vert", "particle.frag", "SHAPED");
 
     public ShaderProgram Pool => field ??= Load("pool.vert", "pool.frag");
 

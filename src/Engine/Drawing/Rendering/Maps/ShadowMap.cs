@@ -4,37 +4,53 @@ using Raylib_cs;
 namespace Tindra.Engine;
 
 /// <summary>
-/// What the sun sees. Things that stand have a picture of their own, drawn anew only when the sun glides, the view moves on or one of them does;
-/// whoever moves is drawn over a copy of it, every few frames, for everybody walks slowly here.
+/// What the sun sees. Things that stand have a picture of their own, drawn anew only when the sun glides, the view moves on or one of them does, and then a part
+/// in each frame, so that none takes longer than others. Whoever moves is drawn over a copy of it, every few frames, for everybody walks slowly here.
 /// </summary>
 internal sealed class ShadowMap : IDisposable
 {
     /// <summary>Frames without a move after which a thing counts as standing.</summary>
     private const int Rest = 20;
+
+    /// <summary>Whoever has set off so often only pauses: a picture of what stands would not hold for long.</summary>
+    private const int Restless = 3;
+
+    /// <summary>Frames in which a new picture of what stands comes together.</summary>
+    private const int Steps = 4;
     private const float Depth = 100;
-    private readonly DrawTarget _standing, _all;
+
+    /// <summary>Radians. Until the sun has gone so far, even a tree's shadow moves by less than a point of the map.</summary>
+    private const float Glide = 0.004f;
+    private readonly DrawTarget _all;
     private readonly ModelPainter _painter = new();
+
+    /// <summary>What is still missing in the next picture of those who stand.</summary>
+    private readonly List<MeshModel> _missing = [];
+    private DrawTarget _standing, _next;
+    private Aim _aim, _nextAim;
+    private bool _isDrawing;
+
+    /// <summary>Triangles for each frame.</summary>
+    private int _share;
     private long _frame;
-    private long _signature;
-    private Vector3 _sun, _center;
-    private float _reach;
 
     public ShadowMap(PictureLevel level)
     {
         Level = level;
-        (_standing, _all) = (DrawTarget.DepthOnly(level.ShadowSize), DrawTarget.DepthOnly(level.ShadowSize));
+        (_standing, _next, _all) = (DrawTarget.DepthOnly(level.ShadowSize), DrawTarget.DepthOnly(level.ShadowSize), DrawTarget.DepthOnly(level.ShadowSize));
     }
 
     public PictureLevel Level { get; }
 
-    public Matrix4x4 Projection { get; private set; }
+    public Matrix4x4 Projection => _aim.Projection;
 
     public Texture Texture => _all.Depth;
 
     public int DrawCalls { get; private set; }
 
     /// <param name="reach">Half of the width that it covers.</param>
-    public void Update(Scenery scenery, int mask, ShaderProgram shader, Vector3 sun, Vector3 center, float reach)
+    /// <param name="atOnce">For still pictures: nothing may come a few frames later.</param>
+    public void Update(Scenery scenery, int mask, ShaderProgram shader, Vector3 sun, Vector3 center, float reach, bool atOnce)
     {
         _frame++;
         DrawCalls = 0;
@@ -42,32 +58,99 @@ internal sealed class ShadowMap : IDisposable
         reach = MathF.Pow(1.15f, MathF.Ceiling(MathF.Log(reach, 1.15f)));
         var step = reach / 5;
         center = new Vector3(MathF.Round(center.X / step) * step, 0, MathF.Round(center.Z / step) * step);
-        var signature = Signature(scenery, mask);
-        var moved = center != _center || reach != _reach;
-        var glides = Vector3.DistanceSquared(sun, _sun) > 1e-7f || signature != _signature;
-        if (moved || glides && _frame % 3 == 0 || _frame == 1)
+        var aim = new Aim(sun, center, reach, Signature(scenery, mask));
+        // After a cut the old picture shows another place.
+        var isCut = Vector3.Distance(center, _aim.Center) > reach * 0.5f || reach > _aim.Reach * 1.4f;
+        if (isCut || !_isDrawing && aim.DiffersFrom(_aim))
         {
-            (_sun, _center, _reach, _signature) = (sun, center, reach, signature);
-            Projection = Matrix4x4.CreateLookAtLeftHanded(center + sun * Depth, center, Vector3.UnitY)
-                * Matrix4x4.CreateScale(1 / reach, 1 / reach, 1 / Depth) * Matrix4x4.CreateTranslation(0, 0, -1);
-            _standing.Begin();
-            Rlgl.ClearScreenBuffers();
-            Draw(scenery, mask, shader, standing: true);
-        }
-        else if (_frame % Level.ShadowFrames != 0)
-        {
-            return;
+            Begin(scenery, mask, aim);
         }
 
-        _all.CopyDepth(_standing);
-        _all.Begin();
-        Draw(scenery, mask, shader, standing: false);
+        var isNew = _isDrawing && Continue(mask, shader, isCut || atOnce);
+        if (isNew || _frame % Level.ShadowFrames == 0)
+        {
+            _all.CopyDepth(_standing);
+            _all.Begin();
+            DrawMoving(scenery, mask, shader);
+        }
     }
 
     public void Dispose()
     {
         _standing.Dispose();
+        _next.Dispose();
         _all.Dispose();
+    }
+
+    private void Begin(Scenery scenery, int mask, Aim aim)
+    {
+        (_isDrawing, _nextAim) = (true, aim);
+        _missing.Clear();
+        var (sight, triangles) = (new Frustum(aim.Projection), 0);
+        foreach (var model in scenery.Models)
+        {
+            if (Casts(model, mask) && Stands(model) && sight.Sees(model.Bounds))
+            {
+                _missing.Add(model);
+                triangles += model.Mesh!.Triangles;
+            }
+        }
+
+        _share = triangles / Steps + 1;
+        _next.Begin();
+        Rlgl.ClearScreenBuffers();
+    }
+
+    /// <returns>Whether the picture is complete, and now in use.</returns>
+    private bool Continue(int mask, ShaderProgram shader, bool toTheEnd)
+    {
+        _painter.Clear();
+        for (var triangles = 0; _missing.Count > 0 && (toTheEnd || triangles < _share);)
+        {
+            var model = _missing[^1];
+            _missing.RemoveAt(_missing.Count - 1);
+            if (model.IsRunning && Casts(model, mask))
+            {
+                triangles += model.Mesh!.Triangles;
+                _painter.Add(model);
+            }
+        }
+
+        _next.Begin();
+        Draw(shader, _nextAim);
+        if (_missing.Count > 0)
+        {
+            return false;
+        }
+
+        (_isDrawing, _standing, _next, _aim) = (false, _next, _standing, _nextAim);
+        return true;
+    }
+
+    private void DrawMoving(Scenery scenery, int mask, ShaderProgram shader)
+    {
+        var sight = new Frustum(Projection);
+        _painter.Clear();
+        foreach (var model in scenery.Models)
+        {
+            if (Casts(model, mask) && !Stands(model) && sight.Sees(model.Bounds))
+            {
+                _painter.Add(model);
+            }
+        }
+
+        Draw(shader, _aim);
+    }
+
+    private void Draw(ShaderProgram shader, in Aim aim)
+    {
+        Rlgl.DisableBackfaceCulling();
+        shader.Use();
+        shader.Set("viewProjection", aim.Projection);
+        _painter.DrawCalls = 0;
+        _painter.Draw(shader, 0, 0, luxury: 0);
+        DrawCalls += _painter.DrawCalls;
+        Rlgl.EnableBackfaceCulling();
     }
 
     /// <summary>Differs when a standing thing comes, goes or stops.</summary>
@@ -84,6 +167,7 @@ internal sealed class ShadowMap : IDisposable
             var moves = model.Object.Moves;
             if (model.SeenMoves != moves)
             {
+                model.Departures += model.SeenMoves >= 0 && Stands(model) ? 1 : 0;
                 // What was there from the first picture on stands.
                 model.MovedIn = model.SeenMoves < 0 ? _frame - Rest : _frame;
                 model.SeenMoves = moves;
@@ -100,26 +184,16 @@ internal sealed class ShadowMap : IDisposable
 
     private static bool Casts(MeshModel model, int mask) => model.CastsShadow && model.Chosen && model.Mesh is not null && (1 << model.Object.Layer & mask) != 0;
 
-    private bool Stands(MeshModel model) => model is not BodyModel && _frame - model.MovedIn >= Rest;
+    private bool Stands(MeshModel model) => model is not BodyModel && model.Departures < Restless && _frame - model.MovedIn >= Rest;
 
-    private void Draw(Scenery scenery, int mask, ShaderProgram shader, bool standing)
+    /// <summary>What a picture of those who stand depends on.</summary>
+    /// <param name="Reach">Half of the width that it covers.</param>
+    private readonly record struct Aim(Vector3 Sun, Vector3 Center, float Reach, long Signature)
     {
-        var sight = new Frustum(Projection);
-        _painter.Clear();
-        foreach (var model in scenery.Models)
-        {
-            if (Casts(model, mask) && Stands(model) == standing && sight.Sees(model.Bounds))
-            {
-                _painter.Add(model);
-            }
-        }
+        public Matrix4x4 Projection { get; } = Matrix4x4.CreateLookAtLeftHanded(Center + Sun * Depth, Center, Vector3.UnitY)
+            * Matrix4x4.CreateScale(1 / Reach, 1 / Reach, 1 / Depth) * Matrix4x4.CreateTranslation(0, 0, -1);
 
-        Rlgl.DisableBackfaceCulling();
-        shader.Use();
-        shader.Set("viewProjection", Projection);
-        _painter.DrawCalls = 0;
-        _painter.Draw(shader, 0, 0, luxury: 0);
-        DrawCalls += _painter.DrawCalls;
-        Rlgl.EnableBackfaceCulling();
+        public bool DiffersFrom(in Aim other) =>
+            Center != other.Center || Reach != other.Reach || Signature != other.Signature || Vector3.Distance(Sun, other.Sun) > Glide;
     }
 }

@@ -2,15 +2,19 @@ using System.Numerics;
 
 namespace Tindra.Engine;
 
-/// <summary>Draws all small flying things in one call.</summary>
+/// <summary>Draws all small flying things in two calls: soft spots, and what has an outline.</summary>
 internal sealed class ParticlePainter : IDisposable
 {
-    private readonly QuadBatch _quads = new(2048);
+    public QuadBatch Spots { get; } = new(2048);
+
+    /// <summary>What has an outline.</summary>
+    public QuadBatch Shapes { get; } = new(2048);
 
     /// <summary>Whether there is anything to draw.</summary>
     public bool Update(Scenery scenery, int mask, in Lens lens)
     {
-        _quads.Clear();
+        Spots.Clear();
+        Shapes.Clear();
         var sight = new Frustum(lens.ViewProjection);
         foreach (var particles in scenery.Particles)
         {
@@ -20,6 +24,7 @@ internal sealed class ParticlePainter : IDisposable
                 continue;
             }
 
+            var quads = particles.Shape == ParticleShape.Soft ? Spots : Shapes;
             var scale = new Vector3(world.M21, world.M22, world.M23).Length();
             foreach (ref readonly var one in particles.Flying)
             {
@@ -35,19 +40,18 @@ internal sealed class ParticlePainter : IDisposable
                     color = color.WithAlpha(MathF.Min(1, MathF.Min(one.Age, 1 - one.Age) * 5));
                 }
 
-                _quads.Add(place, one.Size * scale, one.Turn + one.Age * 1.5f, color, new Vector2((int)particles.Shape, particles.Glow));
+                quads.Add(place, one.Size * scale, one.Turn + one.Age * 1.5f, color, new Vector2((int)particles.Shape, particles.Glow));
             }
         }
 
-        if (_quads.Count > 0)
-        {
-            _quads.Upload();
-        }
-
-        return _quads.Count > 0;
+        Spots.Upload();
+        Shapes.Upload();
+        return Spots.Count + Shapes.Count > 0;
     }
 
-    public void Draw() => _quads.Draw();
-
-    public void Dispose() => _quads.Dispose();
+    public void Dispose()
+    {
+        Spots.Dispose();
+        Shapes.Dispose();
+    }
 }
