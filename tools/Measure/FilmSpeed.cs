@@ -18,7 +18,8 @@ internal static class FilmSpeed
             }
         }
 
-        using (var game = new GrownGame(open: 0))
+        // There is room for somebody else.
+        using (var game = new GrownGame(open: 0, travelers: 3))
         {
             Show(game, game.Play, () => Openings(game));
         }

@@ -10,13 +10,14 @@ internal sealed class GrownGame : IDisposable
     private const double Frame = 1 / 60.0;
     private readonly GameServer _server;
     private readonly ManualClock _clock;
-    private readonly int _open;
+    private readonly int _open, _travelers;
 
     /// <param name="open">So many places are open.</param>
+    /// <param name="travelers">So many are about.</param>
     /// <param name="folder">Keeps the save for another start.</param>
-    public GrownGame(int open = Places, string? folder = null)
+    public GrownGame(int open = Places, int travelers = Travelers, string? folder = null)
     {
-        _open = open;
+        (_open, _travelers) = (open, travelers);
         _clock = new ManualClock(new DateTime(2030, 6, 1, 12, 0, 0, DateTimeKind.Utc));
         _server = new GameServer(new ServerOptions { Clock = _clock, Folder = folder });
         Host = new Host(new HostOptions { Clock = _clock, Seed = 1, DataFolder = folder, Content = [typeof(Content.Root).Assembly] });
@@ -31,7 +32,7 @@ internal sealed class GrownGame : IDisposable
     {
         Load();
         Main.Instance.isTutorialSkip = true;
-        Grow(LocalUserInfo.Instance, _open);
+        Grow(LocalUserInfo.Instance, _open, _travelers);
         Until(static () => UIManager.Instance.IsActivated(E_UIType.TitleUI));
     }
 
@@ -82,7 +83,7 @@ internal sealed class GrownGame : IDisposable
         Until(static () => Main.Instance.Alive() && LocalUserInfo.Instance is { IsLoaded: true });
     }
 
-    private static void Grow(LocalUserInfo save, int places)
+    private static void Grow(LocalUserInfo save, int places, int travelers)
     {
         for (var place = 1; place <= places; place++)
         {
@@ -90,7 +91,7 @@ internal sealed class GrownGame : IDisposable
             save.Travel.TravelAreaList.Add(new DataObject.LocalTravelAreaData { id = place, isOpen = true, level = 20 });
         }
 
-        foreach (var row in CSVDataManager.Instance.TravelerData.Take(Travelers))
+        foreach (var row in CSVDataManager.Instance.TravelerData.Take(travelers))
         {
             save.SaveLocalTravelerData(row.id, row);
         }

@@ -29,6 +29,8 @@ internal sealed class PassChain(ShaderSet shaders)
             calls++;
         }
 
+        Soften(_scene, targets.SoftOther, targets.Soft, 1);
+        Soften(targets.Soft.Color, targets.GlowOther, targets.Glow, 1.2f);
         var bokeh = view.Style.Passes ? view.Scenery.Pass<Bokeh>() : null;
         _isUnsharp = bokeh is not null && view.Unsharp > 0;
         if (bokeh is not null && (_isUnsharp || _rehearsed == 0))
@@ -39,8 +41,6 @@ internal sealed class PassChain(ShaderSet shaders)
             calls += 2;
         }
 
-        Soften(_scene, targets.SoftOther, targets.Soft, 1);
-        Soften(targets.Soft.Color, targets.GlowOther, targets.Glow, 1.2f);
         if (view.Veil > 0)
         {
             Soften(targets.Glow.Color, targets.VeilOther, targets.Veil, 1.5f);
@@ -145,8 +145,9 @@ internal sealed class PassChain(ShaderSet shaders)
     /// <summary>The scene as the lens blurs it.</summary>
     private void DrawBokeh(View view, PictureTargets targets)
     {
-        Step(0, targets.Half, _scene);
-        Step(1, targets.Unsharp, targets.Half.Color);
+        // The soft copy is small already, so nothing flickers that is smaller than a point of the next one.
+        Step(0, targets.UnsharpOther, targets.Soft.Color);
+        Step(1, targets.Unsharp, targets.UnsharpOther.Color);
 
         void Step(int step, DrawTarget into, Texture from)
         {

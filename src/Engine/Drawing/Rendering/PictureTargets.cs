@@ -47,11 +47,11 @@ internal sealed class PictureTargets : IDisposable
     /// <summary>A second scene for passes that change the whole picture; made when the first one runs.</summary>
     public DrawTarget Spare => field ??= Late(Scene.Width, Scene.Height);
 
-    /// <summary>The scene half as wide and high.</summary>
-    public DrawTarget Half => field ??= Late(Scene.Width / 2, Scene.Height / 2, PixelFormat.UncompressedR8G8B8A8);
-
     /// <summary>The scene as a lens blurs it that is sharp at one distance only.</summary>
     public DrawTarget Unsharp => field ??= Late(Scene.Width / 4, Scene.Height / 4, PixelFormat.UncompressedR8G8B8A8);
+
+    /// <inheritdoc cref="Unsharp"/>
+    public DrawTarget UnsharpOther => field ??= Late(Scene.Width / 4, Scene.Height / 4, PixelFormat.UncompressedR8G8B8A8);
 
     public void Dispose()
     {

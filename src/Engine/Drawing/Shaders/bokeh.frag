@@ -1,5 +1,5 @@
 #version 330
-// What a lens that is sharp at one distance makes of all others, in small pictures: 0 half size, 1 blur. The last pass lays it over the sharp picture.
+// What a lens that is sharp at one distance makes of all others, in small pictures: 0 how unsharp each point is, 1 blur. The last pass lays it over the sharp picture.
 in vec2 uv;
 uniform sampler2D source;
 uniform vec4 _BokehKernel[42];
