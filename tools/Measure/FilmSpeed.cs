@@ -97,8 +97,8 @@ internal static class FilmSpeed
     private static double Cost(GrownGame game)
     {
         game.Host.Scenery.Quality.FrameInterval = 1;
-        var start = Processor.All;
+        var start = Processor.Drawing;
         game.Step(Frame);
-        return Processor.All - start;
+        return Processor.Drawing - start;
     }
 }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using System.Runtime.InteropServices;
 
 namespace Tindra.Measure;
@@ -10,11 +11,31 @@ internal static partial class Processor
 {
     private const int Process = 2, Thread = 3;
 
+    /// <summary>Where the system counts what each thread of the software renderer has run.</summary>
+    private static string[] _renderer = [];
+
     /// <summary>Milliseconds of all threads together.</summary>
     public static double All => OperatingSystem.IsLinux() ? Read(Process) : Environment.CpuUsage.TotalTime.TotalMilliseconds;
 
     /// <summary>Milliseconds of the calling thread; where no system tells them, the clock's.</summary>
     public static double Own => OperatingSystem.IsLinux() ? Read(Thread) : Stopwatch.GetTimestamp() * 1000.0 / Stopwatch.Frequency;
+
+    /// <summary>Milliseconds that frames take: of the calling thread and of the software renderer's, without what the game works out beside them. Elsewhere all threads count.</summary>
+    public static double Drawing
+    {
+        get
+        {
+            if (_renderer.Length == 0 || !File.Exists(_renderer[0]))
+            {
+                // Another window has other threads.
+                _renderer = OperatingSystem.IsLinux() ? [.. Directory.GetDirectories("/proc/self/task").Where(IsRenderer).Select(static thread => $"{thread}/schedstat").Where(File.Exists)] : [];
+            }
+
+            return _renderer.Length == 0 ? All : Own + _renderer.Sum(static file => long.Parse(File.ReadAllText(file).Split(' ')[0], CultureInfo.InvariantCulture) / 1e6);
+        }
+    }
+
+    private static bool IsRenderer(string thread) => File.ReadAllText($"{thread}/comm").StartsWith("llvmpipe", StringComparison.Ordinal);
 
     private static double Read(int clock)
     {

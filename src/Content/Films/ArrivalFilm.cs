@@ -61,13 +61,13 @@ internal static class ArrivalFilm
     /// <summary>A last puff between the camera and the door. Nobody sees how the guest gets there.</summary>
     private static SceneObject Cover() => new("Cover", new Particles(20)
     {
-        Rate = 24, Duration = 0.5f, Loops = false, Life = (0.5f, 0.8f), Size = (0.9f, 1.3f), Area = new(0.5f, 0.8f, 0.3f), Direction = new(0, 0.3f, 0.9f), Speed = (0.2f, 0.5f), Spread = 0.4f,
+        Rate = 22, Duration = 0.5f, Loops = false, Life = (0.5f, 0.8f), Size = (0.9f, 1.3f), Area = new(0.5f, 0.8f, 0.3f), Direction = new(0, 0.3f, 0.9f), Speed = (0.2f, 0.5f), Spread = 0.4f,
         Colors = new([new(0, Color.Hex("FFFFFF"))], [new(0, 0), new(0.35f, 1), new(1, 0)]), Glow = 0.35f,
     }) { LocalPosition = new Vector3(4.7f, 1.65f, -6.5f) };
 
     private static SceneObject Steam(Vector3 place) => new("Steam", new Particles(30)
     {
-        Rate = 5, Burst = 7, Duration = 1.6f, Loops = false, Life = (1.2f, 2.2f), Size = (0.5f, 1.1f), Area = new(0.7f, 0.2f, 0.3f), Direction = new(0, 0.6f, 0.9f), Speed = (0.5f, 1.5f), Spread = 0.4f,
+        Rate = 5, Burst = 6, Duration = 1.6f, Loops = false, Life = (1.2f, 2.2f), Size = (0.5f, 1.1f), Area = new(0.7f, 0.2f, 0.3f), Direction = new(0, 0.6f, 0.9f), Speed = (0.5f, 1.5f), Spread = 0.4f,
         Colors = new([new(0, Color.Hex("FFFFFF"))], [new(0, 0), new(0.15f, 0.8f), new(1, 0)]), Glow = 0.35f,
     }) { LocalPosition = place };
 }

@@ -27,6 +27,9 @@ internal sealed class ShadowMap : IDisposable
     /// <summary>What is still missing in the next picture of those who stand.</summary>
     private readonly List<MeshModel> _missing = [];
     private DrawTarget _standing, _next;
+
+    /// <summary>The one of both that is being drawn.</summary>
+    private DrawTarget _into;
     private Aim _aim, _nextAim;
     private bool _isDrawing;
 
@@ -38,6 +41,7 @@ internal sealed class ShadowMap : IDisposable
     {
         Level = level;
         (_standing, _next, _all) = (DrawTarget.DepthOnly(level.ShadowSize), DrawTarget.DepthOnly(level.ShadowSize), DrawTarget.DepthOnly(level.ShadowSize));
+        _into = _next;
     }
 
     public PictureLevel Level { get; }
@@ -66,8 +70,15 @@ internal sealed class ShadowMap : IDisposable
             Begin(scenery, mask, aim);
         }
 
-        var isNew = _isDrawing && Continue(mask, shader, isCut || atOnce);
-        if (isNew || _frame % Level.ShadowFrames == 0)
+        if (isCut)
+        {
+            // It is of use at once.
+            BeginNear(center);
+            Adopt();
+        }
+
+        var isNew = _isDrawing && Continue(mask, shader, atOnce);
+        if (isNew || isCut || _frame % Level.ShadowFrames == 0)
         {
             _all.CopyDepth(_standing);
             _all.Begin();
@@ -97,9 +108,16 @@ internal sealed class ShadowMap : IDisposable
         }
 
         _share = triangles / Steps + 1;
-        _next.Begin();
+        _into = _next;
+        _into.Begin();
         Rlgl.ClearScreenBuffers();
     }
+
+    /// <summary>Draws what stands near the middle first. On its own, because a method with such a lambda allocates in every call.</summary>
+    private void BeginNear(Vector3 center) =>
+        _missing.Sort((one, other) => Vector3.DistanceSquared(other.Bounds.Center, center).CompareTo(Vector3.DistanceSquared(one.Bounds.Center, center)));
+
+    private void Adopt() => (_standing, _next, _aim) = (_next, _standing, _nextAim);
 
     /// <returns>Whether the picture is complete, and now in use.</returns>
     private bool Continue(int mask, ShaderProgram shader, bool toTheEnd)
@@ -116,14 +134,19 @@ internal sealed class ShadowMap : IDisposable
             }
         }
 
-        _next.Begin();
+        _into.Begin();
         Draw(shader, _nextAim);
         if (_missing.Count > 0)
         {
             return false;
         }
 
-        (_isDrawing, _standing, _next, _aim) = (false, _next, _standing, _nextAim);
+        _isDrawing = false;
+        if (_into != _standing)
+        {
+            Adopt();
+        }
+
         return true;
     }
 
