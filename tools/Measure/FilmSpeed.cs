@@ -1,6 +1,6 @@
 namespace Tindra.Measure;
 
-/// <summary>The films as players see them, with narration and result: whether any frame holds up the picture longer than the same world does in play.</summary>
+/// <summary>The films as players see them, with their narration and until the result opens: whether any frame holds up the picture longer than the same world does in play.</summary>
 internal static class FilmSpeed
 {
     private const double Most = 1.5;
@@ -55,20 +55,20 @@ internal static class FilmSpeed
         for (var place = 1; place <= GrownGame.Places; place++)
         {
             TravelAreaController.Instance.GetTravelElement(place)!.OpenTravel();
-            Print(game, $"Place {place} opens", Math.Max(Watch(game, E_UIType.NarrationUI, close: true), Watch(game, E_UIType.CommonResultUI, close: true)));
+            Print(game, $"Place {place} opens", Math.Max(Watch(game, E_UIType.NarrationUI, close: true), Watch(game, E_UIType.CommonResultUI, seconds: 0, close: true)));
         }
 
         TravelerController.Instance.InviteRandomTravler();
-        Print(game, "A traveler arrives", Watch(game, E_UIType.CommonResultUI, close: true));
+        Print(game, "A traveler arrives", Watch(game, E_UIType.CommonResultUI, seconds: 0, close: true));
     }
 
-    /// <summary>The slowest frame until a screen opens and has been there for a second.</summary>
-    private static double Watch(GrownGame game, E_UIType screen, bool close = false)
+    /// <summary>The slowest frame until a screen opens and has been there for so many seconds.</summary>
+    private static double Watch(GrownGame game, E_UIType screen, double seconds = 1, bool close = false)
     {
-        var (left, slowest) = (1.0, 0.0);
-        for (var time = 0.0; left > 0 && time < 60; time += Frame)
+        var slowest = 0.0;
+        for (var time = 0.0; time < 60 && (seconds > 0 || !UIManager.Instance.IsActivated(screen)); time += Frame)
         {
-            left -= UIManager.Instance.IsActivated(screen) ? Frame : 0;
+            seconds -= UIManager.Instance.IsActivated(screen) ? Frame : 0;
             slowest = Math.Max(slowest, Cost(game));
         }
 
