@@ -55,7 +55,7 @@ internal static class PondPlace
         var (home, film) = (StillPond.OnWater(2, 0, 0) - new Vector3(0, 2, 0), new WakingFilm(pond, Length));
         film.Glide(0, 7.5, low, over).Glide(7.5, 4.5, over, new View(new Vector3(-1.4f, 12.8f, -16), new Vector3(1, 1.4f, 0.6f), 33));
         (float X, float Y, float Z, float Size, double At)[] heaps =
-            [(-6.5f, 2.2f, -3.5f, 2.9f, 0.7), (6.3f, 2.2f, -3.4f, 2.9f, 0.4), (0, 2.4f, -5.2f, 2.9f, 1.1), (-7.2f, 2.8f, 2.2f, 2.8f, 1.7), (7.2f, 2.8f, 2.2f, 2.8f, 2.2), (-2.8f, 3.4f, 0, 2.7f, 2.9), (3.4f, 3.4f, 0.2f, 2.7f, 3.5), (0.6f, 4.4f, 3.6f, 2.8f, 4.3)];
+            [(-6.5f, 2.2f, -3.5f, 2.65f, 0.7), (6.3f, 2.2f, -3.4f, 2.65f, 0.4), (0, 2.4f, -5.2f, 2.65f, 1.1), (-7.2f, 2.8f, 2.2f, 2.6f, 1.7), (7.2f, 2.8f, 2.2f, 2.6f, 2.2), (-2.8f, 3.4f, 0, 2.5f, 2.9), (3.4f, 3.4f, 0.2f, 2.5f, 3.5), (0.6f, 4.4f, 3.6f, 2.8f, 4.3)];
         foreach (var (x, y, z, size, at) in heaps)
         {
             var place = new Vector3(x, y, z);

@@ -16,7 +16,7 @@ internal sealed class ShadowMap : IDisposable
     private const int Restless = 3;
 
     /// <summary>Frames in which a new picture of what stands comes together.</summary>
-    private const int Steps = 4;
+    private const int Steps = 6;
     private const float Depth = 100;
 
     /// <summary>Radians. Until the sun has gone so far, even a tree's shadow moves by less than a point of the map.</summary>
