@@ -20,12 +20,7 @@ public sealed class OpeningRoadTests : IDisposable
     [InlineData("without its film")]
     public void A_place_opens_with_film_narration_and_result_and_the_player_goes_on(string how)
     {
-        _game.Play();
-        _game.Wait(2);
-        MoneyDataController.Instance.AddGold(1_000_000_000, true);
-        Open(1);
-        GoOnFromNarration("The camp stretched");
-        GoOnFromResult("Lamp camp");
+        PlayWithCamp();
 
         var place = TravelAreaController.Instance.GetTravelPlace(Meadow)!;
         var film = place.startAniDirector!;
@@ -54,12 +49,7 @@ public sealed class OpeningRoadTests : IDisposable
     [Fact]
     public void A_place_lit_from_the_page_of_places_is_in_sight_afterwards()
     {
-        _game.Play();
-        _game.Wait(2);
-        MoneyDataController.Instance.AddGold(1_000_000_000, true);
-        Open(1);
-        GoOnFromNarration("The camp stretched");
-        GoOnFromResult("Lamp camp");
+        PlayWithCamp();
         MessageSender.Instance.MainMenuOpen(E_MainMenuType.TravelArea, 0);
         _game.Wait(1);
         _game.Tap("Light");
@@ -101,12 +91,7 @@ public sealed class OpeningRoadTests : IDisposable
     [Fact]
     public void Who_turns_the_screen_during_a_film_goes_on_in_a_new_shape()
     {
-        _game.Play();
-        _game.Wait(2);
-        MoneyDataController.Instance.AddGold(1_000_000_000, true);
-        Open(1);
-        GoOnFromNarration("The camp stretched");
-        GoOnFromResult("Lamp camp");
+        PlayWithCamp();
         Open(Meadow);
         _game.Wait(5);
         _game.Host.Device.Screen = new Vector2(960, 1280);
@@ -118,6 +103,17 @@ public sealed class OpeningRoadTests : IDisposable
         _game.Wait(2);
         Assert.True(TravelAreaController.Instance.IsOpenedTravelArea(Meadow));
         AssertPans();
+    }
+
+    /// <summary>The camp is open, and there is gold for more.</summary>
+    private void PlayWithCamp()
+    {
+        _game.Play();
+        _game.Wait(2);
+        MoneyDataController.Instance.AddGold(1_000_000_000, true);
+        Open(1);
+        GoOnFromNarration("The camp stretched");
+        GoOnFromResult("Lamp camp");
     }
 
     private static void Open(int area) => Assert.True(TravelAreaController.Instance.GetTravelElement(area)!.OpenTravel());
