@@ -40,6 +40,7 @@ internal static class Launch
             return 1;
         }
 
+        window.Follows = !options.Fixed;
         window.Add(new WindowWorld(host));
         window.Add(new WindowInterface(host));
         if (options.Script.Length > 0)

@@ -24,6 +24,8 @@ internal sealed record Options
 
     public (int Width, int Height)? Window { get; private set; }
 
+    public bool Fixed { get; private set; }
+
     public PlayStep[] Script { get; private set; } = [];
 
     public bool Serve { get; private set; }
@@ -54,7 +56,8 @@ internal sealed record Options
                 case "--data" when value.Length > 0:
                     options.DataFolder = Path.GetFullPath(value);
                     break;
-                case "--size" when Size(value) is (720, 1280) or (720, 1560) or (960, 1280):
+                case "--size" when Size(value) is not null:
+                    options.Fixed = true;
                     options.Screen = Size(value)!.Value;
                     break;
                 case "--window" when Size(value) is { } size:

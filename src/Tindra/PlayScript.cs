@@ -33,7 +33,7 @@ internal sealed class PlayScript
         var pointer = _host.Pointer;
         if (step.Numbers is [var x, var y])
         {
-            pointer.Move(x, _host.Device.Screen.Y - y);
+            pointer.Move(x, _host.Device.View.Y - y);
         }
 
         switch (step.Word)

@@ -40,7 +40,7 @@ public static partial class Kit
     /// <param name="top">Units of the screen that stay free above the page.</param>
     public static Image Page(float top, params ReadOnlySpan<SceneObject?> children)
     {
-        var page = Element(new Image { Sprite = new PanelPaper(40) }, children).Named("Body").Filling(new Edges(0, top, 0, -60));
+        var page = Element(new Image { Sprite = new PanelPaper(40) }, children).Named("Body").InColumn(new Edges(0, top, 0, -60)).With(new PageBeside { above = top });
         page.With(new LineGroup(vertical: true) { Padding = new Edges(16, 26, 16, 76), Spacing = new Vector2(12), Align = Align.UpperCenter });
         return page.Add(Handle().Apart());
     }

@@ -28,6 +28,18 @@ public static class Placing
         return part;
     }
 
+    /// <summary>Where pages and the bar stand on a wide screen: 0.5 in the middle, 1 on the right.</summary>
+    public static float Dock => UIManager.Dock;
+
+    /// <summary>As high as the parent, and as wide as the narrowest screen.</summary>
+    public static T InColumn<T>(this T part, Edges room = default, bool docks = true) where T : Component
+    {
+        var (rect, dock) = (Rect.On(part.Object), docks ? Dock : 0.5f);
+        rect.Anchor(new Vector2(dock, 0), new Vector2(dock, 1));
+        (rect.OffsetMin, rect.OffsetMax) = (new Vector2(-720 * dock + room.Left, room.Bottom), new Vector2(720 * (1 - dock) - room.Right, -room.Top));
+        return part;
+    }
+
     /// <summary>As large as the parent, with some room at the edges.</summary>
     public static T Filling<T>(this T part, Edges room = default) where T : Component
     {

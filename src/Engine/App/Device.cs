@@ -9,6 +9,7 @@ public sealed class Device
 {
     private readonly Clock _clock;
     private ScreenArea? _safeArea;
+    private Vector2? _view;
 
     internal Device(Clock clock)
     {
@@ -48,6 +49,13 @@ public sealed class Device
 
     /// <summary>The screen that the game sees, in pixels. The real window may have any size.</summary>
     public Vector2 Screen { get; set; } = new(720, 1280);
+
+    /// <summary>What is drawn, in the same units: the window gives it its shape, at any time. The device's own screen unless it is set.</summary>
+    public Vector2 View
+    {
+        get => _view ?? Screen;
+        set => _view = value;
+    }
 
     /// <summary>What no notch and no bar covers. A desktop window is free everywhere.</summary>
     public ScreenArea SafeArea

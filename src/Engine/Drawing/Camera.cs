@@ -39,16 +39,25 @@ public sealed class Camera : Component
     /// <inheritdoc cref="Lens.Shift"/>
     public float Shift { get; set; }
 
+    public float Side { get; set; }
+
+    /// <summary>The larger of the two angles that the screen shows, in degrees, for a vertical one.</summary>
+    public static float Widest(float fov)
+    {
+        var screen = Host.Current.Device.View;
+        return screen.X <= screen.Y ? fov : 2 * MathF.Atan(MathF.Tan(fov * MathF.PI / 360) * screen.X / screen.Y) * 180 / MathF.PI;
+    }
+
     public Lens Lens
     {
         get
         {
             var size = Size;
-            return new Lens(Object.Position, Object.Rotation, FieldOfView, size.X / size.Y) { Near = Near, Far = Far, Shift = Shift };
+            return new Lens(Object.Position, Object.Rotation, FieldOfView, size.X / size.Y) { Near = Near, Far = Far, Shift = Shift, Side = Side };
         }
     }
 
-    private Vector2 Size => Target is { } target ? new Vector2(target.Width, target.Height) : Host.Current.Device.Screen;
+    private Vector2 Size => Target is { } target ? new Vector2(target.Width, target.Height) : Host.Current.Device.View;
 
     /// <summary>Pixels of the screen from its lower left corner; z is the distance ahead of the camera, below 0 behind it.</summary>
     public Vector3 WorldToScreen(Vector3 world) => Lens.ToPicture(world) * new Vector3(Size, 1);

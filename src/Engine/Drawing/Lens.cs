@@ -16,6 +16,9 @@ public readonly record struct Lens(Vector3 Eye, Quaternion Rotation, float Field
     /// <summary>Moves the whole picture up, 1 by half its height: a menu may cover the lower part and the middle stays in view.</summary>
     public float Shift { get; init; }
 
+    /// <summary>Moves it to the right, 1 by half its width.</summary>
+    public float Side { get; init; }
+
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
 
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
@@ -32,7 +35,7 @@ public readonly record struct Lens(Vector3 Eye, Quaternion Rotation, float Field
             return new Matrix4x4(
                 focus / Aspect, 0, 0, 0,
                 0, focus, 0, 0,
-                0, Shift, (Far + Near) / (Far - Near), 1,
+                Side, Shift, (Far + Near) / (Far - Near), 1,
                 0, 0, -2 * Far * Near / (Far - Near), 0);
         }
     }
@@ -59,7 +62,7 @@ public readonly record struct Lens(Vector3 Eye, Quaternion Rotation, float Field
         float ahead = Vector3.Dot(way, Forward), focus = Focus;
         var divisor = MathF.Abs(ahead) < 1e-5f ? 1e-5f : ahead;
         return new Vector3(
-            0.5f + 0.5f * Vector3.Dot(way, Right) * focus / Aspect / divisor,
+            0.5f + 0.5f * (Vector3.Dot(way, Right) * focus / Aspect / divisor + Side),
             0.5f + 0.5f * (Vector3.Dot(way, Up) * focus / divisor + Shift),
             ahead);
     }
@@ -68,7 +71,7 @@ public readonly record struct Lens(Vector3 Eye, Quaternion Rotation, float Field
     public Ray RayThrough(Vector2 picture)
     {
         var focus = Focus;
-        var direction = Forward + Right * ((picture.X * 2 - 1) * Aspect / focus) + Up * ((picture.Y * 2 - 1 - Shift) / focus);
+        var direction = Forward + Right * ((picture.X * 2 - 1 - Side) * Aspect / focus) + Up * ((picture.Y * 2 - 1 - Shift) / focus);
         return new Ray(Eye, Vector3.Normalize(direction));
     }
 }

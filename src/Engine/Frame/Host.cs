@@ -155,6 +155,22 @@ public sealed partial class Host : IDisposable
 
     public static Host? Find() => _current;
 
+    /// <summary>The window has another shape.</summary>
+    public void Resize(Vector2 screen)
+    {
+        Enter();
+        if (Device.View == screen)
+        {
+            return;
+        }
+
+        Device.View = screen;
+        foreach (var canvas in Layout.Canvases)
+        {
+            canvas.Fit();
+        }
+    }
+
     /// <summary>Makes this the run of the calling thread.</summary>
     public void Enter() => _current = this;
 

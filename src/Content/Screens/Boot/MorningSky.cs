@@ -19,7 +19,9 @@ internal static class MorningSky
             pen.Glide(0, 0, width, height * 0.55f, 0, High, Middle);
             pen.Glide(0, height * 0.55f - 1, width, height, 0, Middle, Low);
             pen.Move(width / 2, height / 2);
-            pen.Scale(width / 720);
+            var scale = MathF.Min(width / 720, height / 1280);
+            pen.Scale(scale);
+            var half = width / scale / 2;
             Glow(pen, 170, -250);
             Cloud(pen, -250, -420, 1.1f, 0.45f);
             Cloud(pen, 290, -520, 0.8f, 0.35f);
@@ -33,7 +35,17 @@ internal static class MorningSky
             Cloud(pen, -280, 630, 2.2f, 0.97f);
             Cloud(pen, 330, 680, 2, 1);
             Cloud(pen, 40, 720, 1.7f, 1);
-            pen.Box(-400, 725, 400, 2000, 0, Color.Hex("FFFDF8"), 0);
+            for (var far = 520f; far < half + 300; far += 430)
+            {
+                Cloud(pen, far + 60, -330, 0.9f, 0.4f);
+                Cloud(pen, far - 60, 500, 1.7f, 0.8f);
+                Cloud(pen, far + 110, 640, 2.2f, 0.97f);
+                Cloud(pen, -far - 90, -520, 0.8f, 0.35f);
+                Cloud(pen, -far + 30, 520, 1.8f, 0.8f);
+                Cloud(pen, -far - 130, 650, 2.1f, 0.97f);
+            }
+
+            pen.Box(-half - 100, 725, half + 100, 2000, 0, Color.Hex("FFFDF8"), 0);
         }
 
         private static void Glow(Pen pen, float x, float y)

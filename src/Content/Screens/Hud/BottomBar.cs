@@ -33,7 +33,7 @@ internal static class BottomBar
 
         buttons.Add(Wishes(Guests(hud), strip).To(E_UIType.TravelerUI));
         // It lies over the tabs, and one of the two is always whole: the menu's pages never shine through the bar.
-        return Element(strip, TabBar([.. buttons])).Named("Bottom").Filling().With(
+        return Element(strip, TabBar([.. buttons])).Named("Bottom").InColumn().With(
             strip._canvasGroup,
             motion,
             new TweenPart("Hide", TweenKind.Fade) { To = 0, Duration = 0.12, Delay = 0.1 },
@@ -65,7 +65,7 @@ internal static class BottomBar
         }
 
         tabs.Add(Guests(hud).To(E_UIType.TravelerUI));
-        return Element(bar, TabBar([.. tabs])).Named("Tabs").Filling().Hidden().With(
+        return Element(bar, TabBar([.. tabs])).Named("Tabs").InColumn().Hidden().With(
             new Group(),
             new TweenPart("Open", TweenKind.Fade) { From = 0, To = 1, Duration = 0.1 },
             new TweenPart("Close", TweenKind.Fade) { From = 1, To = 0, Duration = 0.1, Delay = 0.15 });

@@ -24,13 +24,13 @@ internal static class MenuPanel
         menu._mainMenus = [CampPage.Build(), Blank(new Menu_Talent()), TravelPage.Build(), Blank(new Menu_LandMark())];
         menu._waveBack = Waves();
         menu._normalBack = Sheet().Object;
-        var panel = Element(menu._mainScroll, menu._waveBack, menu._normalBack).Named("Pages").Filling(new Edges(0, Top, 0, 0)).With(
+        var panel = Element(menu._mainScroll, menu._waveBack, menu._normalBack).Named("Pages").InColumn(new Edges(0, Top, 0, 0)).With(
             new TweenPart("Open", TweenKind.Move) { From = (0, -1100), Duration = 0.5, Ease = Ease.OutCubic },
             new TweenPart("Close", TweenKind.Move) { To = (0, -1100), Duration = 0.25, Ease = Ease.InCubic });
-        panel.Hidden();
+        panel.With(new PageBeside { above = Top }).Hidden();
         foreach (var page in menu._mainMenus)
         {
-            panel.Object.Add(page.Filling(PageRoom));
+            panel.Object.Add(page.Filling(PageRoom).With(new ClipArea { Room = new Edges(16, 30) }));
             foreach (var list in page.Object.AllBelow<ScrollView>())
             {
                 list.Object.Attach(new MainMenuScrollDrag { _scrollRect = menu._mainScroll });

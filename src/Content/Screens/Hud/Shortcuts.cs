@@ -18,7 +18,7 @@ internal static class Shortcuts
         menu._quickInviteTraveler = Panel(new QuickMenu_InviteTraveler { _btn = Shortcut(Icon(Menus.Ticket), hud.OnClickTravelerUI, Theme.Sand) }, static panel => panel._btn).To(E_UIType.TravelerUI);
         var guests = Column(13, menu._quickTravelerBook, menu._quickInviteVipTraveler, menu._quickInviteTraveler).Named("Guests").Sized(66, 0);
         return HudScreen.Part(hud, MenuUI.E_MenuComponent.QuickButton, new Vector2(0, -60), Element(menu,
-            guests.Pinned(Align.LowerLeft, 19, AboveBar + LevelHeight + 13),
+            guests.Pinned(Align.LowerLeft, 19, AboveBar + LevelHeight + 13).With(new BesideBar()),
             Posted(menu),
             NextLevel(menu)).Filling());
     }
@@ -66,6 +66,7 @@ internal static class Shortcuts
             price).Sized(430, LevelHeight).Named("Next level").Pinned(Align.LowerLeft, 16, AboveBar);
         card.With(
             panel,
+            new BesideBar(),
             panel._animation,
             new LineGroup(vertical: false) { Padding = new Edges(11, 8, 12, 10), Spacing = new Vector2(12), Align = Align.MiddleLeft });
         return panel;

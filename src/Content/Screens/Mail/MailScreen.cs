@@ -15,7 +15,7 @@ internal static class MailScreen
         var empty = Column(14, Icon(Menus.Letter, 110), Body("local_mail_empty")).Apart().Sized(460, 0).Named("Empty").Hidden();
         screen.emptyObj = empty.Object;
         var page = Page(150, PageHead(Menus.Letter, "local_menu_mail"), LongList(screen.scrollRect, rows), empty);
-        var back = BackPanel(screen.backButtonPanel = new DynamicBackButtonPanel());
+        var back = BackPanel(screen.backButtonPanel = new DynamicBackButtonPanel()).InColumn();
         return Screen(screen, Cover(), page.SlidesUp(), back, MailAlone.Build(screen));
     }
 

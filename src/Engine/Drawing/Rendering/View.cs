@@ -88,7 +88,7 @@ internal sealed class View
     /// <summary>How far around the focus there are shadows. In the picture, half the height of the ground reaches about this far.</summary>
     public float ShadowReach
     {
-        get => _shadowReach > 0 ? _shadowReach : Math.Clamp(Vector3.Distance(Lens.Eye, Focus) * MathF.Tan(Lens.FieldOfView * MathF.PI / 360) * 1.45f, 1, 70);
+        get => _shadowReach > 0 ? _shadowReach : Math.Clamp(Vector3.Distance(Lens.Eye, Focus) * MathF.Tan(Lens.FieldOfView * MathF.PI / 360) * MathF.Max(1.45f, Lens.Aspect * 1.1f), 1, 110);
         init => _shadowReach = value;
     }
 

@@ -58,8 +58,8 @@ public sealed class Canvas : Component
             return;
         }
 
-        var screen = host.Device.Screen;
-        PixelsPerUnit = MathF.Pow(screen.X / _reference.X, 1 - _match) * MathF.Pow(screen.Y / _reference.Y, _match);
+        var screen = host.Device.View;
+        PixelsPerUnit = MathF.Min(screen.X / _reference.X, screen.Y / _reference.Y);
         var rect = Rect.On(Object);
         rect.Pivot = new Vector2(0.5f);
         rect.Size = screen / PixelsPerUnit;

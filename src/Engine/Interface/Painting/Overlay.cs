@@ -72,7 +72,7 @@ public sealed class Overlay
 
     public void EndScroll()
     {
-        _clip = new Vector4(0, 0, _host.Device.Screen.X, _host.Device.Screen.Y);
+        _clip = new Vector4(0, 0, _host.Device.View.X, _host.Device.View.Y);
         _origin = default;
     }
 
@@ -108,7 +108,7 @@ public sealed class Overlay
 
     private bool Inside(Vector4 area, Vector2 pixel)
     {
-        var y = _host.Device.Screen.Y - pixel.Y;
+        var y = _host.Device.View.Y - pixel.Y;
         return pixel.X >= area.X && pixel.X < area.Z && y >= area.Y && y < area.W;
     }
 

@@ -45,8 +45,8 @@ internal sealed class Quads(Host host)
     {
         Count = 0;
         _scale = host.Pictures.Scale;
-        _height = host.Device.Screen.Y;
-        var screen = new Vector4(0, 0, host.Device.Screen.X * _scale, _height * _scale);
+        _height = host.Device.View.Y;
+        var screen = new Vector4(0, 0, host.Device.View.X * _scale, _height * _scale);
         foreach (var canvas in host.Layout.Canvases)
         {
             _density = canvas.PixelsPerUnit;

@@ -13,7 +13,7 @@ public static class ScreenPicture
     {
         var before = host.Pictures.Scale;
         host.Pictures.Scale = scale;
-        var screen = host.Device.Screen * scale;
+        var screen = host.Device.View * scale;
         using var surface = SKSurface.Create(new SKImageInfo((int)screen.X, (int)screen.Y, SKColorType.Rgba8888, SKAlphaType.Premul));
         surface.Canvas.Clear(ground.ToSkia());
         world?.Drawing.Paint(new Pen(surface.Canvas), screen.X, screen.Y);

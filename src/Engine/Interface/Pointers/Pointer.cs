@@ -17,7 +17,7 @@ public sealed class Pointer
     {
         _host = host;
         _targets = new PointerTargets(host);
-        Position = _fed = host.Device.Screen / 2;
+        Position = _fed = host.Device.View / 2;
     }
 
     private enum Kind { Move, Press, Release, Wheel, Escape }
@@ -61,7 +61,7 @@ public sealed class Pointer
     public void Move(float x, float y)
     {
         // Strictly inside: outside, the world would see touches end and begin at the border.
-        var most = _host.Device.Screen - Vector2.One * 0.01f;
+        var most = _host.Device.View - Vector2.One * 0.01f;
         _fed = Vector2.Clamp(new Vector2(x, y), Vector2.Zero, most);
         if (_coming.Count > 0 && _coming[^1].Kind == Kind.Move)
         {

@@ -80,7 +80,7 @@ public class DebugLogger : Component
 
     private void ListLog(Overlay overlay)
     {
-        var width = App.Device.Screen.X;
+        var width = App.Device.View.X;
         var color = overlay.Color;
         _scrollPosition = overlay.BeginScroll(0, 34, width, 400, _scrollPosition, _contentHeight);
         _contentHeight = 0;

@@ -106,7 +106,7 @@ public partial class TouchManager : Singleton<TouchManager>
 
     private static void Raise(Listener? listeners, TouchType type, Vector2 at, Vector2 moved = default) => listeners?.Invoke(type, at.X, at.Y, moved.X, moved.Y);
 
-    private bool IsInside(Vector2 pixel) => pixel.X >= 0 && pixel.Y >= 0 && pixel.X < _screen.X && pixel.Y < _screen.Y;
+    private bool IsInside(Vector2 pixel) => pixel.X >= 0 && pixel.Y >= 0 && pixel.X < App.Device.View.X && pixel.Y < App.Device.View.Y;
 
     /// <summary>Asked only between touches: a drag that began in the world goes on above a button.</summary>
     private bool IsOverInterface(Pointer pointer)

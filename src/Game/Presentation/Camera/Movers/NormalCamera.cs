@@ -100,6 +100,13 @@ public partial class NormalCamera : CameraMoveBase
 
     public override void SetDefaultCamera() => SetCameraData(_cameraManager.GetOriginDataByDefaultCamera());
 
+    /// <summary>The screen has another shape.</summary>
+    public void Refit()
+    {
+        _UpdatePosRangeByZoom(_nextCamFov);
+        _UpdatePosByZoomPosRange();
+    }
+
     private CameraMoveData Fitted(Vector3 position, float fov)
     {
         _cameraManager.UpdateCameraParam(position, moveYEaseType, out var height, out var rotation);
@@ -112,6 +119,13 @@ public partial class NormalCamera : CameraMoveBase
         var place = _cameraManager.CurrentPlaceCameraData;
         var home = place.cameraBaseData;
         var range = place.camPosRange + new Vector4(limitZoomFov.Y - fov);
+        // What a wider screen shows by itself need not be panned to.
+        var more = 66 * MathF.Tan(fov * MathF.PI / 360) * (App.Device.View.X / App.Device.View.Y - 0.5625f);
+        if (more > 0)
+        {
+            (range.X, range.Z) = (MathF.Max(0, range.X - more), MathF.Max(0, range.Z - more));
+        }
+
         _maxCamPos = home.cameraPos + home.cameraRight * range.Z + home.cameraFoward * range.W;
         _minCamPos = home.cameraPos - home.cameraRight * range.X - home.cameraFoward * range.Y;
         _SetMoveSensitivity(fov);

@@ -18,7 +18,7 @@ public class ZoomToForward : Component
         if (Camera.Main?.WorldToScreen(Object.Position + Object.Forward * focalDistance) is { Z: > 0 } at)
         {
             overlay.Color = Red;
-            overlay.Label(at.X, App.Device.Screen.Y - at.Y, Width, "+");
+            overlay.Label(at.X, App.Device.View.Y - at.Y, Width, "+");
             overlay.Color = Color.White;
         }
     }

@@ -92,6 +92,7 @@ public partial class UIManager : Singleton<UIManager>
         _UpdateBackKey();
         StepScreens();
         WatchScreen();
+        MoveWorldAside();
     }
 
     protected override void OnDestroyed()

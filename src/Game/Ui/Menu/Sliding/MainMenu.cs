@@ -176,6 +176,7 @@ public partial class MainMenu : Component
     private void LiftWorld(float shift)
     {
         _lifting?.Kill();
+        shift = UIManager.Instance.HasRoomBeside ? 0 : shift;
         if (Camera.Main is { } eye)
         {
             _lifting = eye.Glide(eye.Shift, shift, LiftTime, to => eye.Shift = to, Ease.InOutSine);

@@ -109,7 +109,7 @@ public class MainMenuInOutSlot : Component
         {
             _isAway = true;
             _canvasGroup ??= Get<Group>() ?? Object.Attach(new Group());
-            _fWidth = UIManager.Instance.CanvasSize.X;
+            _fWidth = ConstantValue.DEFAULT_WIDTH;
             _fStartPosition = Object.Rect!.AnchoredPosition.X;
         }
 
