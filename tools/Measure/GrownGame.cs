@@ -1,12 +1,15 @@
 using DefsValue;
+using Tindra.Content.Places;
 using Tindra.Server;
 
 namespace Tindra.Measure;
 
-/// <summary>The real game of somebody who has played for weeks: six places are open and sixteen travelers about.</summary>
+/// <summary>The real game of somebody who has played for weeks: all places are open and sixteen travelers about.</summary>
 internal sealed class GrownGame : IDisposable
 {
-    public const int Places = 6, Travelers = 16;
+    public const int Travelers = 16;
+    public static readonly int Places = PlaceMap.Built.Length;
+
     private const double Frame = 1 / 60.0;
     private readonly GameServer _server;
     private readonly ManualClock _clock;
@@ -15,9 +18,9 @@ internal sealed class GrownGame : IDisposable
     /// <param name="open">So many places are open.</param>
     /// <param name="travelers">So many are about.</param>
     /// <param name="folder">Keeps the save for another start.</param>
-    public GrownGame(int open = Places, int travelers = Travelers, string? folder = null)
+    public GrownGame(int? open = null, int travelers = Travelers, string? folder = null)
     {
-        (_open, _travelers) = (open, travelers);
+        (_open, _travelers) = (open ?? Places, travelers);
         _clock = new ManualClock(new DateTime(2030, 6, 1, 12, 0, 0, DateTimeKind.Utc));
         _server = new GameServer(new ServerOptions { Clock = _clock, Folder = folder });
         Host = new Host(new HostOptions { Clock = _clock, Seed = 1, DataFolder = folder, Content = [typeof(Content.Root).Assembly] });

@@ -17,7 +17,7 @@ internal static class PlaceViews
 
     /// <summary>Each place, its film, and all that can be done there.</summary>
     [Templates("gallery/")]
-    private static IEnumerable<(string, Func<SceneObject>)> Each() => Enumerable.Range(1, BuiltPlaces.All.Length).SelectMany<int, (string, Func<SceneObject>)>(static place =>
+    private static IEnumerable<(string, Func<SceneObject>)> Each() => PlaceMap.Built.Select(static place => place.Id).SelectMany<int, (string, Func<SceneObject>)>(static place =>
     [
         ($"place {place}", () => View(place)),
         ($"film {place}", () => Film(place)),
@@ -61,7 +61,7 @@ internal static class PlaceViews
     /// <param name="playsAll">The last one lives, too, instead of waiting for its film.</param>
     public static SceneObject World(int? upTo = null, bool playsAll = true)
     {
-        var open = upTo ?? BuiltPlaces.All.Length;
+        var open = upTo ?? PlaceMap.Built[^1].Id;
         var world = new SceneObject("World", new Nights()).Add(CloudShapes.Sea(), CloudShapes.Rim(), Surroundings.All());
         for (var place = 1; place <= PlaceMap.Count; place++)
         {
@@ -78,13 +78,13 @@ internal static class PlaceViews
             world.Add(blanket);
         }
 
-        foreach (var (id, _, _, build) in BuiltPlaces.All.AsSpan(0, open))
+        foreach (var facts in PlaceMap.Built.Where(place => place.Id <= open))
         {
-            var place = build();
+            var place = facts.Build!();
             place.LocalPosition = place.Get<TravelPlace>()!.startPosition;
             foreach (var motion in place.GetBelow<TravelArea>()!.loopAniDirectorList)
             {
-                motion.PlaysOnStart = playsAll || id != open;
+                motion.PlaysOnStart = playsAll || facts.Id != open;
             }
 
             world.Add(place);

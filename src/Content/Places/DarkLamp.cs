@@ -31,9 +31,7 @@ internal sealed class DarkLamp : Component
     public static SceneObject Build(int place)
     {
         var dark = new DarkLamp();
-        // At home the edges of the picture would cut these two in half.
-        var aside = place switch { 3 => 2.6f, 4 => -2.6f, _ => 0 };
-        return new SceneObject("Dark lamp", dark) { LocalPosition = new Vector3(aside, Lift, Behind), LocalScale = new Vector3(Size) }.Add(dark._lamp);
+        return new SceneObject("Dark lamp", dark) { LocalPosition = new Vector3(PlaceMap.Of(place).LampAside, Lift, Behind), LocalScale = new Vector3(Size) }.Add(dark._lamp);
     }
 
     protected override void OnUpdate()

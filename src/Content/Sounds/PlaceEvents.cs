@@ -1,4 +1,4 @@
-using Tindra.Content.Sounds.Places;
+using Tindra.Content.Places;
 using static Tindra.Content.Sounds.Heard;
 
 namespace Tindra.Content.Sounds;
@@ -11,38 +11,22 @@ internal static class PlaceEvents
     private const float Middle = 7;
 
     /// <summary>Nothing for a place that has no sounds yet.</summary>
-    /// <param name="place">The number of the place.</param>
-    public static AmbientSoundArea? Area(int place) => Heard.As($"Place_{place}") is not { } always ? null : new AmbientSoundArea
+    public static AmbientSoundArea? Area(PlaceFacts place) => place.Sounds is null ? null : new AmbientSoundArea
     {
-        commonEvents = [always],
-        dayEvents = [Heard.As($"Place_{place}_Day")!],
-        nightEvents = [Heard.As($"Place_{place}_Night")!],
+        commonEvents = [Heard.As($"Place_{place.Id}")!],
+        dayEvents = [Heard.As($"Place_{place.Id}_Day")!],
+        nightEvents = [Heard.As($"Place_{place.Id}_Night")!],
         range = Reach,
         maxVolumeRange = Middle,
     };
 
     [Templates(Folder)]
-    private static IEnumerable<(string, Func<SceneObject>)> All() =>
+    private static IEnumerable<(string, Func<SceneObject>)> All() => PlaceMap.All.SelectMany<PlaceFacts, (string, Func<SceneObject>)>(static place => place.Sounds is not { } sounds ? [] :
     [
-        ("Place_1", static () => Place(PlaceSounds.Camp)),
-        ("Place_1_Day", static () => Place(PlaceSounds.CampDay)),
-        ("Place_1_Night", static () => Place(PlaceSounds.CampNight)),
-        ("Place_2", static () => Place(PlaceSounds.Meadow)),
-        ("Place_2_Day", static () => Place(PlaceSounds.MeadowDay)),
-        ("Place_2_Night", static () => Place(PlaceSounds.MeadowNight)),
-        ("Place_3", static () => Place(PlaceSounds.Station)),
-        ("Place_3_Day", static () => Place(PlaceSounds.StationDay)),
-        ("Place_3_Night", static () => Place(PlaceSounds.StationNight)),
-        ("Place_4", static () => Place(PlaceSounds.Garden)),
-        ("Place_4_Day", static () => Place(PlaceSounds.GardenDay)),
-        ("Place_4_Night", static () => Place(PlaceSounds.GardenNight)),
-        ("Place_5", static () => Place(PlaceSounds.Pond)),
-        ("Place_5_Day", static () => Place(PlaceSounds.PondDay)),
-        ("Place_5_Night", static () => Place(PlaceSounds.PondNight)),
-        ("Place_6", static () => Place(PlaceSounds.Field)),
-        ("Place_6_Day", static () => Place(PlaceSounds.FieldDay)),
-        ("Place_6_Night", static () => Place(PlaceSounds.FieldNight)),
-    ];
+        ($"Place_{place.Id}", () => Place(sounds.Always)),
+        ($"Place_{place.Id}_Day", () => Place(sounds.Day)),
+        ($"Place_{place.Id}_Night", () => Place(sounds.Night)),
+    ]);
 
     private static SceneObject Place(SoundClip clip) => Always(clip, MixerGroupType.Ambient, fade: 1);
 }

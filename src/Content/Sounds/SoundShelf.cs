@@ -1,4 +1,5 @@
 using System.Reflection;
+using Tindra.Content.Places;
 using Tindra.Content.Sounds.Effects;
 using Tindra.Content.Sounds.Music;
 using Tindra.Content.Sounds.Places;
@@ -12,7 +13,7 @@ internal static class SoundShelf
 
     public static SoundClip[] Effects { get; } = [.. Interface, .. On(typeof(StorySounds), typeof(GainSounds), typeof(TravelSounds), typeof(StepSounds), typeof(ToolSounds))];
 
-    public static SoundClip[] Places { get; } = On(typeof(PlaceSounds));
+    public static SoundClip[] Places { get; } = [.. PlaceMap.All.Select(static place => place.Sounds).OfType<PlaceSounds>().SelectMany(static sounds => (SoundClip[])[sounds.Always, sounds.Day, sounds.Night]), PlaceSound.Rain];
 
     public static SoundClip[] Music { get; } = [SomeoneIsHome.Clip, NothingUrgent.Clip, PlatformThree.Clip, LanternsUp.Clip];
 

@@ -21,7 +21,7 @@ internal static class WorldEvents
     private static IEnumerable<(string, Func<SceneObject>)> All() =>
     [
         // Rain is heard from everywhere, from afar too.
-        ("Rain", static () => Always(PlaceSounds.Rain, MixerGroupType.SFX, 0.5f, fade: 3)),
+        ("Rain", static () => Always(PlaceSound.Rain, MixerGroupType.SFX, 0.5f, fade: 3)),
         ("Hum", static () => Close(0.5f, TravelSounds.Hum)),
         ("StepGrass", static () => Close(0.4f, StepSounds.Grass, StepSounds.Leaves)),
         ("StepWood", static () => Close(0.4f, StepSounds.Wood)),

@@ -1,4 +1,5 @@
 using Tindra.Content.Models;
+using Tindra.Content.Places;
 
 namespace Tindra.Tests;
 
@@ -21,9 +22,13 @@ public class ModelTests
             Check(name, mesh.Build());
         }
 
-        foreach (var mesh in LampCamp.Model.Meshes)
+        foreach (var place in PlaceMap.Built)
         {
-            Check("Lamp camp", mesh);
+            var model = place.Model!();
+            foreach (var mesh in model.Meshes.Concat(model.Parts.Values.Select(static part => part.Mesh)))
+            {
+                Check(place.Name, mesh);
+            }
         }
     }
 

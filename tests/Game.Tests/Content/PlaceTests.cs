@@ -17,16 +17,15 @@ public sealed class PlaceTests : IDisposable
     [Fact]
     public void Places_have_the_size_of_the_map_and_air_around_them()
     {
-        var outlines = WorldGround.Models.Select(place => (place.Place, Edge: place.Model.Land.Outline(96).Select(point => point + PlaceMap.Center(place.Place)).ToArray())).ToArray();
+        var outlines = PlaceMap.Built.Select(static place => (Place: place, Edge: place.Model!().Land.Outline(96).Select(point => point + place.Center).ToArray())).ToArray();
         foreach (var (place, edge) in outlines)
         {
-            var (width, depth, _) = PlaceMap.Size(place);
-            Assert.InRange(edge.Max(point => point.X) - edge.Min(point => point.X), width * 0.9f, width * 1.1f);
-            Assert.InRange(edge.Max(point => point.Z) - edge.Min(point => point.Z), depth * 0.9f, depth * 1.1f);
-            foreach (var (other, far) in outlines.Where(other => other.Place > place))
+            Assert.InRange(edge.Max(point => point.X) - edge.Min(point => point.X), place.Width * 0.9f, place.Width * 1.1f);
+            Assert.InRange(edge.Max(point => point.Z) - edge.Min(point => point.Z), place.Depth * 0.9f, place.Depth * 1.1f);
+            foreach (var (other, far) in outlines.Where(other => other.Place.Id > place.Id))
             {
                 var air = edge.Min(point => far.Min(next => new Vector2(point.X - next.X, point.Z - next.Z).Length()));
-                Assert.True(air >= 4.5f, $"Only {air:F1} between {place} and {other}");
+                Assert.True(air >= 4.5f, $"Only {air:F1} between {place.Name} and {other.Name}");
             }
         }
     }
@@ -35,15 +34,16 @@ public sealed class PlaceTests : IDisposable
     [Fact]
     public void No_place_covers_the_ground_of_another()
     {
-        foreach (var (place, model) in WorldGround.Models)
+        foreach (var place in PlaceMap.Built)
         {
-            var (center, eye) = (PlaceMap.Center(place), PlaceMap.Preview(place).pos);
-            foreach (var (other, before) in WorldGround.Models.Where(other => PlaceMap.Center(other.Place).Z < center.Z))
+            var (model, center, eye) = (place.Model!(), place.Center, PlaceMap.Preview(place.Id).pos);
+            foreach (var other in PlaceMap.Built.Where(other => other.Center.Z < center.Z))
             {
+                var before = other.Model!();
                 var points = before.Meshes.SelectMany(static mesh => mesh.Vertices.Select(static vertex => vertex.Position))
                     .Concat(before.Parts.Values.SelectMany(static part => part.Mesh.Vertices.Select(vertex => vertex.Position + part.Place)));
-                var covered = points.Count(point => Covers(point + PlaceMap.Center(other)));
-                Assert.True(covered == 0, $"{covered} corners of place {other} stand before the ground of place {place}");
+                var covered = points.Count(point => Covers(point + other.Center));
+                Assert.True(covered == 0, $"{covered} corners of {other.Name} stand before the ground of {place.Name}");
             }
 
             bool Covers(Vector3 point)
@@ -60,13 +60,13 @@ public sealed class PlaceTests : IDisposable
     [Fact]
     public void The_price_of_the_next_place_comes_well_into_the_picture()
     {
-        for (var open = 1; open < 6; open++)
+        foreach (var next in PlaceMap.Built.Skip(1))
         {
-            var (offer, home) = (PlaceMap.Offer(open + 1), PlaceCameras.Home.baseInfo.pos);
+            var (offer, home) = (next.Offer, PlaceCameras.Home.baseInfo.pos);
             // Bounds grow by the degrees that are left to the widest view, and count along the camera's level direction.
-            var range = (PlaceCameras.Of(open).camPosRange + new Vector4(40 - 33)) * MathF.Cos(PlaceCameras.Down.X * MathF.PI / 180);
+            var range = (PlaceMap.Of(next.Id - 1).CameraReach + new Vector4(40 - 33)) * MathF.Cos(PlaceCameras.Down.X * MathF.PI / 180);
             var eye = new Vector3(Math.Clamp(offer.X, home.X - range.X, home.X + range.Z), 0, Math.Clamp(offer.Z - 55, home.Z - range.Y, home.Z + range.W));
-            Assert.True(Math.Abs(offer.X - eye.X) < 8 && offer.Z - eye.Z < 67, $"Place {open + 1} is offered at {offer}, and the camera stops at {eye}");
+            Assert.True(Math.Abs(offer.X - eye.X) < 8 && offer.Z - eye.Z < 67, $"{next.Name} is offered at {offer}, and the camera stops at {eye}");
         }
     }
 
@@ -74,12 +74,13 @@ public sealed class PlaceTests : IDisposable
     public void Travelers_find_ground_under_all_that_they_do()
     {
         Walk.Replace(WorldGround.Data);
-        foreach (var (id, model) in WorldGround.Models)
+        foreach (var facts in PlaceMap.Built)
         {
+            var id = facts.Id;
             var row = CSVDataManager.Instance.GetTravelPlaceData(id)!;
             var place = Assets.Load<SceneObject>($"{row.assets_bundle}/{row.prefab}")!;
             Assert.NotNull(Assets.Load<TravelAreaPreview>($"{row.assets_bundle}/Preview/{row.prefab}_Preview"));
-            place.LocalPosition = PlaceMap.Center(id);
+            place.LocalPosition = facts.Center;
 
             var strolls = place.AllBelow<WanderingArea>();
             var points = strolls.Sum(static area => area.wanderingPoints.Count);
@@ -110,10 +111,10 @@ public sealed class PlaceTests : IDisposable
     public void Whoever_sits_down_sits_on_something()
     {
         const float above = 0.5f, thickest = 0.85f;
-        foreach (var (id, model) in WorldGround.Models)
+        foreach (var place in PlaceMap.Built)
         {
-            var row = CSVDataManager.Instance.GetTravelPlaceData(id)!;
-            foreach (var seat in Assets.Load<SceneObject>($"{row.assets_bundle}/{row.prefab}")!.AllBelow<SeatBehavior>())
+            var model = place.Model!();
+            foreach (var seat in Assets.Load<SceneObject>($"Prefabs/TravelPlace/{place.Template}")!.AllBelow<SeatBehavior>())
             {
                 var from = seat.seat!.Position + new Vector3(0, above, 0);
                 var down = model.Meshes.Min(mesh => TriangleTree.Of(mesh).Hit(from, -Vector3.UnitY));

@@ -11,21 +11,21 @@ namespace Tindra.Content.Places;
 /// </summary>
 internal sealed class PlaceFrame
 {
-    private readonly int _id;
+    private readonly PlaceFacts _facts;
 
-    public PlaceFrame(int id, string name, PlaceModel model)
+    public PlaceFrame(PlaceFacts facts)
     {
-        (_id, Model) = (id, model);
-        Land = model.Show();
-        Camera = PlaceCameras.Of(id);
-        Place = new TravelPlace { startPosition = PlaceMap.Center(id), placeCameraData = Camera, graphData = WorldGround.Data };
-        Area = new TravelArea { camPreviewInfo = PlaceMap.Preview(id) };
-        Place.travelAreaDictionary.Add(id, Area);
+        (_facts, Model) = (facts, facts.Model!());
+        Land = Model.Show();
+        Camera = PlaceCameras.Of(facts);
+        Place = new TravelPlace { startPosition = facts.Center, placeCameraData = Camera, graphData = WorldGround.Data };
+        Area = new TravelArea { camPreviewInfo = PlaceMap.Preview(facts.Id) };
+        Place.travelAreaDictionary.Add(facts.Id, Area);
         AreaRoot = new SceneObject("Area", Area);
         Whole = new SceneObject("Whole").Add(Land, AreaRoot);
         Place.cameraBox = new FilmEye().Box;
         Place.cameraBox.Active = false;
-        Root = new SceneObject(name, Place, Camera).Add(Whole, Place.cameraBox);
+        Root = new SceneObject(facts.Name, Place, Camera).Add(Whole, Place.cameraBox);
     }
 
     public PlaceModel Model { get; }
@@ -120,15 +120,13 @@ internal sealed class PlaceFrame
 
     public SceneObject Build()
     {
-        var center = PlaceMap.Center(_id);
         Area._uiPosition = Marker("Status", new Vector3(0, 3, 8));
-        Area._uiOpenPosition = Marker("Offer", PlaceMap.Offer(_id) - center);
+        Area._uiOpenPosition = Marker("Offer", _facts.Offer - _facts.Center);
         Area.targetViewPivot = Marker("Middle", new Vector3(0, 2, 0));
         Area.levelUpEffect = Air.Joy(new Vector3(6, 0.5f, 5));
         AreaRoot.Add(Area.levelUpEffect);
-        var (width, depth, _) = PlaceMap.Size(_id);
-        AtNight(Air.Fireflies(new Vector3(width * 0.42f, 1, depth * 0.36f), 18));
-        if (PlaceEvents.Area(_id) is { } sounds)
+        AtNight(Air.Fireflies(new Vector3(_facts.Width * 0.42f, 1, _facts.Depth * 0.36f), 18));
+        if (PlaceEvents.Area(_facts) is { } sounds)
         {
             AreaRoot.Add(new SceneObject("Sounds", sounds));
         }

@@ -3,14 +3,16 @@ using Tindra.Content.Models;
 namespace Tindra.Content.Places;
 
 /// <summary>The ground of all places as one graph. Places stand apart, so nobody walks from one to the next: crossings carry travelers over.</summary>
-public static class WorldGround
+internal static class WorldGround
 {
     // Between two points of the graph, in world units.
     private const float Cell = 0.5f;
 
+    private static readonly PlaceFacts[] Wooden = Array.FindAll(PlaceMap.Built, static place => place.HasBoards);
+
     private static readonly Lazy<WalkData> All = new(static () =>
     {
-        var places = BuiltPlaces.All.AsParallel().AsOrdered().Select(static place => (Middle: PlaceMap.Center(place.Id), Model: place.Model())).ToArray();
+        var places = PlaceMap.Built.AsParallel().AsOrdered().Select(static place => (Middle: place.Center, Model: place.Model!())).ToArray();
         Vector2 near = new(float.PositiveInfinity), far = new(float.NegativeInfinity);
         foreach (var (middle, model) in places)
         {
@@ -40,12 +42,23 @@ public static class WorldGround
 
     public static WalkData Data => All.Value;
 
-    /// <summary>Jetty and platform: the raised floors of the camp and the station. Those of other places are stone.</summary>
-    public static bool IsBoards(Vector3 at) => IsFloor(at, 1, LampCamp.Model) || IsFloor(at, 3, LittleStation.Model);
-
-    private static bool IsFloor(Vector3 at, int place, PlaceModel model)
+    /// <summary>On a raised floor of wood: a jetty, a platform.</summary>
+    public static bool IsBoards(Vector3 at)
     {
-        var own = at - PlaceMap.Center(place);
+        foreach (var place in Wooden)
+        {
+            var own = at - place.Center;
+            if (MathF.Abs(own.X) < place.Width && MathF.Abs(own.Z) < place.Depth && IsFloor(place.Model!(), own))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    private static bool IsFloor(PlaceModel model, Vector3 own)
+    {
         foreach (var floor in model.Floors)
         {
             if (floor(own.X, own.Z) is not null)
@@ -56,6 +69,4 @@ public static class WorldGround
 
         return false;
     }
-
-    public static IEnumerable<(int Place, PlaceModel Model)> Models => BuiltPlaces.All.Select(static place => (place.Id, place.Model()));
 }

@@ -8,6 +8,15 @@ internal static class PlaceSound
 {
     private const int Rate = 24000;
 
+    /// <summary>Rain is warm: much of it low, with single drops close by.</summary>
+    public static readonly SoundClip Rain = Of("place/rain", 20, static hand =>
+    {
+        hand.Wind(1300, 0.5f);
+        hand.Wind(3000, 0.3f);
+        hand.Now(0.035, (at, side) => hand.Crack(at, hand.Between(1500, 5000), 0.16f, side));
+        hand.Now(0.16, (at, side) => hand.Drop(at, hand.Between(700, 2000), 0.1f, side));
+    });
+
     /// <param name="name">"place/camp-day".</param>
     /// <param name="seconds">Long enough that nobody notices the second time.</param>
     /// <param name="make">Lays everything that is heard.</param>
@@ -83,5 +92,43 @@ internal static class PlaceSound
         {
             hand.Glide(at + i * 0.028, 0.03, hertz, hertz * 1.12f, gain * (0.5f + i * 0.07f), pan, 0.3f, 0.5f);
         }
+    }
+
+    /// <summary>Birds and a little wind.</summary>
+    /// <param name="bird">How high they sing, in hertz.</param>
+    /// <param name="notes">How many in a phrase.</param>
+    /// <param name="rise">From one note to the next.</param>
+    /// <param name="also">What only this place has.</param>
+    public static SoundClip Day(string name, double seconds, float bird, int notes, float rise, Action<Hand> also) => Of(name, seconds, hand =>
+    {
+        hand.Wind(520, 0.16f);
+        hand.Now(4.2, (at, side) => hand.Bird(at, bird, notes, rise, 0.11f, side));
+        hand.Now(6.7, (at, side) => hand.Bird(at, bird * 1.27f, notes + 2, -rise * 0.6f, 0.06f, side));
+        also(hand);
+    });
+
+    /// <summary>Crickets, and an owl that is far away.</summary>
+    /// <param name="cricket">How high they sing, in hertz.</param>
+    /// <param name="also">What only this place has.</param>
+    public static SoundClip Night(string name, double seconds, float cricket, Action<Hand> also) => Of(name, seconds, hand =>
+    {
+        hand.Wind(300, 0.22f);
+        hand.Cricket(cricket, 0.74, 0.05f, -0.5f);
+        hand.Cricket(cricket * 0.93f, 0.92, 0.035f, 0.6f);
+        hand.Now(14, (at, side) => hand.Owl(at, 0.1f, side));
+        also(hand);
+    });
+
+    public static void Fire(this Hand hand, float gain)
+    {
+        hand.Wind(210, 0.5f * gain);
+        hand.Now(0.11, (at, _) => hand.Crack(at, hand.Between(900, 3800), hand.Share * hand.Share * 0.5f * gain, 0.1f));
+        hand.Now(2.7, (at, _) => hand.Crack(at, 700, 0.8f * gain, 0.1f));
+    }
+
+    public static void Brook(this Hand hand, float hertz, float gain)
+    {
+        hand.Wind(hertz * 1.2f, gain);
+        hand.Now(0.07, (at, side) => hand.Glide(at, hand.Between(0.03f, 0.08f), hertz * hand.Between(0.5f, 1.2f), hertz * hand.Between(0.9f, 1.6f), gain * 0.3f, side * 0.6f, 0.3f));
     }
 }

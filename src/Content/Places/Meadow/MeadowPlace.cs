@@ -5,14 +5,21 @@ namespace Tindra.Content.Places;
 /// <summary>Nine rings of flowers, each with an hour of its own, and a bud that has looked once and stayed open.</summary>
 internal static class MeadowPlace
 {
-    private const int Id = 2;
+    public static readonly PlaceFacts Facts = new(2, "Flower meadow", "Place_02_Meadow", new(28, 1, 2), 16, 18, 12)
+    {
+        CameraReach = new(0, 0, 26, 0),
+        Offer = new Vector3(7, 3, 3),
+        Sounds = new(MeadowSounds.Always, MeadowSounds.Day, MeadowSounds.Night),
+        Model = static () => FlowerMeadow.Model,
+        Build = Build,
+    };
 
     /// <summary>How flat a bed lies while its flowers sleep. Their green buds stand beside them all the time.</summary>
     private const float Asleep = 0.04f;
 
-    public static SceneObject Build()
+    private static SceneObject Build()
     {
-        var meadow = new PlaceFrame(Id, "Flower meadow", FlowerMeadow.Model);
+        var meadow = new PlaceFrame(Facts);
         meadow.Opens(Film(meadow));
         meadow.Keeper("Hum", 17);
         meadow.Goes(Hours());

@@ -1,4 +1,6 @@
-namespace Tindra.Content.Models;
+using Tindra.Content.Models;
+
+namespace Tindra.Content.Places;
 
 /// <summary>A hill that looks like a teapot and pours like one, on its saucer.</summary>
 public static class TeaGarden

@@ -5,11 +5,18 @@ namespace Tindra.Content.Places;
 /// <summary>Where everything begins. The place stands from the first moment on; its area is what somebody folded and put away.</summary>
 internal static class CampPlace
 {
-    private const int Id = 1;
-
-    public static SceneObject Build()
+    public static readonly PlaceFacts Facts = new(1, "Lamp camp", "Place_01_Camp", new(0, 0, -2), 20, 27, 16.5f)
     {
-        var camp = new PlaceFrame(Id, "Lamp camp", LampCamp.Model);
+        CameraReach = new(0, 0, 0, 0),
+        HasBoards = true,
+        Sounds = new(CampSounds.Always, CampSounds.Day, CampSounds.Night),
+        Model = static () => LampCamp.Model,
+        Build = Build,
+    };
+
+    private static SceneObject Build()
+    {
+        var camp = new PlaceFrame(Facts);
         camp.Land.Add(Air.Smoke(new Vector3(0, 2.6f, 2), 0.45f));
         camp.Wakes(LampCamp.RidgeTent, LampCamp.RoundTent, LampCamp.LightChain);
         camp.OpensArea(Film(camp), new CamInfo(new Vector3(-0.6f, 20, -36), new Vector3(27, 0, 0), 36));

@@ -6,7 +6,16 @@ namespace Tindra.Content.Places;
 /// <summary>Where guests get off. The train comes every few minutes, and the clock is right whenever it does.</summary>
 internal static class StationPlace
 {
-    private const int Id = 3;
+    public static readonly PlaceFacts Facts = new(3, "Little station", "Place_03_Station", new(15, 1, 33), 24, 14, 15)
+    {
+        CameraReach = new(0, 0, 26, 32),
+        Offer = new Vector3(7, 4, 15),
+        LampAside = 2.6f,
+        HasBoards = true,
+        Sounds = new(StationSounds.Always, StationSounds.Day, StationSounds.Night),
+        Model = static () => LittleStation.Model,
+        Build = Build,
+    };
 
     /// <summary>Seconds of one round. It begins at the platform, where the train stands once the place is open, and comes by there a second time on its way back from the camp.</summary>
     private const double Round = 170, FromCamp = 63;
@@ -21,9 +30,9 @@ internal static class StationPlace
         (0, LittleStation.Stop), (16, LittleStation.Stop), (28, 2.2f), (50, 2.2f), (FromCamp, LittleStation.Stop), (76, LittleStation.Stop),
         (92, 42), (108, Far), (140, Far), (154, 42), (168, LittleStation.Stop), (Round, LittleStation.Stop));
 
-    public static SceneObject Build()
+    private static SceneObject Build()
     {
-        var station = new PlaceFrame(Id, "Little station", LittleStation.Model);
+        var station = new PlaceFrame(Facts);
         station.Land.FindBelow(LittleStation.Engine)!.Add(Air.Smoke(new Vector3(0, 2f, 0.7f), 0.6f, perSecond: 2));
         var life = StationLife.Build();
         station.Opens(Film(station, life));

@@ -1,4 +1,6 @@
-namespace Tindra.Content.Models;
+using Tindra.Content.Models;
+
+namespace Tindra.Content.Places;
 
 /// <summary>A bowl of stone, filled to the brim: three basins, one inside the other, under a small cloud of their own.</summary>
 public static class StillPond

@@ -1,4 +1,6 @@
-namespace Tindra.Content.Models;
+using Tindra.Content.Models;
+
+namespace Tindra.Content.Places;
 
 /// <summary>A clock made of flowers: a round stair of nine beds, each with an hour of its own, and on top a bud as big as a tent.</summary>
 public static class FlowerMeadow

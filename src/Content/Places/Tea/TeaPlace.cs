@@ -5,14 +5,22 @@ namespace Tindra.Content.Places;
 /// <summary>A hill that rattles, whistles and pours.</summary>
 internal static class TeaPlace
 {
-    private const int Id = 4;
+    public static readonly PlaceFacts Facts = new(4, "Tea garden", "Place_04_Tea", new(-16, 2, 40), 16, 16, 11)
+    {
+        CameraReach = new(24, 0, 26, 58),
+        Offer = new Vector3(0.5f, 1, 30),
+        LampAside = -2.6f,
+        Sounds = new(TeaSounds.Always, TeaSounds.Day, TeaSounds.Night),
+        Model = static () => TeaGarden.Model,
+        Build = Build,
+    };
 
     /// <summary>Moments of the film: the hill whistles, and the picture turns to the lantern.</summary>
     private const double Whistle = 3.6, Lantern = 9;
 
-    public static SceneObject Build()
+    private static SceneObject Build()
     {
-        var garden = new PlaceFrame(Id, "Tea garden", TeaGarden.Model);
+        var garden = new PlaceFrame(Facts);
         garden.Land.Add(Air.Smoke(TeaGarden.OnPot(GreatTeapot.SpoutTip), 0.9f, perSecond: 1.6f), Air.Petals(new Vector3(7, 3, 6)));
         garden.Opens(Film(garden));
         garden.Keeper("Plim", 21);

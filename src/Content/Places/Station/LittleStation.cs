@@ -1,4 +1,6 @@
-namespace Tindra.Content.Models;
+using Tindra.Content.Models;
+
+namespace Tindra.Content.Places;
 
 /// <summary>Everybody arrives here: a red roof with a clock, a platform over the edge, and a line on stilts across the sky.</summary>
 public static class LittleStation

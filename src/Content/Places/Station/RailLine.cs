@@ -1,4 +1,6 @@
-namespace Tindra.Content.Models;
+using Tindra.Content.Models;
+
+namespace Tindra.Content.Places;
 
 /// <summary>The only railway: from the camp past the station into the clouds. Points are world units from the middle of the station.</summary>
 public static class RailLine

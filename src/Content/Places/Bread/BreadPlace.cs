@@ -5,14 +5,22 @@ namespace Tindra.Content.Places;
 /// <summary>Wheat on one side, warm bread on the other, half an hour in between.</summary>
 internal static class BreadPlace
 {
-    private const int Id = 6, Rings = 3;
+    public static readonly PlaceFacts Facts = new(6, "Bread field", "Place_06_Bread", new(0, 2, 65), 20, 16, 13)
+    {
+        CameraReach = new(33, 0, 26, 70),
+        Sounds = new(BreadSounds.Always, BreadSounds.Day, BreadSounds.Night),
+        Model = static () => BreadField.Model,
+        Build = Build,
+    };
+
+    private const int Rings = 3;
 
     /// <summary>Seconds that a smoke ring lives, and moments of the film.</summary>
     private const double Rises = 9, Cough = 6.2;
 
-    public static SceneObject Build()
+    private static SceneObject Build()
     {
-        var field = new PlaceFrame(Id, "Bread field", BreadField.Model);
+        var field = new PlaceFrame(Facts);
         field.Opens(Film(field));
         field.Keeper("Bit", 13);
         field.AtNight(Air.Sparks(BreadField.OnOven(GreatOven.ChimneyTop)));

@@ -1,4 +1,6 @@
-namespace Tindra.Content.Models;
+using Tindra.Content.Models;
+
+namespace Tindra.Content.Places;
 
 /// <summary>Wheat on one side of a golden slope, warm bread on the other.</summary>
 public static class BreadField

@@ -5,16 +5,22 @@ namespace Tindra.Content.Places;
 /// <summary>Warm water with nothing to do.</summary>
 internal static class PondPlace
 {
-    private const int Id = 5;
+    public static readonly PlaceFacts Facts = new(5, "Still pond", "Place_05_Pond", new(-32, -1, 66), 20, 18, 13)
+    {
+        CameraReach = new(33, 0, 26, 70),
+        Sounds = new(PondSounds.Always, PondSounds.Day, PondSounds.Night),
+        Model = static () => StillPond.Model,
+        Build = Build,
+    };
 
     private const string Cloud = "Small cloud";
 
     /// <summary>Seconds of the film, and when all steam is in the water.</summary>
     private const double Length = 12, Gathered = 7;
 
-    public static SceneObject Build()
+    private static SceneObject Build()
     {
-        var pond = new PlaceFrame(Id, "Still pond", StillPond.Model);
+        var pond = new PlaceFrame(Facts);
         var steam = new SceneObject("Steam").Add(
             Air.Smoke(StillPond.OnWater(2, 0, 0), 1.5f, "FFFFFF", 2), Air.Smoke(StillPond.OnWater(1, 200, 0.7f), 1.2f, "FFFFFF"), Air.Smoke(StillPond.OnWater(0, 300, 0.7f), 1.1f, "FFFFFF"));
         pond.Land.Add(steam, new SceneObject("Sky of its own") { LocalPosition = new Vector3(0.6f, 7.2f, 4) }.Add(new SceneObject(Cloud, new CloudModel(CloudShapes.Mist(1.25f, 5)))));

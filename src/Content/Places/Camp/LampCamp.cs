@@ -1,4 +1,6 @@
-namespace Tindra.Content.Models;
+using Tindra.Content.Models;
+
+namespace Tindra.Content.Places;
 
 /// <summary>Home: the fire in the middle, the first lamp behind it, tents and trees at the back, water and flowers in front.</summary>
 public static class LampCamp
