@@ -27,6 +27,12 @@ internal static class StrollingWorld
     /// <summary>Somebody as it arrives.</summary>
     public static BaseActor Bring(int id, SceneObject roster)
     {
+        var clothes = InventoryController.Instance.AccessoryHandler;
+        if (clothes.GetAccessoryElements.Count == 0)
+        {
+            clothes.Init();
+        }
+
         var row = CSVDataManager.Instance.GetTravelerData(id)!;
         var actor = ResourceManager.Instance.LoadAsset(row.assets_bundle, row.prefab)!.Copy(roster).Get<BaseActor>()!;
         actor.Init(new ActorPrivateData(row), false);

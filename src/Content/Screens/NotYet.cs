@@ -29,9 +29,6 @@ internal static class NotYet
     /// <summary>Shortcuts to those pages.</summary>
     public static E_QuickMenuType[] Shortcuts => Pages.Contains(E_MainMenuType.Talent) ? [E_QuickMenuType.TalentLevelUp] : [];
 
-    /// <summary>What goes into the bag.</summary>
-    public static E_RewardType[] Rewards => Screens.Contains(E_UIType.InventoryUI) ? [E_RewardType.Item] : [];
-
     /// <summary>The button, or nothing while its screen is missing: <c>PlainButton("Shop", OpenShop).To(E_UIType.ShopUI)</c>.</summary>
     public static T? To<T>(this T button, E_UIType screen) where T : Component => Screens.Contains(screen) ? null : button;
 }

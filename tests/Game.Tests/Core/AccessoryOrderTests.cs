@@ -13,8 +13,15 @@ public sealed class AccessoryOrderTests
             new() { id = 1, equip_target = [10001, 3], grade = 3, order = 1 },
             new() { id = 3, equip_target = [-1, 10001], grade = 1, order = 2 },
         ];
-        var list = rows.Select(row => new AccessoryElement(row)).ToList();
+        var list = rows.Select(Element).ToList();
         list.Sort(DefsFunc.SortAccessoryList);
         Assert.Equal([1, 2, 3, 4, 5], list.Select(one => one.Id));
+
+        static AccessoryElement Element(AccessoryData row)
+        {
+            var element = new AccessoryElement();
+            element.Init(row, 1);
+            return element;
+        }
     }
 }

@@ -12,7 +12,7 @@ internal static class AreaOffer
     [Template("prefabs/ui/menu/TravelAreaOpenPopupUI")]
     public static SceneObject Offer()
     {
-        var screen = new TravelAreaOpenPopupUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, _icon = Element(new Image()), _without = NotYet.Rewards };
+        var screen = new TravelAreaOpenPopupUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, _icon = Element(new Image()) };
         var (name, term, guests) = (Title(), Income(23), Number());
         (screen._tfName, screen._tfSecValue, screen._tfTindraBonusValue) = (Told(name), Told(term), Told(guests));
         screen._tfValue = Income(29);

@@ -52,7 +52,11 @@ public partial class LocalUserInfo
 
     public void LoadTutorialData() => LoadOrBegin(TUTORIAL, ref Tutorial);
 
-    public void LoadInventoryData() => LoadOrBegin(INVENTORY, ref Inventory);
+    public void LoadInventoryData()
+    {
+        LoadOrBegin(INVENTORY, ref Inventory);
+        RepairGifts();
+    }
 
     public void LoadCraftData()
     {

@@ -13,9 +13,6 @@ public class TravelAreaOpenPopupUI : UIBase
     internal BaseUpgradeButton _btnOpenButton = null!;
     internal BaseCampTierRewardSlot[] _listSlot = [];
 
-    /// <summary>Rewards that nobody could keep yet: they are not promised.</summary>
-    internal E_RewardType[] _without = [];
-
     private TravelElement? _element;
 
     // The camera was looking at the world, not at a page of the menu.
@@ -105,7 +102,7 @@ public class TravelAreaOpenPopupUI : UIBase
         _tfTindraBonusValue.SetLocalizedText("local_plus_extend", row.invite_add_count);
         _objTindraBonus.Active = row.invite_add_count > 0;
         _btnOpenButton.GetButtonState()?.SetValue(element.GetLevelUpgradeFee());
-        var rewards = element.GetRewardInfos().Where(reward => !_without.Contains(reward.RewardType)).ToArray();
+        var rewards = element.GetRewardInfos();
         for (var i = 0; i < _listSlot.Length; i++)
         {
             _listSlot[i].SetData(rewards.ElementAtOrDefault(i));

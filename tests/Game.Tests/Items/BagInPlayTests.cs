@@ -1,0 +1,46 @@
+namespace Tindra.Tests;
+
+/// <summary>What was granted stays.</summary>
+public sealed class BagInPlayTests
+{
+    private static readonly (int Id, int Count)[] _things = [(10003, 7), (21001, 2), (30001, 3), (40012, 1)];
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_bag_is_the_same_after_the_game_was_closed_or_killed(bool killed)
+    {
+        using var game = new TestGame().Play();
+        foreach (var (id, count) in _things)
+        {
+            DefsFunc.GetReward(E_RewardType.Item, count, id, true);
+        }
+
+        game.Wait(2);
+        using var next = killed ? game.Kill() : game.Reopen();
+        next.Boot();
+        Assert.Equal(_things, _things.Select(thing => (thing.Id, InventoryController.Instance.GetItem(thing.Id)!.Count)));
+        Assert.Equal(2, LocalUserInfo.Instance.Inventory.AccessoryAccumulationCount);
+    }
+
+    [Fact]
+    public void An_older_save_gets_what_its_places_gave_to_no_bag_once()
+    {
+        using var game = new TestGame().Play();
+        for (var id = 1; id <= 5; id++)
+        {
+            LocalUserInfo.Instance.SaveLocalTravelData(id, 1);
+        }
+
+        using var next = game.Reopen();
+        next.Boot();
+        Assert.Equal((3, 3), (Count(10015), Count(10006)));
+        InventoryController.Instance.RemoveItem(10015, 3);
+        next.Step();
+        using var third = next.Reopen();
+        third.Boot();
+        Assert.Equal((0, 3), (Count(10015), Count(10006)));
+
+        static int Count(int id) => InventoryController.Instance.GetItem(id)!.Count;
+    }
+}
