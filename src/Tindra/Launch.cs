@@ -15,8 +15,6 @@ internal static class Launch
         {
             Content = [typeof(Content.Root).Assembly],
             DataFolder = options.DataFolder,
-            Width = options.Screen.Width,
-            Height = options.Screen.Height,
         });
         // Settings were read already, and may have had something to say.
         foreach (var line in host.Journal.Lines)
@@ -32,7 +30,7 @@ internal static class Launch
         using var server = options.Connect ? null : new GameServer(ServerOptions(options));
         server?.Join(host, ServerInfo.OwnServer);
 
-        var (width, height) = options.Window ?? options.Screen;
+        var (width, height) = options.Window;
         using var window = GameWindow.Open(host, "Tindra", width, height, out var problem);
         if (window is null)
         {
@@ -40,7 +38,6 @@ internal static class Launch
             return 1;
         }
 
-        window.Follows = !options.Fixed;
         window.Add(new WindowWorld(host));
         window.Add(new WindowInterface(host));
         if (options.Script.Length > 0)

@@ -8,7 +8,6 @@ internal sealed record Options
     public const string Usage = """
         Tindra [options]
           --data FOLDER     keeps settings and progress there
-          --size WxH        the screen that the game draws: 720x1280, 720x1560 or 960x1280
           --window WxH      the size of the window at the start
           --play "SCRIPT"   plays by itself: "2 tap 360 640; 5 picture a.png; 6 quit", each line with its second;
                             tap X Y, press X Y, move X Y, release, wheel NOTCHES, escape, picture FILE, quit
@@ -20,11 +19,7 @@ internal sealed record Options
     public string DataFolder { get; private set; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Tindra");
 
-    public (int Width, int Height) Screen { get; private set; } = (720, 1280);
-
-    public (int Width, int Height)? Window { get; private set; }
-
-    public bool Fixed { get; private set; }
+    public (int Width, int Height) Window { get; private set; } = (720, 1280);
 
     public PlayStep[] Script { get; private set; } = [];
 
@@ -55,10 +50,6 @@ internal sealed record Options
                     continue;
                 case "--data" when value.Length > 0:
                     options.DataFolder = Path.GetFullPath(value);
-                    break;
-                case "--size" when Size(value) is not null:
-                    options.Fixed = true;
-                    options.Screen = Size(value)!.Value;
                     break;
                 case "--window" when Size(value) is { } size:
                     options.Window = size;

@@ -52,7 +52,7 @@ internal static class Command
           --zoom 25                     field of view of the world's camera
           --after 2,4.5                 seconds after which pictures are taken; several get a number
           --lang en                     ko en ja zh-Hant zh-Hans th vi id fr de es ru pt
-          --size 720x1560               the screen that the game sees
+          --size 1600x900               the shape of the window; pictures are 1280 high
           --world                       the sample camp behind a page
           --long                        texts half as long again
           --tap 360,1200;80,640         touches these places first, in the picture as in the window

@@ -56,7 +56,7 @@ internal static partial class GameStage
         {
             if (frame % 30 == 0)
             {
-                Tap(host, host.Device.Screen / 2);
+                Tap(host, host.Device.View / 2);
             }
 
             Step(host);
@@ -100,7 +100,7 @@ internal static partial class GameStage
     /// <param name="place">From the upper left corner.</param>
     public static void Tap(Host host, Vector2 place)
     {
-        host.Pointer.Move(place.X, host.Device.Screen.Y - place.Y);
+        host.Pointer.Move(place.X, host.Device.View.Y - place.Y);
         host.Pointer.Press();
         Step(host);
         host.Pointer.Release();

@@ -5,14 +5,17 @@ internal static class Viewer
 {
     private static readonly Color Sky = Color.Hex("B4DFF0");
 
-    public static Host Start(Wish wish) => new(new HostOptions
+    public static Host Start(Wish wish)
     {
-        Content = [typeof(Content.Kit).Assembly],
-        Clock = wish.Png is null ? new SystemClock() : new ManualClock(new DateTime(2030, 6, 1, 12, 0, 0, DateTimeKind.Utc)),
-        Width = wish.Width,
-        Height = wish.Height,
-        Seed = 1,
-    });
+        var host = new Host(new HostOptions
+        {
+            Content = [typeof(Content.Kit).Assembly],
+            Clock = wish.Png is null ? new SystemClock() : new ManualClock(new DateTime(2030, 6, 1, 12, 0, 0, DateTimeKind.Utc)),
+            Seed = 1,
+        });
+        host.Resize(wish.Width, wish.Height);
+        return host;
+    }
 
     public static int Show(Wish wish)
     {
@@ -81,7 +84,7 @@ internal static class Viewer
             }
 
             var name = wish.After.Length == 1 ? file : Path.ChangeExtension(file, null) + $"-{picture + 1}.png";
-            var world = !hasWorld ? null : WorldPhoto.Take(host, wish.Width, wish.Height, wish.Quality);
+            var world = !hasWorld ? null : WorldPhoto.Take(host, (int)host.Device.View.X, (int)host.Device.View.Y, wish.Quality);
             File.WriteAllBytes(name, ScreenPicture.ToPng(host, ground: Sky, world: world));
             Console.WriteLine(name);
         }
@@ -102,7 +105,7 @@ internal static class Viewer
         {
             // A screen of its own below: something to lie on.
             var sky = host.Scenes.Add(new SceneObject("Sky", new Canvas { Order = -1 }));
-            sky.Add(Content.Kit.Plain(Sky, wish.Width, wish.Height, 0));
+            sky.Add(Content.Placing.Filling(Content.Kit.Plain(Sky, 0, 0, 0)));
         }
         else
         {
@@ -117,9 +120,7 @@ internal static class Viewer
 
     private static void Place(SceneObject template)
     {
-        // Wider screens gain width, taller ones height.
-        var screenSize = Host.Current.Device.Screen;
-        var canvas = Host.Current.Scenes.Add(new SceneObject("Canvas", new Canvas { Match = screenSize.X * 16 > screenSize.Y * 9 ? 1 : 0 }));
+        var canvas = Host.Current.Scenes.Add(new SceneObject("Canvas", new Canvas()));
         var screen = template.Copy(canvas);
         screen.Active = true;
         // Without the game nobody opens the screen: its parts come in by themselves.

@@ -36,11 +36,11 @@ public static partial class Kit
         return body;
     }
 
-    /// <summary>A page that covers the lower part of the screen and leaves the world in view above it.</summary>
-    /// <param name="top">Units of the screen that stay free above the page.</param>
+    /// <summary>A page in the column at the right edge, with the world beside it; in a narrow window above it.</summary>
+    /// <param name="top">Units that stay free above the page in a narrow window.</param>
     public static Image Page(float top, params ReadOnlySpan<SceneObject?> children)
     {
-        var page = Element(new Image { Sprite = new PanelPaper(40) }, children).Named("Body").InColumn(new Edges(0, top, 0, -60)).With(new PageBeside { above = top });
+        var page = Element(new Image { Sprite = new PanelPaper(40) }, children).Named("Body").AsPage(top, below: -60);
         page.With(new LineGroup(vertical: true) { Padding = new Edges(16, 26, 16, 76), Spacing = new Vector2(12), Align = Align.UpperCenter });
         return page.Add(Handle().Apart());
     }

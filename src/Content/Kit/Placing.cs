@@ -1,3 +1,5 @@
+using DefsValue;
+
 namespace Tindra.Content;
 
 /// <summary>Where a part stands. Inside rows, columns and grids only sizes count.</summary>
@@ -28,16 +30,31 @@ public static class Placing
         return part;
     }
 
-    /// <summary>Where pages and the bar stand on a wide screen: 0.5 in the middle, 1 on the right.</summary>
-    public static float Dock => UIManager.Dock;
+    /// <summary>The column of 720 at the right edge, where pages and whatever belongs to them stand.</summary>
+    public static T InColumn<T>(this T part, Edges room = default) where T : Component => part.Upright(1, room);
 
-    /// <summary>As high as the parent, and as wide as the narrowest screen.</summary>
-    public static T InColumn<T>(this T part, Edges room = default, bool docks = true) where T : Component
+    /// <summary>As wide, in the middle of the window: what speaks to the player or belongs to a close look.</summary>
+    public static T InMiddle<T>(this T part, Edges room = default) where T : Component => part.Upright(0.5f, room);
+
+    /// <summary>A page in the column. The world makes room for it: aside in a wide window, otherwise up.</summary>
+    /// <param name="part">The paper.</param>
+    /// <param name="top">Units above it in a narrow window, where the world stays in view there.</param>
+    /// <param name="below">Units between its end and the window's lower edge.</param>
+    /// <param name="lift">How far the world moves up there; 1 is half its height. 0: to the middle of what stays free.</param>
+    public static T AsPage<T>(this T part, float top, float below = 0, float lift = 0) where T : Component
     {
-        var (rect, dock) = (Rect.On(part.Object), docks ? Dock : 0.5f);
-        rect.Anchor(new Vector2(dock, 0), new Vector2(dock, 1));
-        (rect.OffsetMin, rect.OffsetMax) = (new Vector2(-720 * dock + room.Left, room.Bottom), new Vector2(720 * (1 - dock) - room.Right, -room.Top));
-        return part;
+        const float counters = 70;
+        part.With(new PageOverWorld { lift = lift > 0 ? lift : (ConstantValue.DEFAULT_HEIGHT - top - counters) / ConstantValue.DEFAULT_HEIGHT });
+        return part.ByWidth(
+            narrow: page => page.InColumn(new Edges(0, top, 0, below)),
+            wide: page => page.InColumn(new Edges(0, Math.Min(top, UIManager.TopRow), 0, below)));
+    }
+
+    /// <summary>Stands elsewhere from 1280 units of width on, where the world lies beside pages.</summary>
+    public static T ByWidth<T>(this T part, Action<T> narrow, Action<T> wide) where T : Component
+    {
+        narrow(part);
+        return part.With(new PlaceByWidth { narrow = () => narrow(part), wide = () => wide(part) });
     }
 
     /// <summary>As large as the parent, with some room at the edges.</summary>
@@ -96,5 +113,14 @@ public static class Placing
     {
         graphic.CatchesPointer = false;
         return graphic;
+    }
+
+    private static T Upright<T>(this T part, float side, Edges room) where T : Component
+    {
+        const float width = ConstantValue.DEFAULT_WIDTH;
+        var rect = Rect.On(part.Object);
+        rect.Anchor(new Vector2(side, 0), new Vector2(side, 1));
+        (rect.OffsetMin, rect.OffsetMax) = (new Vector2(-width * side + room.Left, room.Bottom), new Vector2(width * (1 - side) - room.Right, -room.Top));
+        return part;
     }
 }

@@ -47,14 +47,14 @@ public sealed class Device
 
     public DateTime LocalTime => _clock.LocalNow;
 
-    /// <summary>The screen that the game sees, in pixels. The real window may have any size.</summary>
+    /// <summary>The screen that the game is laid out for, in pixels. The real window may have any size and shape.</summary>
     public Vector2 Screen { get; set; } = new(720, 1280);
 
-    /// <summary>What is drawn, in the same units: the window gives it its shape, at any time. The device's own screen unless it is set.</summary>
+    /// <summary>What is drawn, in the same pixels: the screen, and beside or above it whatever else the window has room for. It may change at any time, see <see cref="Host.Resize"/>.</summary>
     public Vector2 View
     {
         get => _view ?? Screen;
-        set => _view = value;
+        internal set => _view = value;
     }
 
     /// <summary>What no notch and no bar covers. A desktop window is free everywhere.</summary>

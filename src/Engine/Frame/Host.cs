@@ -155,16 +155,17 @@ public sealed partial class Host : IDisposable
 
     public static Host? Find() => _current;
 
-    /// <summary>The window has another shape.</summary>
-    public void Resize(Vector2 screen)
+    /// <summary>The picture gets the shape of a window of this size: the device's screen and what there is room for beside it.</summary>
+    public void Resize(int width, int height)
     {
         Enter();
-        if (Device.View == screen)
+        var view = new Vector2(width, height) / MathF.Min(width / Device.Screen.X, height / Device.Screen.Y);
+        if (width <= 0 || height <= 0 || Device.View == view)
         {
             return;
         }
 
-        Device.View = screen;
+        Device.View = view;
         foreach (var canvas in Layout.Canvases)
         {
             canvas.Fit();

@@ -123,18 +123,10 @@ public sealed class GameWindow : IDisposable
         Raylib.CloseWindow();
     }
 
-    /// <summary>The game's screen takes the window's shape.</summary>
-    public bool Follows { get; set; }
-
     private void Measure()
     {
-        var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        if (Follows && width > 0 && height > 0)
-        {
-            _host.Resize(new System.Numerics.Vector2(width, height) / MathF.Min(width / 720f, height / 1280f));
-        }
-
-        Frame = WindowFrame.Fit(width, height, _host.Device.View);
+        _host.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        Frame = WindowFrame.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), _host.Device.View);
     }
 
     /// <summary>Takes over what happened since the last look: the next look forgets it.</summary>

@@ -18,16 +18,16 @@ internal static class MenuPanel
 
     public static MainMenu Build(MenuUI hud)
     {
-        var menu = hud._mainMenu = new MainMenu { _defaultMenu = E_MainMenuType.BaseCamp, _menuTab = BottomBar.Tabs(hud), _worldLift = 0.72f };
+        var menu = hud._mainMenu = new MainMenu { _defaultMenu = E_MainMenuType.BaseCamp, _menuTab = BottomBar.Tabs(hud) };
         // Pages that do not exist cannot be swiped to either.
         menu._mainScroll = new MainMenuSlide { _bActive = NotYet.Pages.Length == 0 };
         menu._mainMenus = [CampPage.Build(), Blank(new Menu_Talent()), TravelPage.Build(), Blank(new Menu_LandMark())];
         menu._waveBack = Waves();
         menu._normalBack = Sheet().Object;
-        var panel = Element(menu._mainScroll, menu._waveBack, menu._normalBack).Named("Pages").InColumn(new Edges(0, Top, 0, 0)).With(
+        var panel = Element(menu._mainScroll, menu._waveBack, menu._normalBack).Named("Pages").AsPage(Top, lift: 0.72f).With(
             new TweenPart("Open", TweenKind.Move) { From = (0, -1100), Duration = 0.5, Ease = Ease.OutCubic },
             new TweenPart("Close", TweenKind.Move) { To = (0, -1100), Duration = 0.25, Ease = Ease.InCubic });
-        panel.With(new PageBeside { above = Top }).Hidden();
+        panel.Hidden();
         foreach (var page in menu._mainMenus)
         {
             panel.Object.Add(page.Filling(PageRoom).With(new ClipArea { Room = new Edges(16, 30) }));

@@ -7,6 +7,7 @@ namespace Tindra.Content.Screens.Hud;
 internal static class Shortcuts
 {
     private const float AboveBar = 132 + 32;
+    private const float Edge = 16;
     private const float LevelHeight = 92;
 
     public static MenuComponentElement Build(MenuUI hud)
@@ -18,10 +19,15 @@ internal static class Shortcuts
         menu._quickInviteTraveler = Panel(new QuickMenu_InviteTraveler { _btn = Shortcut(Icon(Menus.Ticket), hud.OnClickTravelerUI, Theme.Sand) }, static panel => panel._btn).To(E_UIType.TravelerUI);
         var guests = Column(13, menu._quickTravelerBook, menu._quickInviteVipTraveler, menu._quickInviteTraveler).Named("Guests").Sized(66, 0);
         return HudScreen.Part(hud, MenuUI.E_MenuComponent.QuickButton, new Vector2(0, -60), Element(menu,
-            guests.Pinned(Align.LowerLeft, 19, AboveBar + LevelHeight + 13).With(new BesideBar()),
+            guests.AtBar(19, LevelHeight + 13),
             Posted(menu),
             NextLevel(menu)).Filling());
     }
+
+    /// <summary>Above the bar at the lower edge, and in a wide window beside it.</summary>
+    private static T AtBar<T>(this T part, float x, float y) where T : Component => part.ByWidth(
+        narrow: one => one.Pinned(Align.LowerLeft, x, AboveBar + y),
+        wide: one => one.Pinned(Align.LowerLeft, x, Edge + y));
 
     private static T Panel<T>(T panel, Func<T, Button> button) where T : UIShowTween => Element(panel, button(panel)).Sized(66, 69).With(
         new TweenPart("Show", TweenKind.Scale) { From = 0.3, Duration = 0.3, Ease = Ease.OutBack },
@@ -63,10 +69,9 @@ internal static class Shortcuts
             Photo(panel._imgIcon, 70),
             // Green with an arrow, as on the page of the places: what comes on top, not what there is.
             Column(0, panel._tfLevel, Row(5, Icon(Signs.LevelUp, 22), income)),
-            price).Sized(430, LevelHeight).Named("Next level").Pinned(Align.LowerLeft, 16, AboveBar);
+            price).Sized(430, LevelHeight).Named("Next level").AtBar(16, 0);
         card.With(
             panel,
-            new BesideBar(),
             panel._animation,
             new LineGroup(vertical: false) { Padding = new Edges(11, 8, 12, 10), Spacing = new Vector2(12), Align = Align.MiddleLeft });
         return panel;

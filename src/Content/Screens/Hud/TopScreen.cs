@@ -20,7 +20,7 @@ internal static class TopScreen
         gold.Sized(0, 52);
         screen.musicButtonObj = PaperButton(Icon(Menus.Music), screen.OnClickToggle).Named("Music").Pinned(Align.UpperRight, 16, Edge).Object;
         screen.moneyAcquireIconEffectUi = Gains.Flights(gold.Object, hearts.Object, ruby.Object, tickets.Object);
-        screen.travelerCntInfo = GuestCount.Build().Pinned(UIManager.Dock == 1 ? Align.UpperLeft : Align.UpperCenter, UIManager.Dock == 1 ? 16 : 0, Edge + 62);
+        screen.travelerCntInfo = GuestCount.Build().Pinned(Align.UpperLeft, 16, Edge + 62);
         var faces = Element(new Group(), balances, screen.BGMPlayerUI.Filling().With(Turn()).Hidden()).Named("Faces").Sized(624, 52).Pinned(Align.UpperLeft, 16, Edge);
         var bar = Element(new Group(), faces, screen.musicButtonObj, screen.travelerCntInfo).Named("Bar").Filling();
         return Screen(screen, bar.SlidesDown(), screen.moneyAcquireIconEffectUi);

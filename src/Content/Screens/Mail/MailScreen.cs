@@ -16,7 +16,7 @@ internal static class MailScreen
         screen.emptyObj = empty.Object;
         var page = Page(150, PageHead(Menus.Letter, "local_menu_mail"), LongList(screen.scrollRect, rows), empty);
         var back = BackPanel(screen.backButtonPanel = new DynamicBackButtonPanel()).InColumn();
-        return Screen(screen, Cover(), page.SlidesUp(), back, MailAlone.Build(screen));
+        return Screen(screen, Cover().InColumn(), page.SlidesUp(), back, MailAlone.Build(screen));
     }
 
     private static MailBoxSlot MailRow()

@@ -29,7 +29,7 @@ internal static class TicketWindow
         var page = Page(150,
             PageHead(Menus.Ticket, "local_ticket_title", hint),
             Element(list, LongList(list.scroll, list.ticketListContentTr).Filling()));
-        return Element(screen, Cover(), page.SlidesUp(), BackPanel(screen.backButtonPanel = new DynamicBackButtonPanel()).InColumn()).With(screen._canvasGroup).Filling().Object;
+        return Element(screen, Cover().InColumn(), page.SlidesUp(), BackPanel(screen.backButtonPanel = new DynamicBackButtonPanel()).InColumn()).With(screen._canvasGroup).Filling().Object;
     }
 
     /// <summary>Who comes on the left, what it costs on the right, and between them the line where it tears.</summary>

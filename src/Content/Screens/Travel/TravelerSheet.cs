@@ -29,7 +29,7 @@ internal static class TravelerSheet
                 sheet,
                 Turn(screen, isPrevious: true).Pinned(Align.LowerLeft, 24, Bottom + 28),
                 Turn(screen, isPrevious: false).Pinned(Align.LowerRight, 24, Bottom + 28),
-                BackButton(new ButtonEX(screen.Close), Icon(Signs.Close)).Pinned(Align.LowerCenter, 0, 34)).Named("Body").InColumn(docks: false).SlidesUp(360));
+                BackButton(new ButtonEX(screen.Close), Icon(Signs.Close)).Pinned(Align.LowerCenter, 0, 34)).Named("Body").InMiddle().SlidesUp(360));
     }
 
     /// <summary>A heart that is full for one traveler only.</summary>

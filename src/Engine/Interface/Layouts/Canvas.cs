@@ -2,11 +2,12 @@ using System.Numerics;
 
 namespace Tindra.Engine;
 
-/// <summary>The root of screen elements: it covers the device's screen, in units of its reference size. Switched off, it neither shows anything nor takes pointers.</summary>
+/// <summary>
+/// The root of screen elements: it covers the picture, in units of its reference size, which always fits into it as a whole. Switched off, it neither shows anything nor takes pointers.
+/// </summary>
 public sealed class Canvas : Component
 {
     private Vector2 _reference = new(720, 1280);
-    private float _match;
     private int _order;
 
     public Vector2 Reference
@@ -15,17 +16,6 @@ public sealed class Canvas : Component
         set
         {
             _reference = value;
-            Fit();
-        }
-    }
-
-    /// <summary>0: the reference width fills the screen; 1: the reference height does.</summary>
-    public float Match
-    {
-        get => _match;
-        set
-        {
-            _match = value;
             Fit();
         }
     }
@@ -50,7 +40,7 @@ public sealed class Canvas : Component
     /// <summary>Screen pixels of one unit.</summary>
     public float PixelsPerUnit { get; private set; } = 1;
 
-    /// <summary>Follows the device's screen; the program calls it when the size changes.</summary>
+    /// <summary>Follows the shape of the picture.</summary>
     public void Fit()
     {
         if (!HasObject || Host.Find() is not { } host)
@@ -58,13 +48,13 @@ public sealed class Canvas : Component
             return;
         }
 
-        var screen = host.Device.View;
-        PixelsPerUnit = MathF.Min(screen.X / _reference.X, screen.Y / _reference.Y);
+        var view = host.Device.View;
+        PixelsPerUnit = MathF.Min(view.X / _reference.X, view.Y / _reference.Y);
         var rect = Rect.On(Object);
         rect.Pivot = new Vector2(0.5f);
-        rect.Size = screen / PixelsPerUnit;
+        rect.Size = view / PixelsPerUnit;
         Object.LocalScale = new Vector3(PixelsPerUnit, PixelsPerUnit, 1);
-        Object.Position = new Vector3(screen / 2, 0);
+        Object.Position = new Vector3(view / 2, 0);
     }
 
     protected internal override void OnAttached() => Fit();

@@ -205,8 +205,9 @@ public partial class CameraManager : Singleton<CameraManager>, IGameController
 
     protected override void OnAfterUpdate()
     {
-        if (!_updateBlock)
+        if (!_updateBlock && _currentCamera is not null)
         {
+            FollowWindow();
             Execute(TimeManager.Instance.deltaTime);
         }
     }

@@ -29,6 +29,9 @@ public partial class NormalCamera : CameraMoveBase
     private const float LongStep = 1;
     private const float FarTurn = 1;
 
+    // From the camera to the ground in the middle of the picture, in world units.
+    private const float ToGround = 66;
+
     private Vector2 _moveSensitivityByResolution;
     private Vector2 _moveSensitivity;
     private float _zoomSensitivityByResolution;
@@ -100,7 +103,7 @@ public partial class NormalCamera : CameraMoveBase
 
     public override void SetDefaultCamera() => SetCameraData(_cameraManager.GetOriginDataByDefaultCamera());
 
-    /// <summary>The screen has another shape.</summary>
+    /// <summary>There is more or less of the window to see the world in.</summary>
     public void Refit()
     {
         _UpdatePosRangeByZoom(_nextCamFov);
@@ -119,16 +122,19 @@ public partial class NormalCamera : CameraMoveBase
         var place = _cameraManager.CurrentPlaceCameraData;
         var home = place.cameraBaseData;
         var range = place.camPosRange + new Vector4(limitZoomFov.Y - fov);
-        // What a wider screen shows by itself need not be panned to.
-        var more = 66 * MathF.Tan(fov * MathF.PI / 360) * (App.Device.View.X / App.Device.View.Y - 0.5625f);
-        if (more > 0)
-        {
-            (range.X, range.Z) = (MathF.Max(0, range.X - more), MathF.Max(0, range.Z - more));
-        }
-
+        var shown = ShownBeyond(fov);
+        (range.X, range.Z) = (MathF.Max(0, range.X - shown), MathF.Max(0, range.Z - shown));
         _maxCamPos = home.cameraPos + home.cameraRight * range.Z + home.cameraFoward * range.W;
         _minCamPos = home.cameraPos - home.cameraRight * range.X - home.cameraFoward * range.Y;
         _SetMoveSensitivity(fov);
+    }
+
+    /// <summary>World units that a wide window shows by itself on each side, so that nobody needs to pan there.</summary>
+    private static float ShownBeyond(float fov)
+    {
+        const float narrow = ConstantValue.DEFAULT_WIDTH / ConstantValue.DEFAULT_HEIGHT;
+        var window = UIManager.Instance;
+        return ToGround * MathF.Tan(fov * MathF.PI / 360) * MathF.Max(0, window.FreeWidth / window.WindowSize.Y - narrow);
     }
 
     private void _SetMoveSensitivity(float fov)

@@ -11,6 +11,9 @@ public partial class TargetViewCamera
     private bool _isMenuOffset;
     private Routine? _menuMove;
 
+    /// <summary>The camera moves for a menu below its target.</summary>
+    public bool IsMenuOffset => _isMenuOffset;
+
     /// <summary>At once.</summary>
     public void MenuTargetViewStart(bool isOn, TargetViewTargetType type)
     {
@@ -25,9 +28,9 @@ public partial class TargetViewCamera
         _menuMove = Run(Steps(isOn));
     }
 
-    /// <summary>The closer the camera has zoomed in, the less it has to move.</summary>
+    /// <summary>The closer the camera has zoomed in, the less it has to move; and not at all beside a page.</summary>
     internal Vector3 GetMenuOffset(TargetViewTargetType type) =>
-        (uint)type < (uint)menuOffsetY.Length ? new Vector3(0, mainCamera.FieldOfView / limitZoomFov.Y * menuOffsetY[(int)type], 0) : default;
+        (uint)type < (uint)menuOffsetY.Length && !UIManager.Instance.IsWorldAside ? new Vector3(0, mainCamera.FieldOfView / limitZoomFov.Y * menuOffsetY[(int)type], 0) : default;
 
     private IEnumerable<Wait> Steps(bool isOn)
     {

@@ -73,7 +73,7 @@ public partial class TargetViewCamera : CameraMoveBase
         if (_isMenuOffset)
         {
             // Each step adds it again.
-            _targetViewData.offset -= GetMenuOffset(_menuOffsetTargetType);
+            _targetViewData.offset -= _menuOffsetPos;
         }
         else
         {

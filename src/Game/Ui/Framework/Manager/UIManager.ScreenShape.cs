@@ -12,8 +12,8 @@ public partial class UIManager
     /// <summary>The screen changes its shape: the Game scene is loaded anew, the player stays.</summary>
     public bool isChangeScreen { get; set; }
 
-    /// <summary>In units: 720 x 1280, and more along the axis that the screen has more of.</summary>
-    public Vector2 CanvasSize => canvasScaler.Size;
+    /// <summary>The device's screen in units: 720 x 1280, and more along the axis that it has more of.</summary>
+    public Vector2 CanvasSize { get; private set; }
 
     public Vector2 CanvasHalfSize => CanvasSize / 2;
 
@@ -21,7 +21,7 @@ public partial class UIManager
     {
         var screen = App.Device.Screen;
         canvasScaler.Reference = new Vector2(ConstantValue.DEFAULT_WIDTH, ConstantValue.DEFAULT_HEIGHT);
-        canvasScaler.Match = screen.X / ConstantValue.DEFAULT_WIDTH < screen.Y / ConstantValue.DEFAULT_HEIGHT ? 0 : 1;
+        CanvasSize = screen / MathF.Min(screen.X / ConstantValue.DEFAULT_WIDTH, screen.Y / ConstantValue.DEFAULT_HEIGHT);
         Util.SetSafeArea(false);
         powerUpUI?.Init();
         _originScreen = screen;

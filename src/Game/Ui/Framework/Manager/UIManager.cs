@@ -92,7 +92,7 @@ public partial class UIManager : Singleton<UIManager>
         _UpdateBackKey();
         StepScreens();
         WatchScreen();
-        MoveWorldAside();
+        MakeRoom();
     }
 
     protected override void OnDestroyed()

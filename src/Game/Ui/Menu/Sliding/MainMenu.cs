@@ -5,7 +5,6 @@ public partial class MainMenu : Component
 {
     // Seconds until the waves of the backdrop have settled.
     private const double WaveTime = 0.8;
-    private const double LiftTime = 0.6;
 
     /// <summary>In the order of their types.</summary>
     internal List<BaseMenu> _mainMenus = [];
@@ -17,14 +16,10 @@ public partial class MainMenu : Component
     internal SceneObject _waveBack = null!;
     internal SceneObject _normalBack = null!;
 
-    /// <summary>How far the picture of the world moves up meanwhile, so that its middle stays in view; 1 is half the screen.</summary>
-    internal float _worldLift;
-
     private TweenPart[] _enter = [];
     private TweenPart[] _leave = [];
     private Sequence? _sequence;
     private Sequence? _leaving;
-    private Tween? _lifting;
     private BaseMenu? _currentSelectMenu;
     private int _currentSelectIndex;
 
@@ -146,7 +141,6 @@ public partial class MainMenu : Component
         Panel.Active = _waveBack.Active = true;
         _normalBack.Active = false;
         _enter.Restart();
-        LiftWorld(_worldLift);
         _sequence = this.Sequence().Interval(WaveTime).Call(() =>
         {
             _waveBack.Active = false;
@@ -162,7 +156,6 @@ public partial class MainMenu : Component
             return;
         }
 
-        LiftWorld(0);
         if (!Panel.IsLive || _leave.Length == 0)
         {
             SwitchOff();
@@ -171,16 +164,6 @@ public partial class MainMenu : Component
 
         _leave.Restart();
         _leaving = this.Sequence().Interval(_leave.Length()).Call(SwitchOff);
-    }
-
-    private void LiftWorld(float shift)
-    {
-        _lifting?.Kill();
-        shift = UIManager.Instance.HasRoomBeside ? 0 : shift;
-        if (Camera.Main is { } eye)
-        {
-            _lifting = eye.Glide(eye.Shift, shift, LiftTime, to => eye.Shift = to, Ease.InOutSine);
-        }
     }
 
     private void FinishLeaving()

@@ -109,7 +109,7 @@ public class MainMenuInOutSlot : Component
         {
             _isAway = true;
             _canvasGroup ??= Get<Group>() ?? Object.Attach(new Group());
-            _fWidth = ConstantValue.DEFAULT_WIDTH;
+            _fWidth = UIManager.Instance.CanvasSize.X;
             _fStartPosition = Object.Rect!.AnchoredPosition.X;
         }
 

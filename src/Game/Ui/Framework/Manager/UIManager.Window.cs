@@ -1,0 +1,47 @@
+/// <summary>What the window shows, and the room that the world finds there. One rule, asked in each frame: it moves aside for a page where both have room, otherwise up, never both.</summary>
+public partial class UIManager
+{
+    /// <summary>Units above a page that lies beside the world: the row of the counters.</summary>
+    public const float TopRow = 84;
+
+    // From this width on, in units, the world lies beside pages.
+    private const float WideWindow = 1280;
+
+    // Seconds in which the world has gone most of its way.
+    private const float MakingRoom = 0.45f;
+
+    private readonly List<PageOverWorld> _pages = [];
+    private Softly _aside;
+    private Softly _up;
+
+    /// <summary>In units, at least 720 x 1280. Pages measure <see cref="CanvasSize"/>, their own column.</summary>
+    public Vector2 WindowSize => canvasScaler.Size;
+
+    /// <summary>Pages leave room for the world beside them.</summary>
+    public bool IsWide => WindowSize.X >= WideWindow;
+
+    /// <summary>A page is open, and the world lies beside it.</summary>
+    public bool IsWorldAside => IsWide && FrontPage is not null;
+
+    /// <summary>Units of the window that no page covers.</summary>
+    public float FreeWidth => WindowSize.X - (IsWorldAside ? ConstantValue.DEFAULT_WIDTH : 0);
+
+    private PageOverWorld? FrontPage => canvasScaler.Enabled ? _pages.FindLast(static page => page.IsOpen) : null;
+
+    internal void Enter(PageOverWorld page) => _pages.Add(page);
+
+    internal void Leave(PageOverWorld page) => _pages.Remove(page);
+
+    private void MakeRoom()
+    {
+        var (page, time) = (FrontPage, TimeManager.Instance.deltaTime);
+        // A close look is lifted by its own camera.
+        var isLifted = IsWide || CameraManager.CheckInstance && CameraManager.Instance.targetViewController is { CurrentTargetViewCamera.IsMenuOffset: true };
+        _aside.Go(IsWide && page is not null ? 1 : 0, MakingRoom, time);
+        _up.Go(page is null || isLifted ? 0 : page.lift, MakingRoom, time);
+        if (CameraManager.CheckInstance && CameraManager.Instance.mainCamera is { } eye)
+        {
+            (eye.Side, eye.Shift) = (-_aside.Value * ConstantValue.DEFAULT_WIDTH / WindowSize.X, _up.Value);
+        }
+    }
+}
