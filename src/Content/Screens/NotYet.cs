@@ -2,33 +2,19 @@ using DefsValue;
 
 namespace Tindra.Content.Screens;
 
-/// <summary>What buttons and tabs would lead to, but nobody has made yet. Such buttons are not shown, such tabs are locked. The list only shrinks.</summary>
+/// <summary>What buttons, tabs and shortcuts would lead to, but nobody has made yet. The template catalog knows: whatever leads to a screen appears with the screen's template.</summary>
 internal static class NotYet
 {
-    public static readonly E_UIType[] Screens =
-    [
-        E_UIType.AchievementUI,
-        E_UIType.AttendanceUI,
-        E_UIType.CraftUI,
-        E_UIType.DecoModeUI,
-        E_UIType.DecoQuestUI,
-        E_UIType.EventUI,
-        E_UIType.InventoryUI,
-        E_UIType.ItemAccessoryUI,
-        E_UIType.LetterUI,
-        E_UIType.PictureUI,
-        E_UIType.QuestUI,
-        E_UIType.ShopUI,
-        E_UIType.TravelerBookUI,
-        E_UIType.TravelerDetailUI,
-    ];
+    /// <summary>Templates of the main menu's pages, by <see cref="E_MainMenuType"/>.</summary>
+    public const string Pages = "prefabs/ui/menu/page/";
 
-    /// <summary>Pages of the main menu.</summary>
-    public static readonly E_MainMenuType[] Pages = [E_MainMenuType.Talent, E_MainMenuType.LandMark];
+    /// <summary>Shortcuts to pages that are missing.</summary>
+    public static E_QuickMenuType[] Shortcuts => Lacks(E_MainMenuType.Talent) ? [E_QuickMenuType.TalentLevelUp] : [];
 
-    /// <summary>Shortcuts to those pages.</summary>
-    public static E_QuickMenuType[] Shortcuts => Pages.Contains(E_MainMenuType.Talent) ? [E_QuickMenuType.TalentLevelUp] : [];
+    public static bool Lacks(E_UIType screen) => UIPath.Of(screen) is { } path && !Assets.Exists(path.Path);
+
+    public static bool Lacks(E_MainMenuType page) => !Assets.Exists(Pages + page);
 
     /// <summary>The button, or nothing while its screen is missing: <c>PlainButton("Shop", OpenShop).To(E_UIType.ShopUI)</c>.</summary>
-    public static T? To<T>(this T button, E_UIType screen) where T : Component => Screens.Contains(screen) ? null : button;
+    public static T? To<T>(this T button, E_UIType screen) where T : Component => Lacks(screen) ? null : button;
 }

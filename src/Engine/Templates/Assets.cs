@@ -41,7 +41,11 @@ public sealed class Assets
         return template as T ?? template?.Get<T>();
     }
 
-    public static bool Exists(string path) => Host.Current.Assets.Template(path) is not null;
+    /// <summary>Whether there is such a template. Asking builds nothing.</summary>
+    public static bool Exists(string path) => Host.Current.Assets.Function(path) is not null;
+
+    /// <summary>Runs a template's function as a part of another one. Missing gives null.</summary>
+    public static SceneObject? Build(string path) => Host.Current.Assets.Function(path)?.Invoke();
 
     /// <summary>After content changed while the game runs: everything is built anew when it is next asked for.</summary>
     public void Forget() => _templates.Clear();
@@ -55,7 +59,19 @@ public sealed class Assets
             return known;
         }
 
-        var build = _catalogs.Select(catalog => catalog.Template(path)).FirstOrDefault(static build => build is not null);
-        return _templates[path] = build is null ? null : Maker.Of(build);
+        return _templates[path] = Function(path) is { } build ? Maker.Of(build) : null;
+    }
+
+    private Func<SceneObject>? Function(string path)
+    {
+        foreach (var catalog in _catalogs)
+        {
+            if (catalog.Template(path) is { } build)
+            {
+                return build;
+            }
+        }
+
+        return null;
     }
 }

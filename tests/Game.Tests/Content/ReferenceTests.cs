@@ -1,9 +1,8 @@
 using Tindra.Content;
-using Tindra.Content.Screens;
 
 namespace Tindra.Tests;
 
-/// <summary>Every template, picture and sound that the tables and the game's code name is there, or stands in the list of what comes later.</summary>
+/// <summary>Every template, picture and sound that the tables and the game's code name is there, or belongs to a feature that comes later.</summary>
 public sealed class ReferenceTests : IDisposable
 {
     /// <summary>Columns of a sheet and of the picture in it.</summary>
@@ -19,23 +18,16 @@ public sealed class ReferenceTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void Exactly_what_stands_in_the_list_is_missing()
+    public void What_is_missing_belongs_to_a_feature_that_is_still_to_come()
     {
         _host.Scenes.Add(new SceneObject("Tables", new CSVDataManager()));
         AskForTemplates(CSVDataManager.Instance);
         AskForPictures();
-        var later = StillToCome.All;
-        var faults = _missing.Where(path => !later.ContainsKey(path)).Select(static path => $"{path} is missing")
-            .Concat(later.Where(one => !_missing.Contains(one.Key)).Select(static one => $"{one.Key} is there now, or nobody asks for it: it no longer waits for {one.Value}"));
+        var faults = _missing.Where(static path => !StillToCome.All.Any(later => Waits(later.Paths, path))).Select(static path => $"{path} is missing")
+            .Concat(StillToCome.All.Where(later => !_missing.Any(path => Waits(later.Paths, path))).Select(static later => $"All of \"{later.Feature}\" is there: take it off the list of what is still to come"));
         Assert.Empty(faults);
-    }
 
-    /// <summary>Their buttons would stay hidden.</summary>
-    [Fact]
-    public void Screens_that_exist_are_off_the_list_of_missing_ones()
-    {
-        var paths = UIPath.CreateTable();
-        Assert.DoesNotContain(NotYet.Screens, screen => paths.TryGetValue(screen, out var path) && Assets.Exists(path.Path));
+        static bool Waits(string[] paths, string missing) => paths.Any(path => missing.StartsWith(path, StringComparison.OrdinalIgnoreCase));
     }
 
     private void AskForTemplates(CSVDataManager tables)

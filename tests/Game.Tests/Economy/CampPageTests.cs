@@ -5,7 +5,7 @@ namespace Tindra.Tests;
 public sealed class CampPageTests : IDisposable
 {
     private readonly CampStage _stage = new();
-    private readonly Menu_BaseCamp _page = CampPage.Build();
+    private readonly Menu_BaseCamp _page = CampPage.Build().Get<Menu_BaseCamp>()!;
 
     public CampPageTests()
     {

@@ -129,7 +129,7 @@ public sealed class TravelScreenTests : IDisposable
 
     private Menu_TravelArea OpenPage()
     {
-        var page = TravelPage.Build();
+        var page = TravelPage.Build().Get<Menu_TravelArea>()!;
         page.Init();
         Screens.Object.Add(Kit.Page(218, page));
         _stage.Frames(3);

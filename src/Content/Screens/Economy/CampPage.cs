@@ -10,7 +10,8 @@ internal static class CampPage
 
     private const float NextHeight = 134;
 
-    public static Menu_BaseCamp Build()
+    [Template(NotYet.Pages + nameof(E_MainMenuType.BaseCamp))]
+    public static SceneObject Build()
     {
         var page = new Menu_BaseCamp { _orinSlot = Maker.Of(Landmark) };
         page._parentTransform = Column(12);
@@ -18,7 +19,7 @@ internal static class CampPage
         page._levelUpEffect = Element(new Burst { Sprites = [Menus.Heart, Signs.Star], Count = 16, Speed = 420, AutoPlay = true }).With(new AutoDisableObj()).Hidden().Object;
         return Element(page,
             Element(new LineGroup(vertical: true) { Spacing = new Vector2(14) }, Late(PageHead(Menus.Camp, "local_camp_title"), 0), Late(Level(page), 0.05f), Late(Next(page), 0.1f), Late(page._scrollRect, 0.15f)).Filling(),
-            Late(Element(new Group(), Back(page)).Filling(), 0.15f)).Named("Camp page").Filling();
+            Late(Element(new Group(), Back(page)).Filling(), 0.15f)).Named("Camp page").Filling().Object;
     }
 
     /// <summary>Swiped, a part moves later than those above it.</summary>

@@ -25,7 +25,7 @@ internal static class BottomBar
         var buttons = new List<SceneObject?>();
         foreach (var (page, icon, name, alarm) in Pages)
         {
-            var tab = NotYet.Pages.Contains(page)
+            var tab = NotYet.Lacks(page)
                 ? LockedTab(icon, name)
                 : Tab(Icon(icon), Label(name), chosen: page == E_MainMenuType.TravelArea, HudScreen.Alarm(alarm), () => Open(hud, page)).Named(page.ToString()).Object;
             buttons.Add(tab);
@@ -51,7 +51,7 @@ internal static class BottomBar
             var index = i;
             var tab = new MenuButton
             {
-                IsLock = NotYet.Pages.Contains(page),
+                IsLock = NotYet.Lacks(page),
                 _selectTab = Tab(Icon(icon), Label(name), chosen: true).Filling().Object,
                 _notselectTab = Tab(Icon(icon), Label(name), badge: HudScreen.Alarm(alarm), click: () => bar.SelectTab(index)).Filling().Object,
                 _lockObj = LockedTab(icon, name),

@@ -20,8 +20,8 @@ internal static class MenuPanel
     {
         var menu = hud._mainMenu = new MainMenu { _defaultMenu = E_MainMenuType.BaseCamp, _menuTab = BottomBar.Tabs(hud) };
         // Pages that do not exist cannot be swiped to either.
-        menu._mainScroll = new MainMenuSlide { _bActive = NotYet.Pages.Length == 0 };
-        menu._mainMenus = [CampPage.Build(), Blank(new Menu_Talent()), TravelPage.Build(), Blank(new Menu_LandMark())];
+        menu._mainScroll = new MainMenuSlide { _bActive = !Enum.GetValues<E_MainMenuType>().Any(NotYet.Lacks) };
+        menu._mainMenus = [Page<Menu_BaseCamp>(E_MainMenuType.BaseCamp), Page<Menu_Talent>(E_MainMenuType.Talent), Page<Menu_TravelArea>(E_MainMenuType.TravelArea), Page<Menu_LandMark>(E_MainMenuType.LandMark)];
         menu._waveBack = Waves();
         menu._normalBack = Sheet().Object;
         var panel = Element(menu._mainScroll, menu._waveBack, menu._normalBack).Named("Pages").AsPage(Top, lift: 0.72f).With(
@@ -40,7 +40,8 @@ internal static class MenuPanel
         return Element(menu, panel, menu._menuTab).Named("Main menu").Filling();
     }
 
-    private static T Blank<T>(T page) where T : BaseMenu => Element(page);
+    /// <summary>The page's template; without one a blank page behind a locked tab.</summary>
+    private static T Page<T>(E_MainMenuType page) where T : BaseMenu, new() => Assets.Build(NotYet.Pages + page)?.Get<T>() ?? Element(new T());
 
     /// <summary>Only its upper part is painted as a whole. Below, a strip of the same color is stretched: a thousand rows of paper would hold up the frame.</summary>
     private static Group Sheet()

@@ -5,13 +5,14 @@ namespace Tindra.Content.Screens.Travel;
 /// <summary>The page of all areas. The main menu places it on its paper and lends it the whole room between the page's edge and the tabs.</summary>
 internal static class TravelPage
 {
-    public static Menu_TravelArea Build()
+    [Template(NotYet.Pages + nameof(E_MainMenuType.TravelArea))]
+    public static SceneObject Build()
     {
         var page = new Menu_TravelArea { _originTravelSlot = Maker.Of(TravelRows.Build) };
         // Rows are 158 high; the game counts with 170.
         page._contentParent = Column(12);
         return Element(page, Head(), Scroll(page._contentParent)).Named("Travel page").Filling()
-            .With(new LineGroup(vertical: true) { Spacing = new Vector2(14), Align = Align.UpperCenter });
+            .With(new LineGroup(vertical: true) { Spacing = new Vector2(14), Align = Align.UpperCenter }).Object;
     }
 
     private static LineGroup Head() => PageHead(Menus.Travel, "local_menu_place",

@@ -11,14 +11,17 @@ public readonly record struct UIPath(string bundle_name, string asset_name)
         var table = new Dictionary<E_UIType, UIPath>();
         foreach (var type in Enum.GetValues<E_UIType>())
         {
-            if (FolderOf(type) is { } folder)
+            if (Of(type) is { } path)
             {
-                table[type] = new UIPath(folder, type == E_UIType.TermsPopupUI ? "TermsUI" : type.ToString());
+                table[type] = path;
             }
         }
 
         return table;
     }
+
+    /// <summary>Nothing for the visit, and for screens that are none.</summary>
+    internal static UIPath? Of(E_UIType type) => FolderOf(type) is { } folder ? new UIPath(folder, type == E_UIType.TermsPopupUI ? "TermsUI" : type.ToString()) : null;
 
     private static string? FolderOf(E_UIType type) => type switch
     {
