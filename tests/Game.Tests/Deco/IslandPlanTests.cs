@@ -86,8 +86,9 @@ public sealed class IslandPlanTests
                 hand.Add((piece, new Stand(shape, default, 0)));
             }
 
-            // Half of the small ones are meant for a table.
-            var at = shape == Vase && random.Next(2) == 0 && _plan.Pieces.GetValueOrDefault(7 + 10 * random.Next(6)) is { Shape: not null } table
+            // Half of the small ones are meant for a table, and half of all that stands is only pushed a little.
+            var at = !bag.Contains(piece) && random.Next(2) == 0 ? hand[0].Stand.Place + new Vector3(random.NextSingle() - 0.5f, 0, random.NextSingle() - 0.5f) * 2
+                : shape == Vase && random.Next(2) == 0 && _plan.Pieces.GetValueOrDefault(7 + 10 * random.Next(6)) is { Shape: not null } table
                 ? table.Place + new Vector3(random.NextSingle() - 0.5f, 0, random.NextSingle() - 0.5f)
                 : new Vector3(random.NextSingle() * 26 - 3, 0, random.NextSingle() * 22 - 3);
             var ray = new Ray(at with { Y = 40 }, -Vector3.UnitY);
