@@ -4,7 +4,7 @@ namespace Tindra.Content;
 public static partial class Kit
 {
     /// <summary>One thing of a list: its photo, what is said about it, and what can be done.</summary>
-    public static Image ListRow(Image photo, LineGroup middle, Component? action, Color? color = null)
+    public static Image ListRow(Component photo, LineGroup middle, Component? action, Color? color = null)
     {
         var row = Element(new Image { Sprite = new CardPaper(color ?? Color.White, Lift: 3) }, photo, middle, action).Sized(0, 158).Named("Row");
         return row.With(new LineGroup(vertical: false) { Padding = new Edges(12, 10, 14, 12), Spacing = new Vector2(18), Align = Align.MiddleLeft });

@@ -71,11 +71,12 @@ public static partial class Kit
     /// <summary>A point in the middle of the screen, from which the game counts what it places itself.</summary>
     public static SceneObject Middle() => Element(new Group()).Named("Middle").Object;
 
-    /// <summary>A list that runs on behind the back button at the end of a page, and fades into the paper there.</summary>
+    /// <summary>A list that fades into the paper above the page's foot.</summary>
     public static Group LongList(ScrollView list, LayoutGroup content)
     {
+        const float fade = 36;
         var edges = content.Padding;
-        content.Padding = new Edges(edges.Left, edges.Top, edges.Right, edges.Bottom + 96);
-        return Element(new Group(), list.Filling(), EdgeShade(Color.Lerp(Theme.Paper, Theme.PaperShade, 0.45f), above: false, 130)).Named("List");
+        content.Padding = new Edges(edges.Left, edges.Top, edges.Right, edges.Bottom + fade / 2);
+        return Element(new Group(), list.Filling(), EdgeShade(Color.Lerp(Theme.Paper, Theme.PaperShade, 0.4f), above: false, fade)).Named("List");
     }
 }

@@ -5,7 +5,22 @@ public static partial class Kit
 {
     /// <summary>A colored button with anything on it, in a column.</summary>
     public static T Press<T>(T button, Color color, float width, float height, params ReadOnlySpan<SceneObject?> children) where T : Button =>
-        Face(button, color, width, height).Add(children).With(new LineGroup(vertical: true) { Padding = new Edges(14, 4, 14, 10), Spacing = new Vector2(2), Align = Align.MiddleCenter });
+        Face(button, color, width, height).Add(children).With(new LineGroup(vertical: true) { Padding = new Edges(14, 4, 14, 10), Spacing = new Vector2(2), Align = Align.MiddleCenter }).Lettered(color);
+
+    /// <summary>White letters become ink where they would not stand out from the button's color, and while the button is grey.</summary>
+    public static T Lettered<T>(this T button, Color face) where T : Button
+    {
+        var texts = button.Object.AllBelow<Label>();
+        var (usual, grey) = (Theme.LettersOn(face), Theme.LettersOn(Theme.Disabled));
+        foreach (var text in texts)
+        {
+            text.Under = usual == Color.White ? text.Under : default;
+            text.Color = usual.WithAlpha(text.Color.A);
+        }
+
+        button.Letters = new PressLetters([.. texts], usual, grey);
+        return button;
+    }
 
     /// <summary>An empty colored button; what is put on it stands where it says.</summary>
     public static T Face<T>(T button, Color color, float width, float height) where T : Button

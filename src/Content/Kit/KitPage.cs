@@ -7,7 +7,11 @@ internal static class KitPage
 {
     /// <summary>All of the pages below side by side, each at half its size.</summary>
     [Template("gallery/everything")]
-    private static SceneObject Everything() => Screen(new Group(), Half(Elements(), -1, 1), Half(Controls(), 1, 1), Half(Speaking(), -1, -1), Half(Moving(), 1, -1));
+    private static SceneObject Everything() => Halves(Elements(), Controls(), Speaking(), Moving());
+
+    /// <summary>Four pages side by side.</summary>
+    internal static SceneObject Halves(SceneObject first, SceneObject second, SceneObject third, SceneObject fourth) =>
+        Screen(new Group(), Half(first, -1, 1), Half(second, 1, 1), Half(third, -1, -1), Half(fourth, 1, -1));
 
     [Template("gallery/elements")]
     private static SceneObject Elements() => Screen(new Group(), Counters(), Events(), Shortcuts(), Places(), MenuBar());

@@ -28,11 +28,11 @@ public static partial class Kit
     {
         if (number is null)
         {
-            return Element(new Image { Sprite = new BadgePaper() }).Sized(20, 20).Named("Badge").Untouched().Apart().Pinned(Align.UpperRight, -4, -4);
+            return Element(new Image { Sprite = new BadgePaper(Theme.Alert) }).Sized(20, 20).Named("Badge").Untouched().Apart().Pinned(Align.UpperRight, -4, -4);
         }
 
         (number.Color, number.Size, number.Font) = (Color.White, 17, Font.Title);
-        var badge = Element(new Image { Sprite = new BadgePaper() }, number.FitWidth()).Sized(27, 27).Named("Badge").Untouched().Apart().FitWidth().Pinned(Align.UpperRight, -7, -7);
+        var badge = Element(new Image { Sprite = new BadgePaper(Theme.Alert) }, number.FitWidth()).Sized(27, 27).Named("Badge").Untouched().Apart().FitWidth().Pinned(Align.UpperRight, -7, -7);
         return badge.With(new LineGroup(vertical: false) { Padding = new Edges(7, 0), Align = Align.MiddleCenter });
     }
 
@@ -46,8 +46,8 @@ public static partial class Kit
     }
 }
 
-/// <summary>Red on a white rim.</summary>
-internal sealed record BadgePaper : Drawing
+/// <summary>A spot on a white rim.</summary>
+internal sealed record BadgePaper(Color Color) : Drawing
 {
     public override float Margin => 10;
 
@@ -56,7 +56,7 @@ internal sealed record BadgePaper : Drawing
         var radius = Math.Min(width, height) / 2;
         pen.Shadow(-2.5f, -2.5f, width + 2.5f, height + 2.5f, radius + 2.5f, 2, 3);
         pen.Fill(-2.5f, -2.5f, width + 2.5f, height + 2.5f, radius + 2.5f, Theme.Paper);
-        pen.Fill(0, 0, width, height, radius, Theme.Alert);
+        pen.Fill(0, 0, width, height, radius, Color);
     }
 }
 

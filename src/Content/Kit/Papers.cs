@@ -36,12 +36,12 @@ public static partial class Kit
         return body;
     }
 
-    /// <summary>A page in the column at the right edge, with the world beside it; in a narrow window above it.</summary>
+    /// <summary>A page in the column at the right edge, with the world beside it; in a narrow window above it. Its foot stays free for the way back.</summary>
     /// <param name="top">Units that stay free above the page in a narrow window.</param>
     public static Image Page(float top, params ReadOnlySpan<SceneObject?> children)
     {
-        var page = Element(new Image { Sprite = new PanelPaper(40) }, children).Named("Body").AsPage(top, below: -60);
-        page.With(new LineGroup(vertical: true) { Padding = new Edges(16, 26, 16, 76), Spacing = new Vector2(12), Align = Align.UpperCenter });
+        var page = Element(new Image { Sprite = new PanelPaper(40) }, children).Named("Body").AsPage(top, below: -BelowScreen);
+        page.With(new LineGroup(vertical: true) { Padding = new Edges(PageSide, 26, PageSide, BelowScreen + FootHeight), Spacing = new Vector2(12), Align = Align.UpperCenter });
         return page.Add(Handle().Apart());
     }
 

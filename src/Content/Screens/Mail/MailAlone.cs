@@ -7,8 +7,9 @@ internal static class MailAlone
 {
     public static Image Build(MailBoxUI screen)
     {
-        var mail = screen.resultPopup = new MailBoxUI_ResultPopup { mailText = Body(), rewardIcon = Icon((Sprite?)null, 84).At(0, 6), rewardAmountText = Heading("", Align.MiddleCenter) };
-        (var gift, mail.normalObj, mail.recipeObj) = GiftFrame.Build(130, mail.rewardIcon);
+        var mail = screen.resultPopup = new MailBoxUI_ResultPopup { mailText = Body(), rewardAmountText = Heading("", Align.MiddleCenter) };
+        var gift = Gift(130);
+        (mail.rewardIcon, mail.normalObj, mail.recipeObj) = (gift.Picture.At(0, 0), gift.Plain, gift.Idea);
         var open = PlainButton("local_mail_open", mail.OnClickBtnClose);
         var close = PlainButton("local_common_close", mail.OnClickBtnClose);
         (mail.enableRewardObj, mail.disableRewardObj) = (open.Object, close.Object);

@@ -9,12 +9,11 @@ internal static class MailScreen
     private static SceneObject Build()
     {
         var screen = new MailBoxUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, objectPool = new UIObjectPool { _originObject = Maker.Of(MailRow).Object } };
-        var rows = Column(12).With(screen.objectPool);
-        rows.Padding = new Edges(4, 4, 4, 10);
-        screen.scrollRect = Scroll(rows);
-        var empty = Column(14, Icon(Menus.Letter, 110), Body("local_mail_empty")).Apart().Sized(460, 0).Named("Empty").Hidden();
+        var list = Rows(screen.scrollRect = new ScrollView(), out var rows);
+        rows.With(screen.objectPool);
+        var empty = EmptyList(Menus.Letter, "local_mail_empty").Hidden();
         screen.emptyObj = empty.Object;
-        var page = Page(150, PageHead(Menus.Letter, "local_menu_mail"), LongList(screen.scrollRect, rows), empty);
+        var page = Page(150, PageHead(Menus.Letter, "local_menu_mail"), list, empty);
         var back = BackPanel(screen.backButtonPanel = new DynamicBackButtonPanel()).InColumn();
         return Screen(screen, Cover().InColumn(), page.SlidesUp(), back, MailAlone.Build(screen));
     }
@@ -23,9 +22,8 @@ internal static class MailScreen
     {
         var row = new MailBoxSlot { mailText = Body("", Align.MiddleLeft), timeText = Label("", Align.MiddleLeft) };
         row.mailText.Size = 21;
-        var (icon, amount) = (Icon((Sprite?)null, 65).At(0, 8), Number("", 21).Sized(98, 0).Pinned(Align.LowerCenter, 0, 4));
-        var (gift, plain, idea) = GiftFrame.Build(108, icon, amount);
-        (row.rewardIcon, row.rewardAmountText, row.normalObj, row.recipeObj) = ([icon], [amount], [plain], [idea]);
+        var gift = Gift();
+        (row.rewardIcon, row.rewardAmountText, row.normalObj, row.recipeObj) = ([gift.Picture], [gift.Amount], [gift.Plain], [gift.Idea]);
         var open = PlainButton("local_mail_open", row.OnClickBtnGetReward, width: 132, height: 74);
         var opened = Element(new Group(), Icon(Signs.Check, 48)).Sized(132, 74).Named("Opened");
         (row.enableRewardObj, row.disableRewardObj) = (open.Object, opened.Object);

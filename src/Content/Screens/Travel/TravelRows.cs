@@ -80,13 +80,6 @@ internal static class TravelRows
 
     private static Image Picture() => Element(new Image());
 
-    private static LineGroup LeftRow(float gap, params ReadOnlySpan<SceneObject?> parts)
-    {
-        var row = Row(gap, parts);
-        row.Align = Align.MiddleLeft;
-        return row;
-    }
-
     private static Image IconButtonOf(Image picture, Action click)
     {
         picture.CatchesPointer = true;

@@ -20,7 +20,7 @@ public static class Theme
     public static readonly Color Ink = Color.Hex("5E4D52");
     public static readonly Color InkSoft = Color.Hex("9C8988");
     public static readonly Color InkFaint = Color.Hex("C4B4AE");
-    public static readonly Color Buy = Color.Hex("8392D2");
+    public static readonly Color Buy = Color.Hex("6E7FC9");
     public static readonly Color Ad = Color.Hex("FC997B");
     public static readonly Color Disabled = Color.Hex("C9C3C4");
     public static readonly Color Good = Color.Hex("8CC29A");
@@ -29,11 +29,26 @@ public static class Theme
     public static readonly Color Sand = Color.Hex("CCAE90");
     public static readonly Color Rose = Color.Hex("D69496");
     public static readonly Color Income = Color.Hex("CF8638");
+    public static readonly Color New = Color.Hex("F2B23E");
     public static readonly Color RibbonTitle = Color.Hex("FFE3A8");
     public static readonly Color Shadow = Color.Hex("5B3F5248");
 
     private static readonly Color Plum = Color.Hex("4A334C");
     private static readonly Color Cream = Color.Hex("FFFDF6");
+
+    /// <summary>Of texts on a button: white where it stands out 3 to 1, otherwise ink.</summary>
+    public static Color LettersOn(Color face) => Color.White.Contrast(face.Lighter(0.1f)) >= 3 ? Color.White : Ink;
+
+    /// <summary>How much two colors stand out from each other: 1 not at all, 21 black on white.</summary>
+    public static float Contrast(this Color one, Color other)
+    {
+        var (a, b) = (Light(one), Light(other));
+        return (Math.Max(a, b) + 0.05f) / (Math.Min(a, b) + 0.05f);
+
+        static float Light(Color color) => 0.2126f * Part(color.R) + 0.7152f * Part(color.G) + 0.0722f * Part(color.B);
+
+        static float Part(float value) => value <= 0.04045f ? value / 12.92f : MathF.Pow((value + 0.055f) / 1.055f, 2.4f);
+    }
 
     /// <summary>Towards plum, never towards black.</summary>
     public static Color Darker(this Color color, float amount) => Color.Lerp(color, Plum.WithAlpha(color.A), amount);

@@ -24,6 +24,9 @@ public sealed record ColorBlock(Color Normal, Color Highlighted, Color Pressed, 
     }
 }
 
+/// <summary>Texts on a button, and their color while it can be used and while it cannot.</summary>
+public sealed record PressLetters(Label[] Texts, Color Usual, Color Disabled);
+
 /// <summary>Something that can be pressed: it knows its state and shows it.</summary>
 public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
 {
@@ -55,6 +58,8 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
     public Sprite? PressedSprite { get; set; }
 
     public Sprite? DisabledSprite { get; set; }
+
+    public PressLetters? Letters { get; set; }
 
     public PressState State { get; private set; }
 
@@ -98,6 +103,14 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
             }
 
             image.Sprite = (state switch { PressState.Pressed => PressedSprite, PressState.Disabled => DisabledSprite, _ => null }) ?? UsualSprite;
+        }
+
+        if (Letters is { } letters && letters.Usual != letters.Disabled)
+        {
+            foreach (var text in letters.Texts)
+            {
+                text.Color = (state == PressState.Disabled ? letters.Disabled : letters.Usual) with { A = text.Alpha };
+            }
         }
 
         if (target is null || ReferenceEquals(Colors, ColorBlock.None))

@@ -1,0 +1,133 @@
+using Tindra.Content.Icons;
+
+namespace Tindra.Content;
+
+/// <summary>A thing or money on a small piece of paper.</summary>
+public sealed class GiftParts : Component
+{
+    /// <summary>The usual paper, and the blue one of ideas for the workshop. The game shows the one that fits.</summary>
+    public required SceneObject Plain { get; init; }
+
+    public required SceneObject Idea { get; init; }
+
+    public required Image Picture { get; init; }
+
+    public required Label Amount { get; init; }
+}
+
+/// <summary>For a tip that is heard, or for one of the tickets that skip it. The game shows one of the two signs.</summary>
+public sealed class TipParts : Component
+{
+    public required ButtonEX Button { get; init; }
+
+    public required SceneObject Film { get; init; }
+
+    public required SceneObject Skips { get; init; }
+
+    public required Label SkipCount { get; init; }
+}
+
+/// <summary>Something for sale. It stands on a <see cref="Kit.Board"/>.</summary>
+public sealed class GoodsParts : Component
+{
+    /// <summary>For a tip, and for money. White letters stand out from both.</summary>
+    public static readonly Color[] Tints = [Color.Hex("DE6C4A"), Theme.Buy];
+
+    public required Image Picture { get; init; }
+
+    public required Label Name { get; init; }
+
+    public required ButtonEX Buy { get; init; }
+
+    /// <summary>The button's paper; the game tints it with one of <see cref="Tints"/>.</summary>
+    public required Image BuyPaper { get; init; }
+
+    public required Image PriceIcon { get; init; }
+
+    public required Label Price { get; init; }
+
+    /// <summary>A tip pays for it.</summary>
+    public required SceneObject Film { get; init; }
+
+    public Image Badge => field ??= Put(Kit.Badge());
+
+    /// <summary>Sold out, or owned already: a pale sheet with these words over everything but the name.</summary>
+    public SceneObject Over(string words) =>
+        Put(Kit.Element(new Image { Sprite = new PlainPaper(Theme.Paper.WithAlpha(0.75f), 22) }, Kit.Text(words, Font.Title, 21, Theme.InkSoft).Filling(new Edges(10)))
+            .Named("Over").Filling(new Edges(5)).Hidden()).Object;
+
+    private T Put<T>(T part) where T : Component
+    {
+        Object.Add(part);
+        return part;
+    }
+}
+
+public static partial class Kit
+{
+    public static GiftParts Gift(float size = 108)
+    {
+        var gift = new GiftParts
+        {
+            Plain = Sheet(Theme.PaperShade).Named("Plain").Object,
+            Idea = Sheet(Theme.Blue.Lighter(0.6f)).Named("Idea").Hidden().Object,
+            Picture = Icon((Sprite?)null, size * 0.6f).At(0, size * 0.08f),
+            Amount = Number("", size * 0.2f).Sized(size - 10, 0).Pinned(Align.LowerCenter, 0, size * 0.04f),
+        };
+        return Element(gift, gift.Plain, gift.Idea, gift.Picture, gift.Amount).Named("Gift").Sized(size, size);
+
+        Image Sheet(Color color) => Element(new Image { Sprite = new PlainPaper(color, size * 0.18f) }).Filling().Untouched();
+    }
+
+    /// <summary>Orange: it wants a moment of the player's time, never money.</summary>
+    public static TipParts TipButton(Label text, Action click, float width = 0, float height = 80)
+    {
+        (text.Wraps, text.MinSize, text.Rect.FitsHeight, text.Rect.FitsWidth) = (true, 15, false, true);
+        var small = height < 60;
+        var count = ButtonText("", small ? 18 : 20);
+        var film = Icon(Signs.Film, small ? 28 : 38);
+        var skips = Row(2, Icon(Menus.Ticket, small ? 26 : 34), count.FitWidth()).FitWidth().Hidden();
+        var row = Row(8, film, skips, text).Filling(new Edges(14, 2, 14, 8));
+        row.Object.Rect!.FitsHeight = false;
+        var tip = new TipParts { Button = Face(new ButtonEX(click), Theme.Ad, width, height), Film = film.Object, Skips = skips.Object, SkipCount = count };
+        return tip.Button.Add(row).Lettered(Theme.Ad).With(tip).Object.Get<TipParts>()!;
+    }
+
+    public static GoodsParts Goods(Action? buy = null)
+    {
+        var (icon, price, film) = (Icon((Sprite?)null, 32), ButtonText("", 23), Icon(Signs.Film, 32).Hidden());
+        var button = Press(new ButtonEX(buy ?? (static () => { })), Color.White, 190, 58, Row(6, icon, film, price.FitWidth())).Lettered(Theme.Buy).Pinned(Align.LowerCenter, 0, 12);
+        var paper = button.Object.Get<Image>()!;
+        paper.Color = GoodsParts.Tints[1];
+        var goods = new GoodsParts
+        {
+            Picture = Icon((Sprite?)null, 104).Pinned(Align.UpperCenter, 0, 12),
+            Name = Text("", Font.Title, 21, Theme.Ink).Sized(198, 0).At(0, -26),
+            Buy = button,
+            BuyPaper = paper,
+            PriceIcon = icon,
+            Price = price,
+            Film = film.Object,
+        };
+        return Element(goods, Element(new Image { Sprite = new CardPaper(Color.White, 22, 3) }).Named("Paper").Filling().Untouched(), goods.Picture, goods.Name, button).Named("Goods").Sized(218, 228);
+    }
+
+    /// <summary>A wooden shelf with up to three goods on it.</summary>
+    public static LineGroup Board(LineGroup goods) =>
+        Column(-5, goods, Element(new Image { Sprite = new PlankPaper() }).Sized(0, 20).Named("Plank").Untouched());
+
+    private sealed record PlankPaper : Drawing
+    {
+        private static readonly Color Wood = Color.Hex("C99C6E");
+
+        public override float Margin => 14;
+
+        public override void Paint(Pen pen, float width, float height)
+        {
+            pen.Shadow(0, 0, width, height, 6, 5, 6);
+            pen.Fill(0, 0, width, height, 6, Wood.Darker(0.22f));
+            pen.Fill(0, 0, width, height * 0.6f, 6, Wood);
+            pen.Fill(8, 2.5f, width - 8, 5, 1, Color.White.WithAlpha(0.3f));
+        }
+    }
+}
