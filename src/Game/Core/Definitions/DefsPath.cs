@@ -4,6 +4,7 @@ public static class DefsPath
     public const string ui_common = "prefabs/ui/common/{0}";
     public const string ui_account = "prefabs/ui/Account/{0}";
     public const string ui_menu = "prefabs/ui/menu/{0}";
+    public const string ui_menu_page = "prefabs/ui/menu/page/{0}";
     public const string ui_event = "prefabs/ui/event/{0}";
     public const string outGameDefaultUI = "assets/contents/defaultoutgame/ui/uipopup";
     public const string ui_targetView = "prefabs/ui/targetviewdetail";

@@ -3,91 +3,12 @@ using UI;
 /// <summary>The way from a quest to the place where it can be done.</summary>
 public static class DefsShortcut
 {
-    // The making station and the gate of the island.
-    private const int MakingStation = 1;
-    private const int InvitationGate = 2;
-
     /// <summary>Whether the quest offers a way.</summary>
-    public static bool IsShorcutQuest(E_QuestTermType type, int conditionId) => type switch
-    {
-        E_QuestTermType.MoreHappyLevel1 or E_QuestTermType.GetAccessoryCount or E_QuestTermType.HappyLevel
-            or E_QuestTermType.AcquisitionOfHearts or E_QuestTermType.GetMaterial => false,
-        E_QuestTermType.CameraMission => PhotoMissionController.Instance.IsActiveMission,
-        E_QuestTermType.OpenGoldBox => WASServerClient.Instance.IsConnectNetwork() && MoneyDataController.Instance.giftGold?.IsRewardAble() == true,
-        E_QuestTermType.DecoInviteTraveler => DecoObjectController.Instance.CheckDecoObjectBuild(InvitationGate),
-        E_QuestTermType.DecoMaking or E_QuestTermType.GetDecoMakingCount => DecoObjectController.Instance.CheckDecoObjectBuild(MakingStation),
-        _ => type is >= 0 and <= E_QuestTermType.GetDecoMakingCount,
-    };
+    public static bool IsShorcutQuest(E_QuestTermType type, int conditionId) => QuestTerms.Of(type) is { Way: not null } term && term.IsWayOpen();
 
     /// <param name="type">What the quest counts.</param>
     /// <param name="conditionId">The area, for quests about a single one.</param>
-    public static void ShorcutQuest(E_QuestTermType type, int conditionId)
-    {
-        switch (type)
-        {
-            case E_QuestTermType.TravelAreaOpen:
-                TravelAreaOpenWithCondtionId(conditionId);
-                break;
-            case E_QuestTermType.TravelAreaUpgrade:
-                TravelAreaUpgradeWithCondtionId(conditionId);
-                break;
-            case E_QuestTermType.EnvironmentLevel:
-                OpenBaseCamp();
-                break;
-            case E_QuestTermType.TravelerInvitation:
-                OpenTravelerInvite();
-                break;
-            case E_QuestTermType.TravelAreaOpenCount:
-                OpenTravelAreaOpenPopup();
-                break;
-            case E_QuestTermType.TravelAreaUpgradeCount:
-                TravelAreaUpgradeWithCondtionId(0);
-                break;
-            case E_QuestTermType.TalentLevelCount:
-                OpenMenuTalent();
-                break;
-            case E_QuestTermType.CameraMission:
-                PhotoMissionController.Instance.OpenPhotoMission();
-                break;
-            case E_QuestTermType.ObservationMission:
-                OpenHeartBoosting();
-                break;
-            case E_QuestTermType.OpenGoldBox:
-                MoneyDataController.Instance.giftGold?.OpenUI();
-                break;
-            case E_QuestTermType.CraftSuccess:
-                OpenCraftUI();
-                break;
-            case E_QuestTermType.UseTimeTicket:
-                OpenShop(ShopCategoryType.TimeTicket);
-                break;
-            case E_QuestTermType.OpenMaterialBox:
-                OpenShop(ShopCategoryType.RandomItemBox);
-                break;
-            case E_QuestTermType.IncreaseHappyLevelPoint:
-                OpenHappiness();
-                break;
-            case E_QuestTermType.DecoInviteTraveler:
-                UIManager.Instance.Show(E_UIType.TravelerInviteUI);
-                break;
-            case E_QuestTermType.DecoMaking:
-            case E_QuestTermType.GetDecoMakingCount:
-                UIManager.Instance.Show(E_UIType.DecoMakingUI);
-                break;
-            case E_QuestTermType.DecoPlacement:
-                OpenDecoMode(tab: 0);
-                break;
-            case E_QuestTermType.GetNewDecoRecipe:
-                OpenShop(ShopCategoryType.None);
-                break;
-            case E_QuestTermType.DecoPlaceExpand:
-                DecoObjectController.Instance.ShowPreviewNextPlace();
-                break;
-            case E_QuestTermType.ApplyNewTheme:
-                OpenDecoMode(tab: 1);
-                break;
-        }
-    }
+    public static void ShorcutQuest(E_QuestTermType type, int conditionId) => QuestTerms.Of(type)?.Way?.Invoke(conditionId);
 
     public static void TravelAreaOpenWithCondtionId(int travelId)
     {
@@ -132,7 +53,7 @@ public static class DefsShortcut
         return true;
     }
 
-    private static void OpenHeartBoosting()
+    internal static void OpenHeartBoosting()
     {
         if (ShopManager.Instance.GetShopBase(ShopCategoryType.HeartBoosting, E_MoneyType.Ads) is { } boost && boost.IsActive())
         {
@@ -145,7 +66,7 @@ public static class DefsShortcut
     }
 
     // The lesson about happiness is held with the first traveler.
-    private static void OpenHappiness()
+    internal static void OpenHappiness()
     {
         var screens = UIManager.Instance;
         if (screens.IsTutorialOn && screens.tutorialUI?.tutorialBook.IsTutorialOn(ConstantValue.TUTORIAL_HAPPY_LEVEL_UP_ID) == true
@@ -159,11 +80,11 @@ public static class DefsShortcut
         }
     }
 
-    private static void OpenDecoMode(int tab)
+    internal static void OpenDecoMode(int tab)
     {
         GamePlayManager.Instance.SetPlayMode(GamePlayMode.DecoObject);
         MessageSender.Instance.DecoCustomMenuSelect(tab);
     }
 
-    private static void OpenShop(ShopCategoryType category) => ShopManager.Instance.OpenShopUI(category, E_UIType.MenuUI);
+    internal static void OpenShop(ShopCategoryType category) => ShopManager.Instance.OpenShopUI(category, E_UIType.MenuUI);
 }

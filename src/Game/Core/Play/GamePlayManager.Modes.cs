@@ -7,7 +7,8 @@ public partial class GamePlayManager
 
     public void SetPlayMode(GamePlayMode playMode)
     {
-        if (playMode == _playMode)
+        // A mode without its screen would leave the player without buttons.
+        if (playMode == _playMode || (playMode == GamePlayMode.DecoObject && !UIManager.Instance.HasLayout(E_UIType.DecoModeUI)))
         {
             return;
         }

@@ -1,0 +1,29 @@
+/// <summary>One kind of quest: how it counts, when it can be reached and the way there. Its name, goal and icon stand in <see cref="QuestDataInfo"/>.</summary>
+public sealed record QuestTerm(E_QuestTermType Type)
+{
+    /// <summary>What the game stands at, asked with the condition. Kinds without it add up what is reported.</summary>
+    public Func<int, int>? State { get; init; }
+
+    /// <summary>Only reports about the place or ground that the quest names count.</summary>
+    public bool IsAboutOne { get; init; }
+
+    /// <summary>The first main quest that may ask for it: what opens the feature lies behind the player by then.</summary>
+    public int Since { get; init; } = 1;
+
+    /// <summary>Asked with the condition. The chain passes over what this game does not have.</summary>
+    public Func<int, bool> IsThere { get; init; } = static _ => true;
+
+    /// <summary>Leads there, asked with the condition. Null where a mark on the right button has to do.</summary>
+    public Action<int>? Way { get; init; }
+
+    /// <summary>The way is open just now.</summary>
+    public Func<bool> IsWayOpen { get; init; } = static () => true;
+
+    /// <summary>Where a new quest starts.</summary>
+    public int Start(int conditionId) => State?.Invoke(conditionId) ?? 0;
+
+    /// <param name="count">So far.</param>
+    /// <param name="added">Reported now.</param>
+    /// <param name="conditionId">The quest's own.</param>
+    public int Count(int count, int added, int conditionId) => State?.Invoke(conditionId) ?? (IsAboutOne ? 1 : count + added);
+}

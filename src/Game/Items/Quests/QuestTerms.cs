@@ -1,0 +1,54 @@
+using static E_QuestTermType;
+
+/// <summary>All kinds of quests, by their numbers.</summary>
+public static class QuestTerms
+{
+    // The making station and the gate of the island.
+    private const int MakingStation = 1;
+    private const int InvitationGate = 2;
+
+    private static readonly QuestTerm[] All =
+    [
+        new(TravelAreaOpen) { State = static place => Save.GetLocalTravelData(place) is { isOpen: true } ? 1 : 0, IsAboutOne = true, IsThere = HasPlace, Way = DefsShortcut.TravelAreaOpenWithCondtionId },
+        new(TravelAreaUpgrade) { State = static place => Save.GetLocalTravelData(place)?.level ?? 0, IsAboutOne = true, IsThere = HasPlace, Way = DefsShortcut.TravelAreaUpgradeWithCondtionId },
+        new(EnvironmentLevel) { State = static _ => BaseCampController.Instance.EnvLevel, Way = static _ => DefsShortcut.OpenBaseCamp() },
+        new(TravelerInvitation) { State = static _ => TravelerController.Instance.NormalTravelerCount, Way = static _ => DefsShortcut.OpenTravelerInvite() },
+        new(MoreHappyLevel1) { State = static _ => TravelerController.Instance.GetAchieveSpecificHappyLevelTravelerCount(1), Since = 9, IsThere = static _ => HasScreen(E_UIType.LetterUI) },
+        new(TravelAreaOpenCount) { State = static _ => Save.Travel.TravelAreaList.Count, Way = static _ => DefsShortcut.OpenTravelAreaOpenPopup() },
+        new(TravelAreaUpgradeCount) { State = static _ => Save.Travel.TravelAccumulationLevel, Way = static _ => DefsShortcut.TravelAreaUpgradeWithCondtionId(0) },
+        new(TalentLevelCount) { State = static _ => Save.BaseCamp.TalentAccumulationLevel, Since = 10, IsThere = static _ => Assets.Exists(string.Format(DefsPath.ui_menu_page, E_MainMenuType.Talent)), Way = static _ => DefsShortcut.OpenMenuTalent() },
+        new(GetAccessoryCount) { State = static _ => Save.Inventory.AccessoryAccumulationCount, Since = 17, IsThere = static _ => HasScreen(E_UIType.CraftUI) },
+        new(HappyLevel) { State = static _ => TravelerController.Instance.GetAchieveSpecificHappyLevelTravelerTotalLevel(), Since = 9, IsThere = static _ => HasScreen(E_UIType.LetterUI) },
+        new(AcquisitionOfHearts),
+        new(CameraMission) { Since = 7, IsThere = static _ => HasScreen(E_UIType.PictureUI), Way = static _ => PhotoMissionController.Instance.OpenPhotoMission(), IsWayOpen = static () => PhotoMissionController.Instance.IsActiveMission },
+        new(ObservationMission) { Since = 11, IsThere = static _ => HasScreen(E_UIType.ShopUI), Way = static _ => DefsShortcut.OpenHeartBoosting() },
+        new(OpenGoldBox) { Since = 4, IsThere = static _ => Assets.Exists($"{DefsPath.environment_object_path}/{DefsPath.whale_cloud_object}"), Way = static _ => MoneyDataController.Instance.giftGold?.OpenUI(), IsWayOpen = IsGiftGoldHere },
+        new(CraftSuccess) { Since = 17, IsThere = static _ => HasScreen(E_UIType.CraftUI), Way = static _ => DefsShortcut.OpenCraftUI() },
+        new(GetMaterial) { Since = 8, IsThere = static _ => HasScreen(E_UIType.TreasureUI) },
+        new(UseTimeTicket) { Since = 5, IsThere = static _ => HasScreen(E_UIType.ShopUI), Way = static _ => DefsShortcut.OpenShop(ShopCategoryType.TimeTicket) },
+        new(OpenMaterialBox) { Since = 18, IsThere = static _ => HasScreen(E_UIType.ShopUI), Way = static _ => DefsShortcut.OpenShop(ShopCategoryType.RandomItemBox) },
+        new(IncreaseHappyLevelPoint) { Since = 9, IsThere = static _ => HasScreen(E_UIType.LetterUI), Way = static _ => DefsShortcut.OpenHappiness() },
+        new(DecoInviteTraveler) { State = static _ => TravelerInviteController.Instance.travelerDic.Count, Since = 25, IsThere = static _ => HasScreen(E_UIType.TravelerInviteUI), Way = static _ => UIManager.Instance.Show(E_UIType.TravelerInviteUI), IsWayOpen = static () => Stands(InvitationGate) },
+        new(DecoMaking) { Since = 25, IsThere = static _ => HasScreen(E_UIType.DecoMakingUI), Way = static _ => UIManager.Instance.Show(E_UIType.DecoMakingUI), IsWayOpen = static () => Stands(MakingStation) },
+        new(DecoPlacement) { State = static _ => DecoObjectController.Instance.CurrentBuildCount, Since = 25, IsThere = HasIsland, Way = static _ => DefsShortcut.OpenDecoMode(tab: 0) },
+        new(GetNewDecoRecipe) { State = static _ => InventoryController.Instance.GetRecipeAllCount(), Since = 25, IsThere = static _ => HasScreen(E_UIType.DecoMakingUI), Way = static _ => DefsShortcut.OpenShop(ShopCategoryType.None) },
+        new(DecoPlaceExpand) { State = static _ => DecoObjectController.Instance.CustomPlaceLevel, Since = 25, IsThere = HasIsland, Way = static _ => DecoObjectController.Instance.ShowPreviewNextPlace() },
+        new(ApplyNewTheme) { IsAboutOne = true, Since = 25, IsThere = HasIsland, Way = static _ => DefsShortcut.OpenDecoMode(tab: 1) },
+        new(GetDecoMakingCount) { State = static _ => Save.DecoMaking.makingTotalCount, Since = 25, IsThere = static _ => HasScreen(E_UIType.DecoMakingUI), Way = static _ => UIManager.Instance.Show(E_UIType.DecoMakingUI), IsWayOpen = static () => Stands(MakingStation) },
+    ];
+
+    private static LocalUserInfo Save => LocalUserInfo.Instance;
+
+    /// <summary>Null for numbers that name no kind.</summary>
+    public static QuestTerm? Of(E_QuestTermType type) => (uint)type < All.Length ? All[(int)type] : null;
+
+    private static bool HasScreen(E_UIType screen) => UIManager.Instance.HasLayout(screen);
+
+    private static bool HasPlace(int id) => TravelAreaController.Instance.GetTravelElement(id) is not null;
+
+    private static bool HasIsland(int id) => HasScreen(E_UIType.DecoModeUI);
+
+    private static bool Stands(int piece) => DecoObjectController.Instance.CheckDecoObjectBuild(piece);
+
+    private static bool IsGiftGoldHere() => WASServerClient.Instance.IsConnectNetwork() && MoneyDataController.Instance.giftGold?.IsRewardAble() == true;
+}

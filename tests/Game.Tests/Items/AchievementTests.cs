@@ -1,0 +1,66 @@
+using static E_QuestTermType;
+
+namespace Tindra.Tests;
+
+public sealed class AchievementTests : IDisposable
+{
+    private readonly CampStage _stage = new();
+
+    private static AchievementHandler Chains => QuestController.Instance.AchivementHandler;
+
+    public void Dispose() => _stage.Dispose();
+
+    [Fact]
+    public void A_step_is_taken_once_and_the_next_one_begins()
+    {
+        QuestController.Instance.UpdateQuest(AcquisitionOfHearts, 1000, 0);
+        QuestController.Instance.UpdateQuest(OpenGoldBox, 3, 0);
+        Assert.Equal(2, Badge());
+        Assert.NotNull(Chains.GetCompleteAchievement());
+
+        var hearts = Chains.GetAchivementElementList()[AcquisitionOfHearts];
+        Chains.GetRewardQuest(AcquisitionOfHearts);
+        Assert.Equal((1, 0, false), (hearts.Step, hearts.Count, hearts.IsClearQuest()));
+        Chains.GetRewardQuest(AcquisitionOfHearts);
+        Chains.GetRewardQuest(OpenGoldBox);
+        Assert.Equal((1, 0), (hearts.Step, Badge()));
+        Assert.Null(Chains.GetCompleteAchievement());
+        Assert.Equal((1, 0, false), Saved(AcquisitionOfHearts));
+    }
+
+    [Fact]
+    public void The_last_step_stays_taken_also_after_a_restart()
+    {
+        var steps = CSVDataManager.Instance.GetAchievementDatas(AcquisitionOfHearts).Length;
+        for (var i = 0; i < steps + 1; i++)
+        {
+            QuestController.Instance.UpdateQuest(AcquisitionOfHearts, 100000, 0);
+            Chains.GetRewardQuest(AcquisitionOfHearts);
+        }
+
+        Chains.Init();
+        QuestController.Instance.UpdateQuest(AcquisitionOfHearts, 1, 0);
+        var last = Chains.GetAchivementElementList()[AcquisitionOfHearts];
+        Assert.Equal((steps - 1, true, 0), (last.Step, last.IsRewardComplete, Badge()));
+    }
+
+    [Theory]
+    [InlineData(7, 30, false, 4, false)]
+    [InlineData(0, 60, true, 1, false)]
+    [InlineData(4, 4000, true, 4, true)]
+    public void A_save_finds_its_step_again(int step, int count, bool taken, int nowAt, bool nowTaken)
+    {
+        _stage.Save.SaveAchievementData(count, AcquisitionOfHearts, step, taken);
+        Chains.Init();
+        var element = Chains.GetAchivementElementList()[AcquisitionOfHearts];
+        Assert.Equal((nowAt, count, nowTaken), (element.Step, element.Count, element.IsRewardComplete));
+    }
+
+    private static int Badge() => GamePlayManager.Instance.GameAlarmController!.GetAlarmElement<AlarmData>(E_AlarmType.Achievement).Count;
+
+    private (int Step, int Count, bool Taken) Saved(E_QuestTermType type)
+    {
+        var saved = _stage.Save.GetAchievementData(type)!;
+        return (saved.step, saved.count, saved.isRewardComplete);
+    }
+}
