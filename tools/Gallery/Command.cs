@@ -33,6 +33,9 @@ internal sealed record Wish
     /// <summary>The sample camp lies behind a screen.</summary>
     public bool World { get; init; }
 
+    /// <summary>Who plays while screens of the game are shown.</summary>
+    public Player Player { get; init; } = Player.WithFullBag;
+
     /// <summary>Texts half as long again, as translations may be.</summary>
     public bool Long { get; init; }
 
@@ -54,6 +57,7 @@ internal static class Command
           --lang en                     ko en ja zh-Hant zh-Hans th vi id fr de es ru pt
           --size 1600x900               the shape of the window; pictures are 1280 high
           --world                       the sample camp behind a page
+          --player island               who plays: new chapter six bag island everything
           --long                        texts half as long again
           --tap 360,1200;80,640         touches these places first, in the picture as in the window
         """;
@@ -123,6 +127,10 @@ internal static class Command
                     break;
                 case "--world":
                     wish = wish with { World = true };
+                    break;
+                case "--player" when Player.All.TryGetValue(value, out var player):
+                    wish = wish with { Player = player };
+                    i++;
                     break;
                 case "--long":
                     wish = wish with { Long = true };

@@ -2,7 +2,6 @@ using System.Text.RegularExpressions;
 using DefsValue;
 using Tindra.Content;
 using Tindra.Content.Gallery;
-using Tindra.Server;
 
 namespace Tindra.Gallery;
 
@@ -27,11 +26,10 @@ internal static partial class GameStage
 
     public static void Open(Host host, E_UIType screen, Wish wish)
     {
-        var server = new GameServer(new ServerOptions { Clock = host.Options.Clock, Files = Path.Combine(AppContext.BaseDirectory, "Pages", "Banners") });
-        server.Join(host, ServerInfo.OwnServer);
+        var game = new TestGame(host, wish.Player with { Also = ComeBack }, pages: Path.Combine(AppContext.BaseDirectory, "Pages", "Banners"));
         host.Stores.Protected.Set(ConstantValue.term_agree, screen != E_UIType.TermsPopupUI);
         Root.Start(host);
-        Until(host, static () => Localization.Instance.languageMap.Count > 0);
+        game.Until(static () => Localization.Instance.languageMap.Count > 0, "texts");
         Speech.Choose(wish.Language);
         if (wish.Long)
         {
@@ -43,26 +41,14 @@ internal static partial class GameStage
             return;
         }
 
-        Until(host, static () => LocalUserInfo.Instance.User.first_login == 1);
-        Furnish(LocalUserInfo.Instance);
         Main.Instance.isTutorialSkip = true;
-        Until(host, static () => GamePlayManager.Instance.Alive() && UIManager.Instance.IsActivated(E_UIType.TitleUI));
+        game.Until(static () => GamePlayManager.Instance.Alive() && UIManager.Instance.IsActivated(E_UIType.TitleUI), "the title");
         if (screen == E_UIType.TitleUI)
         {
             return;
         }
 
-        for (var frame = 0; !GamePlayManager.Instance.IsGamePlay; frame++)
-        {
-            if (frame % 30 == 0)
-            {
-                Tap(host, host.Device.View / 2);
-            }
-
-            Step(host);
-        }
-
-        Until(host, static () => UIManager.Instance.blackScreenUI is not { Object.Active: true });
+        game.Start();
         WeatherController.Instance.UpdateTime((float)wish.Time);
         if (!UIManager.Instance.IsOpen(screen))
         {
@@ -70,37 +56,13 @@ internal static partial class GameStage
         }
     }
 
-    /// <summary>A player who has come some way.</summary>
-    private static void Furnish(LocalUserInfo save)
-    {
-        for (var area = 1; area <= 3; area++)
-        {
-            save.SaveLocalTravelData(area, 50 / area);
-        }
-
-        (save.User.gold, save.User.heart) = ("48360000000", "1230000");
-        (save.User.lastUpdate, save.User.lastGiftGold) = (GameTimer.Instance.CurrentTime - 7200, 1);
-        save.BaseCamp.envLevel = 2;
-        save.SaveQuestData(4, 0, false);
-    }
-
-    private static void Until(Host host, Func<bool> condition)
-    {
-        for (var frame = 0; !condition(); frame++)
-        {
-            if (frame > 3600)
-            {
-                throw new TimeoutException("The game does not get there within a minute");
-            }
-
-            Step(host);
-        }
-    }
+    /// <summary>Gold has come in for two hours.</summary>
+    private static void ComeBack(LocalUserInfo save) => (save.User.lastUpdate, save.User.lastGiftGold) = (GameTimer.Instance.CurrentTime - 7200, 1);
 
     /// <param name="place">From the upper left corner.</param>
     public static void Tap(Host host, Vector2 place)
     {
-        host.Pointer.Move(place.X, host.Device.View.Y - place.Y);
+        host.Pointer.Move(place.X, host.Device.Screen.Y - place.Y);
         host.Pointer.Press();
         Step(host);
         host.Pointer.Release();

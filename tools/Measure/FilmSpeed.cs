@@ -1,3 +1,5 @@
+using Tindra.Content.Places;
+
 namespace Tindra.Measure;
 
 /// <summary>The films as players see them, with their narration and until the result opens: whether any frame holds up the picture longer than the same world does in play.</summary>
@@ -10,22 +12,22 @@ internal static class FilmSpeed
 
     public static void Print()
     {
-        using (var game = new GrownGame(open: 0))
+        using (var game = new TestGame { Frame = Frame })
         {
-            if (!Show(game, game.BeginStory, () => Story(game)))
+            if (!Show(game, () => game.Boot(), () => Story(game)))
             {
                 return;
             }
         }
 
         // There is room for somebody else.
-        using (var game = new GrownGame(open: 0, travelers: 3))
+        using (var game = new TestGame(new Player { Guests = 3 }) { Frame = Frame })
         {
-            Show(game, game.Play, () => Openings(game));
+            Show(game, () => game.Play(), () => Openings(game));
         }
     }
 
-    private static bool Show(GrownGame game, Action begin, Action print)
+    private static bool Show(TestGame game, Action begin, Action print)
     {
         using var window = GameWindow.Open(game.Host, "Measure", 720, 1280, out var problem);
         if (window is null)
@@ -41,18 +43,18 @@ internal static class FilmSpeed
         return true;
     }
 
-    private static void Story(GrownGame game)
+    private static void Story(TestGame game)
     {
         var slowest = Watch(game, E_UIType.TitleUI);
-        game.Play();
+        game.Start();
         Print(game, "The story of the lamp", slowest);
     }
 
-    private static void Openings(GrownGame game)
+    private static void Openings(TestGame game)
     {
         MoneyDataController.Instance.AddGold(System.Numerics.BigInteger.Pow(10, 40), true);
         game.Wait(1);
-        for (var place = 1; place <= GrownGame.Places; place++)
+        for (var place = 1; place <= PlaceMap.Built.Length; place++)
         {
             TravelAreaController.Instance.GetTravelElement(place)!.OpenTravel();
             Print(game, $"Place {place} opens", Math.Max(Watch(game, E_UIType.NarrationUI, close: true), Watch(game, E_UIType.CommonResultUI, seconds: 0, close: true)));
@@ -63,7 +65,7 @@ internal static class FilmSpeed
     }
 
     /// <summary>The slowest frame until a screen opens and has been there for so many seconds.</summary>
-    private static double Watch(GrownGame game, E_UIType screen, double seconds = 1, bool close = false)
+    private static double Watch(TestGame game, E_UIType screen, double seconds = 1, bool close = false)
     {
         var slowest = 0.0;
         for (var time = 0.0; time < 60 && (seconds > 0 || !UIManager.Instance.IsActivated(screen)); time += Frame)
@@ -81,7 +83,7 @@ internal static class FilmSpeed
     }
 
     /// <summary>Beside a usual frame from where the film has left the player.</summary>
-    private static void Print(GrownGame game, string film, double slowest)
+    private static void Print(TestGame game, string film, double slowest)
     {
         game.Wait(3);
         var times = new List<double>();
@@ -94,11 +96,11 @@ internal static class FilmSpeed
         Timing.Print($"{film}: slowest frame, by a usual one of {usual:0} ms", Most, slowest / usual, "times");
     }
 
-    private static double Cost(GrownGame game)
+    private static double Cost(TestGame game)
     {
         game.Host.Scenery.Quality.FrameInterval = 1;
         var start = Processor.Drawing;
-        game.Step(Frame);
+        game.Step();
         return Processor.Drawing - start;
     }
 }

@@ -2,15 +2,18 @@ using Tindra.Content.Places;
 
 namespace Tindra.Measure;
 
-/// <summary>The real game with all that is open: its rules, its screens, and its picture from where the player may stand.</summary>
+/// <summary>The real game with all places open: its rules, its screens, and its picture from where the player may stand.</summary>
 internal static class GameSpeed
 {
     private const int MostCalls = 250;
+    /// <summary>Somebody who has played for weeks.</summary>
+    public static readonly Player Grown = Player.WithEverything with { Guests = 16 };
+
     private static readonly string[] Levels = ["low", "medium", "high"];
 
     public static void Print()
     {
-        using var game = new GrownGame();
+        using var game = new TestGame(Grown);
         using var window = GameWindow.Open(game.Host, "Measure", 720, 1280, out var problem);
         if (window is null)
         {
@@ -24,14 +27,14 @@ internal static class GameSpeed
         window.Add(screens);
         game.Play();
         Frames(game, 2000, static () => Processor.Own);
-        Timing.Print($"Rules of the game in a frame, {GrownGame.Travelers} travelers", 0.7, Frames(game, 2000, static () => Processor.Own));
+        Timing.Print($"Rules of the game in a frame, {Grown.Guests} travelers", 0.7, Frames(game, 2000, static () => Processor.Own));
         screens.Shown = true;
         // The main screen has been there for long when a player opens another one.
         game.Wait(1);
         ScreenSpeed.Print(game);
         (screens.Shown, world.Shown) = (false, true);
         GraphicManager.Instance.QualityChanage(QualityType.Medium);
-        for (var place = 0; place <= GrownGame.Places; place++)
+        for (var place = 0; place <= PlaceMap.Built.Length; place++)
         {
             var view = place == 0 ? "Home view" : $"View of place {place}";
             Look(place);
@@ -71,14 +74,14 @@ internal static class GameSpeed
         CameraManager.Instance.ChangeCamera(CameraStateType.OnlyShow, pose);
     }
 
-    private static double Picture(GrownGame game)
+    private static double Picture(TestGame game)
     {
         Frames(game, 30, static () => Processor.All);
         return Frames(game, 40, static () => Processor.All);
     }
 
     /// <summary>The usual frame.</summary>
-    private static double Frames(GrownGame game, int count, Func<double> processor)
+    private static double Frames(TestGame game, int count, Func<double> processor)
     {
         var times = new List<double>(count);
         for (var i = 0; i < count; i++)

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Tindra.Content.Places;
 
 namespace Tindra.Measure;
 
@@ -10,7 +11,7 @@ internal static class ProgramSpeed
     public static void Print()
     {
         var folder = Directory.CreateTempSubdirectory("tindra").FullName;
-        using (var game = new GrownGame(folder: folder))
+        using (var game = new TestGame(GameSpeed.Grown, folder))
         {
             game.Play();
         }
@@ -24,7 +25,7 @@ internal static class ProgramSpeed
 
         Timing.Print("From its start to the first picture", 1500, Timing.Median(times));
         var memory = Run(folder, picture, $"6 tap 100 1200; 8 tap 100 1200; 10 tap 100 1200; 20 picture {picture}; 40 quit");
-        Timing.Print($"Memory with {GrownGame.Places} open places", 350, memory, "MB");
+        Timing.Print($"Memory with {PlaceMap.Built.Length} open places", 350, memory, "MB");
         Directory.Delete(folder, recursive: true);
     }
 

@@ -13,7 +13,7 @@ internal static class ScreenSpeed
     ];
 
     /// <param name="game">Played, and shown in a window with its interface.</param>
-    public static void Print(GrownGame game)
+    public static void Print(TestGame game)
     {
         var menu = game.Host.Stage.Find<MainMenu>()!;
         foreach (var page in (E_MainMenuType[])[E_MainMenuType.BaseCamp, E_MainMenuType.TravelArea])
@@ -31,7 +31,7 @@ internal static class ScreenSpeed
         }
     }
 
-    private static void Print(GrownGame game, string what, Action open)
+    private static void Print(TestGame game, string what, Action open)
     {
         var (start, longest) = (Processor.Own, 0.0);
         open();

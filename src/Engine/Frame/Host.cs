@@ -13,6 +13,9 @@ public sealed record HostOptions
     /// <summary>Settings and saves. Without a folder they stay in memory.</summary>
     public string? DataFolder { get; init; }
 
+    /// <summary>Takes the settings in the place of a folder.</summary>
+    public MemoryDisk? Disk { get; init; }
+
     /// <summary>Tables, texts and pages that ship with the game.</summary>
     public string ContentFolder { get; init; } = AppContext.BaseDirectory;
 
@@ -264,6 +267,14 @@ public sealed partial class Host : IDisposable
         Web.Dispose();
         Stores.Dispose();
         _current = null;
+    }
+
+    /// <summary>Ends as after a power cut: nothing in the run hears of it, and what is not on the disk is lost.</summary>
+    internal void Kill()
+    {
+        Enter();
+        Ended = true;
+        Stores.Lose();
     }
 
     private void End()

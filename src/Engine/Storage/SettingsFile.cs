@@ -10,7 +10,7 @@ public sealed class DataFolderException(string message, Exception? cause = null)
 /// Both stores on disk. A lock keeps a second game out: two would overwrite each other's save in turn.
 /// Beside the file lies a copy that was whole; it takes over when the file is damaged.
 /// </summary>
-internal sealed class SettingsFile : IDisposable
+internal sealed class SettingsFile : ISettingsDisk
 {
     private const string Tables = """
         CREATE TABLE IF NOT EXISTS settings (store INTEGER, key TEXT, value BLOB, PRIMARY KEY (store, key)) WITHOUT ROWID;
@@ -128,6 +128,8 @@ internal sealed class SettingsFile : IDisposable
             return failure.Message;
         }
     }
+
+    public Task<string?> WriteLater(List<Change> changes, bool copy) => Task.Run(() => Write(changes, copy));
 
     public void Dispose()
     {

@@ -3,27 +3,23 @@ namespace Tindra.Engine;
 /// <summary>The game's two settings stores. Values live in memory; changes go to disk in the background, at most once a second, all or none of them.</summary>
 public sealed class Stores : IDisposable
 {
-    private const long Pause = 1000;
-    private const long CopyPause = 60_000;
+    private const double Pause = 1;
+    private const double CopyPause = 60;
     private readonly Host _host;
-    private readonly SettingsFile? _file;
+    private readonly ISettingsDisk? _disk;
     private readonly List<Change> _waiting = [];
     private Task<string?>? _writing;
     private string? _trouble;
-    private long _written = -Pause;
-    private long _copied;
+    private double _written = -Pause;
+    private double _copied;
+    private bool _isLost;
 
     internal Stores(Host host)
     {
         _host = host;
-        if (host.Options.DataFolder is not { } folder)
-        {
-            return;
-        }
-
-        _file = new SettingsFile(folder, line => host.Journal.Add(line));
-        _file.Load(Plain, Protected);
-        _copied = Environment.TickCount64;
+        _disk = host.Options.DataFolder is { } folder ? new SettingsFile(folder, line => host.Journal.Add(line)) : host.Options.Disk;
+        _disk?.Load(Plain, Protected);
+        _copied = host.RealTime;
     }
 
     /// <summary>Choices of the player that outlive a log-out.</summary>
@@ -38,7 +34,7 @@ public sealed class Stores : IDisposable
     /// <summary>Everything is on disk when this returns. False, and a line in the log, when the disk refuses.</summary>
     public bool Flush()
     {
-        if (_file is null)
+        if (_disk is null)
         {
             return true;
         }
@@ -46,8 +42,8 @@ public sealed class Stores : IDisposable
         Finish();
         if (Collect())
         {
-            _written = Environment.TickCount64;
-            Report(_file.Write(_waiting, copy: false));
+            _written = _host.RealTime;
+            Report(_disk.Write(_waiting, copy: false));
         }
 
         return _trouble is null;
@@ -55,17 +51,25 @@ public sealed class Stores : IDisposable
 
     public void Dispose()
     {
-        if (_file is not null)
+        if (_disk is not null && !_isLost)
         {
             Flush();
-            Report(_file.Write(_waiting, copy: true));
-            _file.Dispose();
+            Report(_disk.Write(_waiting, copy: true));
+            _disk.Dispose();
         }
+    }
+
+    /// <summary>What is not on the disk by now never will be.</summary>
+    internal void Lose()
+    {
+        Finish();
+        _isLost = true;
+        _disk?.Dispose();
     }
 
     internal void Step()
     {
-        if (_file is null || _writing is { IsCompleted: false } || Environment.TickCount64 - _written < Pause)
+        if (_disk is null || _writing is { IsCompleted: false } || _host.RealTime - _written < Pause)
         {
             return;
         }
@@ -73,14 +77,12 @@ public sealed class Stores : IDisposable
         Finish();
         if (Collect())
         {
-            _written = Environment.TickCount64;
+            _written = _host.RealTime;
             var copy = _written - _copied > CopyPause;
             _copied = copy ? _written : _copied;
-            _writing = WriteLater(_file, _waiting, copy);
+            _writing = _disk.WriteLater(_waiting, copy);
         }
     }
-
-    private static Task<string?> WriteLater(SettingsFile file, List<Change> changes, bool copy) => Task.Run(() => file.Write(changes, copy));
 
     private bool Collect()
     {

@@ -13,7 +13,7 @@ public sealed class PlayedDaysTests : IDisposable
     private const double Night = 12 * Hour;
 
     private TestGame _game = new() { Frame = 0.1 };
-    private Player? _player;
+    private SensiblePlayer? _player;
 
     private static TravelAreaController Areas => TravelAreaController.Instance;
 
@@ -32,7 +32,7 @@ public sealed class PlayedDaysTests : IDisposable
     {
         _game.Play();
         var start = _game.Host.Time;
-        var player = new Player(_game) { IsHospitable = false };
+        var player = new SensiblePlayer(_game) { IsHospitable = false };
         player.Play(10 * Minute);
         Assert.InRange(player.Diary["area 2"] - start, 32, 48);
         Assert.InRange(player.Diary["area 3"] - start, 96, 144);
@@ -95,7 +95,7 @@ public sealed class PlayedDaysTests : IDisposable
         return string.Join('\n', [$"ruby {wallet.GetTotalRuby()}, tickets {wallet.GetTotalTicket()}, camp {Camp}", .. areas, .. TravelerController.Instance.travelerDic.Keys.Order()]);
     }
 
-    private void Play(double minutes) => (_player ??= new Player(_game)).Play(minutes * Minute);
+    private void Play(double minutes) => (_player ??= new SensiblePlayer(_game)).Play(minutes * Minute);
 
     private void Return(double secondsLater)
     {
@@ -103,7 +103,7 @@ public sealed class PlayedDaysTests : IDisposable
         Change(() => _game.Reopen(secondsLater));
         _game.Play();
         Assert.Equal(before, Belongings());
-        _player = new Player(_game, _player);
+        _player = new SensiblePlayer(_game, _player);
         _player.TakeTimeAway(CSVDataManager.Instance.constantData.offline_reward_max_time);
     }
 

@@ -35,7 +35,7 @@ public sealed class RestlessPlayerTests
         }
 
         game.Wait(1);
-        var player = new Player(game);
+        var player = new SensiblePlayer(game);
         player.GoHome();
         player.Play(60);
         Assert.DoesNotContain(game.Host.Journal.Lines, static line => line.Kind == LogKind.Error);

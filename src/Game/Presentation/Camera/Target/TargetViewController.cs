@@ -38,7 +38,7 @@ public partial class TargetViewController : Component
     /// <summary>What is looked at, in the world.</summary>
     public Vector3 TargetPosition => targetData.pos;
 
-    public TargetViewCamera? CurrentTargetViewCamera => _targetViewCamera ??= _cameraManager.GetCameraMoveBase(CameraStateType.TargetView) as TargetViewCamera;
+    public TargetViewCamera? CurrentTargetViewCamera => _targetViewCamera ??= _cameraManager?.GetCameraMoveBase(CameraStateType.TargetView) as TargetViewCamera;
 
     /// <summary>Where the camera goes back to.</summary>
     public CameraMoveData ReturnCameraData => _returnCameraData;

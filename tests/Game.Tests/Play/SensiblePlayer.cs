@@ -6,7 +6,7 @@ namespace Tindra.Tests;
 /// Somebody who plays sensibly, with a finger and nothing else: places, guests and camp levels as soon as they can be paid,
 /// otherwise the cheapest level of all places, unless the next place could soon be paid instead.
 /// </summary>
-internal sealed class Player(TestGame game, Player? before = null)
+internal sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = null)
 {
     // Seconds of income that are worth saving for a place.
     private const int Patience = 90;

@@ -5,28 +5,40 @@ using Tindra.Server;
 namespace Tindra.Tests;
 
 /// <summary>
-/// The whole game without a window. A test plays it as a person would: <c>game.Boot(); game.Tap("Start"); game.Wait(5); Assert.Contains("Camp", game.Text);</c>
+/// The whole game without a window, for tests and tools. It is played as a person would: <c>game.Play(); game.Tap("Shop"); game.Wait(5); game.Text</c>
 /// Minutes of play take milliseconds. Settings and saves stay in memory; <see cref="Reopen"/> starts the game again with them.
 /// </summary>
 public sealed class TestGame : IDisposable
 {
     private readonly GameServer _server;
+    private Player? _player;
+    private bool _isFollowed;
 
-    /// <summary>A new player who has agreed to the terms. It is noon, so that no test meets midnight by chance.</summary>
-    public TestGame(DateTime? now = null)
-        : this(new ManualClock(now ?? new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc)), null) => Host.Stores.Protected.Set(ConstantValue.term_agree, true);
-
-    private TestGame(ManualClock clock, GameServer? server)
+    /// <summary>It is noon, so that no test meets midnight by chance, and the terms are agreed to.</summary>
+    /// <param name="player">Who plays; a new player otherwise.</param>
+    /// <param name="folder">Keeps settings and saves for the program itself.</param>
+    public TestGame(Player? player = null, string? folder = null)
+        : this(Start(new ManualClock(new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc)), folder), player, folder)
     {
-        Clock = clock;
-        _server = server ?? new GameServer(new ServerOptions { Clock = clock });
-        Host = new Host(new HostOptions { Clock = clock, Seed = 1, Content = [typeof(Root).Assembly] });
-        _server.Join(Host, ServerInfo.OwnServer);
+    }
+
+    /// <summary>In a run that somebody else has started, perhaps with a window and in real time.</summary>
+    public TestGame(Host host, Player? player = null, string? folder = null, string? pages = null)
+        : this(host, new GameServer(new ServerOptions { Clock = host.Options.Clock, Folder = folder, Files = pages }))
+    {
+        _player = player;
+        host.Stores.Protected.Set(ConstantValue.term_agree, true);
+    }
+
+    private TestGame(Host host, GameServer server)
+    {
+        (Host, _server) = (host, server);
+        server.Join(host, ServerInfo.OwnServer);
     }
 
     public Host Host { get; }
 
-    public ManualClock Clock { get; }
+    public ManualClock Clock => (ManualClock)Host.Options.Clock;
 
     /// <summary>Seconds of one step. Tests of many minutes take longer ones, at most 0.1.</summary>
     public double Frame { get; set; } = 1 / 60.0;
@@ -85,7 +97,11 @@ public sealed class TestGame : IDisposable
             Wait(1);
         }
 
-        Assert.True(GamePlayManager.Instance.IsGamePlay, $"The title does not go away:\n{Text}");
+        if (!GamePlayManager.Instance.IsGamePlay)
+        {
+            throw new InvalidOperationException($"The title does not go away:\n{Text}");
+        }
+
         Until(() => UIManager.Instance.blackScreenUI is not { Object.Active: true }, "the first touch that counts");
     }
 
@@ -93,8 +109,13 @@ public sealed class TestGame : IDisposable
     {
         for (var i = 0; i < frames; i++)
         {
-            Clock.Add(Frame);
+            (Host.Options.Clock as ManualClock)?.Add(Frame);
             Host.Step(Frame);
+            if (_player is not null && LocalUserInfo.Instance is { IsLoaded: true, User.first_login: 1 } save)
+            {
+                _player.Write(save);
+                _player = null;
+            }
         }
     }
 
@@ -109,7 +130,7 @@ public sealed class TestGame : IDisposable
         {
             if (time > seconds)
             {
-                Assert.Fail($"Waited {seconds} s for {what}.\nOn the screen:\n{Text}\nTroubles:\n{string.Join('\n', Troubles)}");
+                throw new TimeoutException($"Waited {seconds} s for {what}.\nOn the screen:\n{Text}\nTroubles:\n{string.Join('\n', Troubles)}");
             }
 
             Step();
@@ -119,7 +140,13 @@ public sealed class TestGame : IDisposable
     /// <summary>Clicks an element, found by its name or by what is written on it. Fails when another element covers it.</summary>
     public void Tap(string element) => Tap(Find(element));
 
-    public void Tap(SceneObject element) => Assert.True(TryTap(element), $"{element.Path} cannot be tapped: {Host.Pointer.Over?.Path ?? "nothing"} is there");
+    public void Tap(SceneObject element)
+    {
+        if (!TryTap(element))
+        {
+            throw new InvalidOperationException($"{element.Path} cannot be tapped: {Host.Pointer.Over?.Path ?? "nothing"} is there");
+        }
+    }
 
     /// <returns>False when the element has gone, or another one covers it.</returns>
     public bool TryTap(SceneObject element)
@@ -180,40 +207,39 @@ public sealed class TestGame : IDisposable
         return Next();
     }
 
-    /// <summary>The game is killed, a second after it last wrote to the disk, and the program is started again.</summary>
+    /// <summary>The power goes, and the program is started again later. Only what had reached the disk is there: it is written once a second, and whenever the game asks for it.</summary>
     public TestGame Kill()
     {
-        var next = Next();
-        Wait(1);
-        return next;
+        Host.Kill();
+        return Next();
     }
 
     /// <summary>A visible element of that name, or with that text.</summary>
     public SceneObject Find(string element)
     {
         var found = Visible<Graphic>().FirstOrDefault(graphic => graphic.Object.Name == element)
-            ?? Visible<Label>().FirstOrDefault(label => label.Text == element);
-        Assert.True(found is not null, $"There is no {element} on the screen:\n{Text}");
+            ?? Visible<Label>().FirstOrDefault(label => label.Text == element)
+            ?? throw new InvalidOperationException($"There is no {element} on the screen:\n{Text}");
         return (found.Object.GetAbove<IPointerDown>() as Component)?.Object ?? found.Object;
     }
 
-    public void Dispose() => Host.Dispose();
+    public void Dispose()
+    {
+        Host.Dispose();
+        if (!_isFollowed)
+        {
+            _server.Dispose();
+        }
+    }
 
-    /// <summary>The program, before it starts, with everything that is stored by now.</summary>
+    private static Host Start(Clock clock, string? folder = null, MemoryDisk? disk = null) =>
+        new(new HostOptions { Clock = clock, Seed = 1, DataFolder = folder, Disk = disk ?? new MemoryDisk(), Content = [typeof(Root).Assembly] });
+
+    /// <summary>The program, before it starts, with everything that was stored.</summary>
     private TestGame Next()
     {
-        var next = new TestGame(Clock, _server) { Frame = Frame };
-        Copy(Host.Stores.Plain, next.Host.Stores.Plain);
-        Copy(Host.Stores.Protected, next.Host.Stores.Protected);
-        return next;
-
-        static void Copy(SettingsStore from, SettingsStore to)
-        {
-            foreach (var key in from.Keys)
-            {
-                to.Set(key, from.Get(key, ""));
-            }
-        }
+        _isFollowed = true;
+        return new TestGame(Start(Clock, Host.Options.DataFolder, Host.Options.Disk), _server) { Frame = Frame };
     }
 
     private static bool IsPart(SceneObject one, SceneObject whole)
