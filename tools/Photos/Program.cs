@@ -18,7 +18,7 @@ foreach (var photo in PictureBook.All.Where(photo => args.Length == 1 || $"{phot
 {
     var file = Path.Combine(args[0], photo.Sheet, photo.Name + ".webp");
     Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-    File.WriteAllBytes(file, studio.Shoot(photo.Name, photo.Model(), photo.Size, photo.Size, photo.Shot).ToWebp());
+    File.WriteAllBytes(file, studio.Shoot(photo.Name, photo.Model(), photo.Size, photo.Height > 0 ? photo.Height : photo.Size, photo.Shot).ToWebp());
     Console.WriteLine(file);
 }
 

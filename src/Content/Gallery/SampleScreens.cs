@@ -44,6 +44,9 @@ public static class SampleScreens
             case E_UIType.NarrationUI:
                 UIManager.Instance.Show(screen, new UIParamNarrationInfo(new DefsCustomDics.NarrationDialogueInfo { narrationId = 101, fontSize = 28, color = Color.Bytes(128, 127, 138) }, null));
                 break;
+            case E_UIType.GuidePopUpUI:
+                UIManager.Instance.Show(screen, new UIParamGuideData(null));
+                break;
             case E_UIType.TargetViewDetailUI:
                 UIManager.Instance.Show(screen, new UIParamTargetView(TargetViewPathInType.Direct, TravelerController.Instance.GetFirstActor()!, null));
                 break;

@@ -48,7 +48,7 @@ internal static class Dioramas
             {
                 Put(mesh, x, z, 0, () => Garden.Reed(mesh));
             }
-        }, (10005, Stance.Sit with { RightArm = 50 }, -0.42f, -0.06f, 200)),
+        }, (10005, Stance.Sit with { RightArm = 50 }, -0.42f, -0.06f, 200)) { Seat = 0.19f },
         new(6, 0xFBE7BE, 1.12f, mesh =>
         {
             Put(mesh, 0.42f, 0.42f, 200, () =>
@@ -96,40 +96,9 @@ internal static class Dioramas
         new(12, 0xCDE9F0, 1.45f, mesh => Put(mesh, 0.35f, 0.4f, 190, () => Shore.Lighthouse(mesh, 0xE9786B)), (8, Stance.Wave, -0.55f, -0.35f, 190)) { Ground = 0xF7E3B4 },
     ];
 
-    private static void Put(MeshBuilder mesh, float x, float z, float turn, Action build, float scale = 1)
+    internal static void Put(MeshBuilder mesh, float x, float z, float turn, Action build, float scale = 1)
     {
         using var _ = mesh.At(x, 0, z, turn, scale);
         build();
-    }
-
-    /// <param name="Reach">Half of the height that fits into the picture, in traveler heights.</param>
-    internal sealed record Diorama(int Id, Hue Backdrop, float Reach, Action<MeshBuilder> Props, (int Id, Stance Stance, float X, float Z, float Turn) Guest)
-    {
-        public Hue Ground { get; init; } = Meadow;
-
-        public float Night { get; init; }
-
-        public Shot Shot => new() { Backdrop = Backdrop, Pitch = 28, Reach = Reach * PlaceBuilder.ModelScale, LookAt = Reach * 0.42f * PlaceBuilder.ModelScale, Night = Night };
-
-        public SceneObject Build()
-        {
-            var mesh = new MeshBuilder(3);
-            using (mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale))
-            {
-                Round(mesh, Reach * 1.35f);
-                Props(mesh);
-            }
-
-            var guest = TravelerModels.Show(Cast.All[Guest.Id], Guest.Stance, detail: 1);
-            // Whoever sits in these pictures sits on the ground or on a jetty.
-            guest.LocalPosition = new Vector3(Guest.X, Guest.Stance.Sits ? (Id == 5 ? 0.19f : 0.02f) : 0, Guest.Z) * PlaceBuilder.ModelScale;
-            guest.LocalEuler = new(0, Guest.Turn, 0);
-            return new SceneObject($"Area {Id}", new MeshModel(mesh.Build())).Add(guest);
-        }
-
-        /// <summary>A small round of land to stand on.</summary>
-        private void Round(MeshBuilder mesh, float radius) => mesh.Turned(
-            40, true, 0, new(0, -0.30f * radius, 0xC99C78), new(radius * 0.80f, -0.28f * radius, 0xC99C78), new(radius * 0.95f, -0.13f * radius, 0xDDB08A), new(radius * 0.97f, -0.125f * radius, Ground.Darker(0.2f)),
-            new(radius * 1.0f, -0.05f * radius, Ground.Darker(0.08f)), new(radius * 0.96f, 0, Ground.Lighter(0.2f)), new(0, 0.001f, Ground));
     }
 }

@@ -3,7 +3,8 @@ using System.Collections.Concurrent;
 namespace Tindra.Content.Models;
 
 /// <summary>A picture of a model, by the sheet and name that the tables give it.</summary>
-public sealed record Photo(string Sheet, string Name, Func<SceneObject> Model, Shot Shot, int Size = 256);
+/// <param name="Height">0: as high as wide.</param>
+public sealed record Photo(string Sheet, string Name, Func<SceneObject> Model, Shot Shot, int Size = 256, int Height = 0);
 
 /// <summary>
 /// Photos of travelers, things to wear, places and pieces of the island. They are taken with `tools/Photos` and kept as files, so that lists open at once.
@@ -18,6 +19,7 @@ public static class PictureBook
         .. Cast.All.Values.Select(static look => new Photo("traveler", look.Name, () => Bust(look), Face(look))),
         .. Wardrobe.Names.Select(static name => new Photo("accessory", name, () => Thing(name), new Shot { Pitch = 18 }, 160)),
         .. Dioramas.All.Select(static area => new Photo("area", $"Area_{area.Id:00}", area.Build, area.Shot, 288)),
+        .. HelpScenes.All.Select(static page => new Photo("Guide", $"Guide_{page.Id:00}", page.Build, page.Shot, 852, 477)),
         .. Pieces.Names.Select(static name => new Photo("deco", name, () => Piece(name), new Shot { Pitch = 24 })),
     ];
 
@@ -29,6 +31,9 @@ public static class PictureBook
 
     [Sprites("area")]
     private static Sprite? Area(string name) => Find("area", name);
+
+    [Sprites("Guide")]
+    private static Sprite? Guide(string name) => Find("Guide", name);
 
     [Sprites("deco")]
     private static Sprite? Deco(string name) => Find("deco", name);

@@ -24,7 +24,7 @@ internal static class RewardPopups
                 Space(height: 4),
                 Row(20,
                     PlainButton("local_offline_take", screen.OnClickGetReward),
-                    screen._btnAds = Watched(screen, ButtonText("local_offline_double", 23), screen.OnClickGetRewardAfterAds))).Pops());
+                    Watched(screen, ButtonText("local_offline_double", 23), screen.OnClickGetRewardAfterAds))).Pops());
     }
 
     [Template("prefabs/ui/menu/MoneyRewardUI_GiftGold")]

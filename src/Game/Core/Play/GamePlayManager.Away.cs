@@ -6,7 +6,7 @@ public partial class GamePlayManager
 
     public void CheckOfflineReward()
     {
-        if (UIManager.Instance.IsActivated(E_UIType.GuidePopUpUI) && UIManager.Instance.GetUI<GuidePopUpUI>(E_UIType.GuidePopUpUI) is { isAD: true })
+        if (UIManager.Instance.IsActivated(E_UIType.GuidePopUpUI) && UIManager.Instance.GetUI<GuidePopUpUI>(E_UIType.GuidePopUpUI) is { } guide && guide.IsADGuidePopUpUI())
         {
             return;
         }

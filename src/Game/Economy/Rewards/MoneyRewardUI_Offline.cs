@@ -8,9 +8,6 @@ public partial class MoneyRewardUI_Offline : MoneyRewardUI
     internal Label _tfMaxTime = null!, _tfCurrentTime = null!;
     internal Slider _slider = null!;
 
-    /// <summary>Pays twice as much.</summary>
-    internal SceneObject _btnAds = null!;
-
     private MoneyTimeReward_Offline _rewardData = null!;
 
     public override void OnOpenStart(UIParam? data)
@@ -21,7 +18,6 @@ public partial class MoneyRewardUI_Offline : MoneyRewardUI
         _tfHeartValue.Text = NumericalFormatter.Format(_rewardData.GetHeartRewardValue());
         _SetTime();
         ShowTicket();
-        _btnAds.Active = AdManager.Instance.HasReward;
     }
 
     public void OnClickGetReward()
