@@ -1,3 +1,5 @@
+using Brambleworks;
+
 /// <summary>Tips: pages in any order, side by side. A long one slides on from page to page.</summary>
 public partial class GuidePopUpUI
 {
