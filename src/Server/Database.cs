@@ -90,6 +90,11 @@ internal sealed class Database : IDisposable
 
     private static SqliteConnection Open(string path)
     {
+        if (path != Memory)
+        {
+            FileRights.Prepare(path);
+        }
+
         var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
         try
         {
@@ -105,10 +110,9 @@ internal sealed class Database : IDisposable
                 throw new SqliteException("its pages do not fit together", Damaged);
             }
 
-            if (path != Memory)
-            {
-                FileRights.KeepPrivate(path);
-            }
+            // Said now when the file takes nothing: later every login would fail.
+            command.CommandText = "PRAGMA user_version = 1";
+            command.ExecuteNonQuery();
 
             return connection;
         }

@@ -63,7 +63,8 @@ public sealed class LoopbackServer : IDisposable
         }
         catch (Exception failure) when (failure is HttpListenerException or IOException or ObjectDisposedException)
         {
-            // Whoever asked has gone.
+            // Whoever asked has gone. Its handle stays open until it is let go.
+            context.Response.Abort();
         }
         catch (Exception failure)
         {

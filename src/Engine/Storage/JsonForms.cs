@@ -44,7 +44,9 @@ internal sealed class FloatForm : JsonConverter<float>
     public override float Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
         reader.TokenType == JsonTokenType.String ? float.Parse(reader.GetString()!, CultureInfo.InvariantCulture) : reader.GetSingle();
 
-    public override void Write(Utf8JsonWriter writer, float value, JsonSerializerOptions options) => writer.WriteNumberValue(float.IsFinite(value) ? value : (float)DoubleForm.Finite(value));
+    public override void Write(Utf8JsonWriter writer, float value, JsonSerializerOptions options) => writer.WriteNumberValue(Finite(value));
+
+    internal static float Finite(float value) => float.IsFinite(value) ? value : (float)DoubleForm.Finite(value);
 }
 
 internal sealed class BigIntegerForm : JsonConverter<BigInteger>
@@ -61,6 +63,27 @@ internal sealed class BigIntegerForm : JsonConverter<BigInteger>
     }
 
     public override void Write(Utf8JsonWriter writer, BigInteger value, JsonSerializerOptions options) => writer.WriteStringValue(value.ToString(CultureInfo.InvariantCulture));
+}
+
+/// <summary>Written with the members x, y and z; saves from the game's first weeks name them X, Y and Z.</summary>
+internal sealed class VectorForm : JsonConverter<Vector3>
+{
+    public override Vector3 Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+    {
+        var read = new Parsed(JsonElement.ParseValue(ref reader));
+        return read.IsObject ? new Vector3(Member("x", "X"), Member("y", "Y"), Member("z", "Z")) : throw new JsonException("A place was expected");
+
+        float Member(string name, string early) => (read[name].Exists ? read[name] : read[early]).Float();
+    }
+
+    public override void Write(Utf8JsonWriter writer, Vector3 value, JsonSerializerOptions options)
+    {
+        writer.WriteStartObject();
+        writer.WriteNumber("x", FloatForm.Finite(value.X));
+        writer.WriteNumber("y", FloatForm.Finite(value.Y));
+        writer.WriteNumber("z", FloatForm.Finite(value.Z));
+        writer.WriteEndObject();
+    }
 }
 
 /// <summary>Maps, and records derived from one, are two lists of equal length: m_keys and m_values.</summary>

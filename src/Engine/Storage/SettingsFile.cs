@@ -50,7 +50,9 @@ internal sealed class SettingsFile : ISettingsDisk
         {
             if (File.Exists(_path) || !File.Exists(_copy))
             {
-                if (TryRead(plain, sealedStore, mayBeNew: !File.Exists(_path)) is not { } damage)
+                // A first start that was broken off may have left a file without anything in it.
+                var isNew = !File.Exists(_copy) && new FileInfo(_path) is not { Exists: true, Length: > 0 };
+                if (TryRead(plain, sealedStore, isNew) is not { } damage)
                 {
                     return;
                 }
@@ -140,6 +142,7 @@ internal sealed class SettingsFile : ISettingsDisk
 
     private static SqliteConnection Open(string path)
     {
+        FileRights.Prepare(path);
         var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
         connection.Open();
         return connection;
@@ -171,7 +174,6 @@ internal sealed class SettingsFile : ISettingsDisk
             }
 
             Ask(_open, "BEGIN;" + Tables + "INSERT INTO seal SELECT randomblob(32) WHERE NOT EXISTS (SELECT * FROM seal); COMMIT");
-            FileRights.KeepPrivate(_path);
             _seal = new Seal((byte[])Ask(_open, "SELECT key FROM seal")!);
             using var command = _open.CreateCommand();
             command.CommandText = "SELECT store, key, value FROM settings";
@@ -217,7 +219,6 @@ internal sealed class SettingsFile : ISettingsDisk
             }
         }
 
-        FileRights.KeepPrivate(fresh);
         File.Move(fresh, _copy, overwrite: true);
     }
 

@@ -28,6 +28,17 @@ public sealed class JsonTests
         Assert.Empty(read.marks);
     }
 
+    [Fact]
+    public void Places_are_written_with_small_letters_and_read_with_both()
+    {
+        Assert.Equal("""{"at":{"x":1.5,"y":-2,"z":0.1}}""", Json.Write(new Spot { at = new(1.5f, -2, 0.1f) }));
+        foreach (var text in (string[])["""{"at":{"x":1.5,"y":-2,"z":0.1}}""", """{"at":{"X":1.5,"Y":-2,"Z":0.1}}"""])
+        {
+            Assert.True(Json.TryRead<Spot>(text, out var spot));
+            Assert.Equal(new(1.5f, -2, 0.1f), spot.at);
+        }
+    }
+
     [Theory]
     [InlineData(null)]
     [InlineData("")]
@@ -73,6 +84,11 @@ public sealed class JsonTests
         [JsonIgnore]
         public int live = 3;
         public Action? call;
+    }
+
+    public sealed class Spot
+    {
+        public System.Numerics.Vector3 at;
     }
 
     public sealed class Part

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using System.Text;
 using Tindra.Server;
 
@@ -128,6 +129,18 @@ public sealed class GameServerTests
 
             Assert.Single(Directory.GetFiles(folder, "*.damaged-*"));
 
+            // A file that can be read but not written: its head says that only newer programs may.
+            using (var file = File.OpenWrite(Path.Combine(folder, "server.db")))
+            {
+                file.Position = 18;
+                file.WriteByte(3);
+            }
+
+            using (var server = new GameServer(options))
+            {
+                Assert.Equal(guid, Ask(server, "login", Envelope(guid, session))["account"]["guid"].Text());
+            }
+
             // A disk that takes no file.
             File.Delete(Path.Combine(folder, "server.db"));
             Directory.CreateDirectory(Path.Combine(folder, "server.db"));
@@ -140,6 +153,51 @@ public sealed class GameServerTests
         {
             Directory.Delete(folder, true);
         }
+    }
+
+    [Fact]
+    public void Nobody_else_on_the_computer_can_read_the_servers_files()
+    {
+        if (OperatingSystem.IsWindows())
+        {
+            return;
+        }
+
+        using var folder = new TempFolder();
+        var path = Path.Combine(folder.Path, "server.db");
+        for (var start = 0; start < 2; start++)
+        {
+            using var server = new GameServer(new ServerOptions { Folder = folder.Path, Clock = _clock });
+            Enter(server);
+            foreach (var file in (string[])[path, path + "-wal", path + "-shm"])
+            {
+                Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+            }
+        }
+    }
+
+    [Fact]
+    public void Requests_that_break_off_leave_no_handle_open()
+    {
+        if (!OperatingSystem.IsLinux())
+        {
+            return;
+        }
+
+        using var server = new GameServer();
+        var number = ClientStage.FreePort();
+        using var port = new LoopbackServer(server, number);
+        const int count = 50;
+        for (var i = 0; i < count; i++)
+        {
+            using var gone = new TcpClient("127.0.0.1", number);
+            gone.GetStream().Write(Encoding.ASCII.GetBytes($"POST /login HTTP/1.1\r\nHost: 127.0.0.1:{number}\r\nContent-Type: application/x-www-form-urlencoded\r\nContent-Length: 5000\r\n\r\nparams="));
+        }
+
+        Assert.True(SpinWait.SpinUntil(() => Open() < count / 2, 10_000), $"{Open()} connections are still held");
+
+        // Ends of the connection that only this side has not closed yet.
+        int Open() => File.ReadLines("/proc/net/tcp").Count(line => line.Contains($"0100007F:{number:X4} ") && line.Contains(" 08 "));
     }
 
     [Fact]
