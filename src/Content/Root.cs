@@ -7,6 +7,15 @@ public static class Root
 {
     public static void Start(Host host) => host.Scenes.Begin();
 
+    /// <summary>Says why there is no game. The run ends when the player has read it.</summary>
+    /// <param name="values">What the text has gaps for.</param>
+    public static void Tell(Host host, string titleKey, string textKey, params object[] values)
+    {
+        host.Scenes.Begin(Scenes.TroubleRoom.Name);
+        Localization.Instance.Init();
+        UIManager.Instance.Tell(titleKey, textKey, App.Quit, values);
+    }
+
     /// <summary>Opens the speakers. On the first start all sounds are recorded meanwhile, those first that are needed first.</summary>
     public static void Hear(Host host)
     {

@@ -16,6 +16,42 @@ internal static class Launch
             Content = [typeof(Content.Root).Assembly],
             DataFolder = options.DataFolder,
         });
+        Content.Root.Hear(host);
+        using var doors = new DesktopDoors();
+        host.Device.Doors = doors;
+        using var server = options.Connect ? null : new GameServer(ServerOptions(options));
+        server?.Join(host, ServerInfo.OwnServer);
+        if (Show(host, options, Content.Root.Start) is not { } problem)
+        {
+            return 0;
+        }
+
+        Console.Error.WriteLine(problem);
+        return 1;
+    }
+
+    /// <summary>Why there is no game: in the terminal, and in a window for whoever started it by its icon.</summary>
+    public static void Tell(Options options, DataFolderException trouble)
+    {
+        Console.Error.WriteLine(trouble.Message);
+        using var host = new Host(new HostOptions { Content = [typeof(Content.Root).Assembly] });
+        Show(host, options, host =>
+        {
+            if (trouble.IsInUse)
+            {
+                Content.Root.Tell(host, "local_start_twice_title", "local_start_twice_desc");
+            }
+            else
+            {
+                Content.Root.Tell(host, "local_start_folder_title", "local_start_folder_desc", trouble.InnerException?.Message ?? trouble.Message);
+            }
+        });
+    }
+
+    /// <summary>Plays in a window until the run ends.</summary>
+    /// <returns>What keeps the window from opening, if anything does.</returns>
+    private static string? Show(Host host, Options options, Action<Host> begin)
+    {
         // Settings were read already, and may have had something to say.
         foreach (var line in host.Journal.Lines)
         {
@@ -23,19 +59,11 @@ internal static class Launch
         }
 
         host.Journal.Written += Say;
-
-        Content.Root.Hear(host);
-        using var doors = new DesktopDoors();
-        host.Device.Doors = doors;
-        using var server = options.Connect ? null : new GameServer(ServerOptions(options));
-        server?.Join(host, ServerInfo.OwnServer);
-
         var (width, height) = options.Window;
         using var window = GameWindow.Open(host, "Tindra", width, height, out var problem);
         if (window is null)
         {
-            Console.Error.WriteLine(problem);
-            return 1;
+            return problem;
         }
 
         window.Add(new WindowWorld(host));
@@ -49,9 +77,9 @@ internal static class Launch
         using var shutdown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => Close(signal, window));
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => Close(signal, window));
         using var hangup = PosixSignalRegistration.Create(PosixSignal.SIGHUP, signal => Close(signal, window));
-        Content.Root.Start(host);
+        begin(host);
         window.Run();
-        return 0;
+        return null;
     }
 
     /// <summary>Answers until the program is ended.</summary>

@@ -19,6 +19,6 @@ try
 }
 catch (DataFolderException failure)
 {
-    Console.Error.WriteLine(failure.Message);
+    Launch.Tell(options, failure);
     return 1;
 }

@@ -30,5 +30,5 @@ public static class App
     /// <summary>Puts a text where other programs can paste it.</summary>
     public static void Copy(string text) => Device.Doors.Copy(text);
 
-    public static void KeepAwake(bool on) => Device.Doors.KeepAwake(on);
+    public static void KeepAwake(bool on) => Host.Current.KeepAwake(on);
 }

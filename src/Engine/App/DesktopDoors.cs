@@ -60,6 +60,13 @@ public sealed partial class DesktopDoors : Doors, IDisposable
         {
             Start("notify-send", "--app-name=Tindra", "--", title, text)?.Dispose();
         }
+        else if (OperatingSystem.IsWindows())
+        {
+            unsafe
+            {
+                WindowsNote.Show((nint)Raylib.GetWindowHandle(), title, text);
+            }
+        }
         else if (OperatingSystem.IsMacOS())
         {
             // The texts are arguments of the script, never a part of it.

@@ -15,9 +15,11 @@ public sealed class Reminders
     /// <summary>The same id again replaces the earlier one.</summary>
     public void Add(int id, string title, string text, double secondsFromNow)
     {
-        _waiting.RemoveAll(reminder => reminder.Id == id);
+        Cancel(id);
         _waiting.Add(new Reminder(id, title, text, _host.RealTime + secondsFromNow));
     }
+
+    public void Cancel(int id) => _waiting.RemoveAll(reminder => reminder.Id == id);
 
     public void CancelAll() => _waiting.Clear();
 

@@ -39,6 +39,7 @@ public sealed partial class Host : IDisposable
     private static Host? _current;
     private int _content = LiveReload.Version;
     private bool _quit;
+    private bool _keepsAwake;
     private double _smooth = 1 / 60.0;
 
     public Host(HostOptions? options = null)
@@ -257,6 +258,14 @@ public sealed partial class Host : IDisposable
 
         Focused = focused;
         Stage.Tell(focused ? Stage.Hook.Focus : Stage.Hook.LoseFocus);
+        KeepAwake(_keepsAwake);
+    }
+
+    /// <summary>The screen stays on, and the computer unlocked, while the player looks at the game and not at something else.</summary>
+    public void KeepAwake(bool on)
+    {
+        _keepsAwake = on;
+        Device.Doors.KeepAwake(on && Focused);
     }
 
     public void Dispose()

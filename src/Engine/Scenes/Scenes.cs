@@ -48,7 +48,7 @@ public sealed class Scenes
     public LoadedScene? Find(string name) => _loaded.Find(scene => scene.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Fills the start scene with its objects, at once: the first thing of every run.</summary>
-    public void Begin() => Fill(Start);
+    public void Begin(string objects = "Start") => Fill(Start, objects);
 
     /// <summary>Adds a scene to those that are there.</summary>
     public Work Load(string name) => Enqueue(name, load: true);
@@ -112,15 +112,15 @@ public sealed class Scenes
     {
         var scene = new LoadedScene(name);
         _loaded.Add(scene);
-        Fill(scene);
+        Fill(scene, name);
     }
 
-    private void Fill(LoadedScene scene)
+    private void Fill(LoadedScene scene, string objects)
     {
         Opened++;
-        if (Host.Current.Assets.BuildScene(scene.Name) is not { } roots)
+        if (Host.Current.Assets.BuildScene(objects) is not { } roots)
         {
-            Log.Error($"There is no scene {scene.Name}");
+            Log.Error($"There is no scene {objects}");
             return;
         }
 

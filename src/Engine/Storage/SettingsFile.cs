@@ -4,7 +4,11 @@ using Microsoft.Data.Sqlite;
 namespace Tindra.Engine;
 
 /// <summary>The data folder cannot be used. The message is written for the player.</summary>
-public sealed class DataFolderException(string message, Exception? cause = null) : Exception(message, cause);
+public sealed class DataFolderException(string message, Exception? cause = null) : Exception(message, cause)
+{
+    /// <summary>Another window plays with the folder.</summary>
+    public bool IsInUse { get; init; }
+}
 
 /// <summary>
 /// Both stores on disk. A lock keeps a second game out: two would overwrite each other's save in turn.
@@ -16,6 +20,9 @@ internal sealed class SettingsFile : ISettingsDisk
         CREATE TABLE IF NOT EXISTS settings (store INTEGER, key TEXT, value BLOB, PRIMARY KEY (store, key)) WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS seal (key BLOB);
         """;
+
+    /// <summary>What the systems call a file that somebody else has locked: Linux, macOS, Windows.</summary>
+    private static readonly int[] Locked = [11, 35, unchecked((int)0x80070020)];
 
     private readonly string _path;
     private readonly string _copy;
@@ -34,15 +41,18 @@ internal sealed class SettingsFile : ISettingsDisk
             Directory.CreateDirectory(folder);
             _lock = new FileStream(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (IOException failure) when (File.Exists(Path.Combine(folder, "lock")))
+        catch (IOException failure) when (Locked.Contains(failure.HResult))
         {
-            throw new DataFolderException($"Tindra is already running with the data folder {folder}. Close it first, or choose another folder.", failure);
+            throw new DataFolderException($"Tindra is already running with the data folder {folder}. Close it first, or choose another folder.", failure) { IsInUse = true };
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             throw new DataFolderException($"The data folder {folder} cannot be used: {failure.Message}", failure);
         }
     }
+
+    /// <summary>What was stored could not be read. Something older took its place, or nothing.</summary>
+    public bool WasDamaged { get; private set; }
 
     public void Load(SettingsStore plain, SettingsStore sealedStore)
     {
@@ -61,6 +71,8 @@ internal sealed class SettingsFile : ISettingsDisk
                 File.Move(_path, aside);
                 Say(LogKind.Error, $"The settings file is damaged ({damage}). It is kept as {Path.GetFileName(aside)}");
             }
+
+            WasDamaged = true;
 
             // What was left of a last write belongs to the file that is gone. Beside another one it would be written into it.
             File.Delete(_path + "-journal");

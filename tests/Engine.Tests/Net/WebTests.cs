@@ -103,6 +103,22 @@ public sealed class WebTests
         Assert.Equal(["Whale: is near"], doors.Opened);
     }
 
+    [Fact]
+    public void The_screen_stays_on_only_while_the_player_looks_at_the_game()
+    {
+        using var host = new Host();
+        var doors = new Recording();
+        host.Device.Doors = doors;
+        App.KeepAwake(true);
+        host.SetFocused(false);
+        App.KeepAwake(true);
+        host.SetFocused(true);
+        App.KeepAwake(false);
+        host.SetFocused(false);
+        host.SetFocused(true);
+        Assert.Equal([true, false, false, true, false, false, false], doors.Awake);
+    }
+
     private static int FreePort()
     {
         using var probe = new TcpListener(IPAddress.Loopback, 0);
@@ -113,6 +129,9 @@ public sealed class WebTests
     private sealed class Recording : Doors
     {
         public readonly List<string> Opened = [];
+        public readonly List<bool> Awake = [];
+
+        public override void KeepAwake(bool on) => Awake.Add(on);
 
         public override bool Open(string address)
         {

@@ -57,11 +57,19 @@ public sealed class StoresTests : IDisposable
     public void A_second_start_is_refused_and_the_first_goes_on()
     {
         using var first = Start();
+        Assert.False(first.Stores.WereDamaged);
         var refused = Assert.Throws<DataFolderException>(() => Start());
-        Assert.Contains("already running", refused.Message);
+        Assert.True(refused.IsInUse);
         first.Enter();
         first.Stores.Plain.Set("a", 1);
         Assert.True(first.Stores.Flush());
+    }
+
+    [Fact]
+    public void A_folder_that_takes_nothing_is_not_a_game_that_runs()
+    {
+        Directory.CreateDirectory(Path.Combine(_folder, "lock"));
+        Assert.False(Assert.Throws<DataFolderException>(() => Start()).IsInUse);
     }
 
     [Theory]
@@ -101,6 +109,7 @@ public sealed class StoresTests : IDisposable
 
         using (var host = Start())
         {
+            Assert.True(host.Stores.WereDamaged);
             Assert.Equal(12, host.Stores.Plain.Get("plain", 0));
             Assert.EndsWith("xend", host.Stores.Protected.Get("save", ""));
             Assert.Contains(host.Journal.Lines, line => line.Text.Contains("last good copy"));

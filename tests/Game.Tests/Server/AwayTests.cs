@@ -49,6 +49,28 @@ public sealed class AwayTests : IDisposable
         Assert.Equal("", push.Topic);
     }
 
+    [Fact]
+    public void The_gold_jar_fills_only_while_the_game_stands_still_and_the_camp_has_a_level()
+    {
+        using var early = new TestGame().Play();
+        early.Host.SetPaused(true);
+        Assert.Empty(early.Host.Reminders.Waiting);
+        early.Host.SetPaused(false);
+        LocalUserInfo.Instance.SaveBaseCampData(0, 1);
+        LocalUserInfo.Instance.SaveLocalTravelData(1, 10);
+        early.Step();
+
+        using var game = early.Reopen(60).Play();
+        game.Host.SetFocused(false);
+        Assert.Empty(game.Host.Reminders.Waiting);
+        game.Host.SetPaused(true);
+        var reminder = Assert.Single(game.Host.Reminders.Waiting);
+        Assert.Equal("The gold jar is full", reminder.Title);
+        Assert.InRange(reminder.Due - game.Host.RealTime, 7000, 7200);
+        game.Host.SetPaused(false);
+        Assert.Empty(game.Host.Reminders.Waiting);
+    }
+
     [Theory]
     [InlineData("""[{"os":0,"title":"low","banner_exposure_order":1,"us_img_url":"http://127.0.0.1:19000/picture"},{"os":2},{"title":"high","banner_exposure_order":3,"us_img_url":"http://127.0.0.1:19000/picture"}]""", "high,low")]
     [InlineData("[]", "")]

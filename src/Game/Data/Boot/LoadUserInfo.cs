@@ -1,3 +1,5 @@
+using System.Globalization;
+
 /// <summary>The boot step that loads the save, ties it to the player's platform account and logs in to the server, whose copy may replace it.</summary>
 public class LoadUserInfo : BTSProcessor
 {
@@ -24,6 +26,11 @@ public class LoadUserInfo : BTSProcessor
         yield return Run(WASServerClient.Instance.coServerLogin(null, isNew || !isOwn));
         yield return Next.Frame;
         _loadingUI?.UpdateLoading(0.84f);
+        if (_localUserInfo.WasDamaged)
+        {
+            yield return Run(TellDamage());
+        }
+
         if (_localUserInfo.User.first_login == 0)
         {
             _localUserInfo.FirstUserSetting();
@@ -54,6 +61,19 @@ public class LoadUserInfo : BTSProcessor
         {
             yield return Next.Frame;
         }
+    }
+
+    /// <summary>Whoever finds less than there was wants to know why, before anything new is built on it.</summary>
+    private IEnumerable<Wait> TellDamage()
+    {
+        var (read, played) = (false, _localUserInfo.User.first_login != 0);
+        UIManager.Instance.Tell(
+            "local_save_damaged_title",
+            played ? "local_save_damaged_desc" : "local_save_damaged_new",
+            () => read = true,
+            played ? GameTimer.Instance.GetLocalTime(_localUserInfo.User.lastUpdate).ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture) : "");
+        yield return Next.While(() => !read);
+        _localUserInfo.WasDamaged = false;
     }
 
     private void TakePlatformId(bool isNew)

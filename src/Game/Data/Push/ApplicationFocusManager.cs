@@ -2,4 +2,6 @@
 public class ApplicationFocusManager : Component
 {
     protected override void OnFocused(bool focused) => PushNotiManager.Instance?.PushMessageManagerApplicationFocus(focused);
+
+    protected override void OnPaused(bool paused) => PushNotiManager.Instance?.PushMessageManagerApplicationPause(paused);
 }

@@ -24,7 +24,8 @@ public partial class PushNotiManager
 
     private static void RemindOfOfflineReward()
     {
-        if (MoneyDataController.Instance?.offlineReward is not { } reward)
+        // Before the first level of the camp nothing is paid for it.
+        if (MoneyDataController.Instance?.offlineReward is not { } reward || BaseCampController.Instance.EnvLevel == 0)
         {
             return;
         }

@@ -42,20 +42,30 @@ public partial class PushNotiManager : SingletonMB<PushNotiManager>
     /// <summary>Reminders are planned anew whenever the player leaves, and dropped when the player is back.</summary>
     public void PushMessageManagerApplicationFocus(bool focus)
     {
-        if (!InitalizedDone)
-        {
-            return;
-        }
-
-        if (focus)
+        if (InitalizedDone && focus)
         {
             Host.Current.Reminders.CancelAll();
         }
-        else if (GameTimer.Instance.IsSyncTimeServer && LocalUserInfo.Instance.isPushNoti && GamePlayManager.Instance is { IsGamePlay: true })
+        else if (MayRemind)
         {
-            RemindOfOfflineReward();
             RemindOfCrafts();
             RemindOfAttendance();
         }
     }
+
+    /// <summary>Gold for the time away gathers only while the game stands still. Behind another window it plays on.</summary>
+    public void PushMessageManagerApplicationPause(bool paused)
+    {
+        if (!paused)
+        {
+            Host.Current.Reminders.Cancel(OfflineId);
+        }
+        else if (MayRemind)
+        {
+            RemindOfOfflineReward();
+        }
+    }
+
+    private bool MayRemind =>
+        InitalizedDone && GameTimer.Instance.IsSyncTimeServer && LocalUserInfo.Instance.isPushNoti && GamePlayManager.Instance is { IsGamePlay: true };
 }

@@ -63,6 +63,7 @@ public partial class LocalUserInfo
 
     protected override void OnCreated()
     {
+        WasDamaged = Host.Current.Stores.WereDamaged;
         _dicSaveFunc.Add(USER, () => GameBufferDataSave(USER, User));
         _dicSaveFunc.Add(BASECAMP, () => GameBufferDataSave(BASECAMP, BaseCamp));
         _dicSaveFunc.Add(TRAVEL, () => GameBufferDataSave(TRAVEL, Travel));

@@ -9,6 +9,9 @@ public partial class LocalUserInfo
     /// <summary>Holds the save of another account that had to make room.</summary>
     private const string Backup = ".backup";
 
+    /// <summary>Something of the save could not be read, and the player has not heard of it yet.</summary>
+    public bool WasDamaged { get; internal set; }
+
     private static SettingsStore Store => Host.Current.Stores.Protected;
 
     /// <summary>Nothing before the boot has read the save: until then the records are empty ones, which must not take the place of the stored ones.</summary>
@@ -53,6 +56,7 @@ public partial class LocalUserInfo
             return false;
         }
 
+        WasDamaged = true;
         Store.Set(key + Damaged, text);
         var before = Store.Get(key + Before, "");
         if (Json.TryRead(before, out stored))

@@ -1,3 +1,5 @@
+using Tindra.Content;
+
 namespace Tindra.Tests;
 
 public sealed class BootTests
@@ -36,9 +38,52 @@ public sealed class BootTests
     public void A_step_that_fails_says_so_instead_of_loading_for_ever()
     {
         using var game = new TestGame();
-        Tindra.Content.Root.Start(game.Host);
+        Root.Start(game.Host);
         LocalUserInfo.Instance.Object.DestroyNow();
         game.Wait(5);
         Assert.Contains("could not start", game.Text);
+    }
+
+    [Fact]
+    public void Whoever_starts_the_game_twice_reads_why_there_is_no_second_one()
+    {
+        using var game = new TestGame();
+        Root.Tell(game.Host, "local_start_twice_title", "local_start_twice_desc");
+        game.Wait(1);
+        Assert.Contains("Tindra is open already", game.Text);
+        game.Tap("All right");
+        Assert.True(game.Host.Ended);
+        Assert.Empty(game.Troubles);
+    }
+
+    [Theory]
+    [InlineData("JsonDev3_User.before", "An older copy takes its place")]
+    [InlineData("", "The game begins anew")]
+    public void A_damaged_save_is_told_once_before_anybody_plays_on(string copy, string told)
+    {
+        using var first = new TestGame().Play();
+        first.Minimize(30);
+        using var game = first.Reopen();
+        var store = game.Host.Stores.Protected;
+        foreach (var key in store.Keys.Where(key => key.StartsWith("JsonDev3_User") && key != copy).ToArray())
+        {
+            store.Set(key, "{\"first_login");
+        }
+
+        if (copy.Length == 0)
+        {
+            // Nor does the server know the player.
+            game.Host.Web.Reachable = false;
+        }
+
+        Root.Start(game.Host);
+        game.Until(() => game.Text.Contains("A torn page"), "the news");
+        Assert.Contains(told, game.Text);
+        game.Wait(20);
+        Assert.Contains(told, game.Text);
+        game.Tap("All right");
+        game.UntilBooted();
+        game.Start();
+        Assert.DoesNotContain("A torn page", game.Text);
     }
 }
