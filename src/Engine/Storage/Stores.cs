@@ -29,7 +29,7 @@ public sealed class Stores : IDisposable
     public SettingsStore Protected { get; } = new(1);
 
     /// <summary>What was on the disk could not be read at the start: an older copy is used, or there is nothing.</summary>
-    public bool WereDamaged => _file is { WasDamaged: true };
+    public bool WereDamaged => _disk is SettingsFile { WasDamaged: true };
 
     /// <summary>The disk refused the last changes. They stay in memory and are tried again every second.</summary>
     public bool Fails { get; private set; }

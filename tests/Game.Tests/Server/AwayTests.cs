@@ -52,15 +52,13 @@ public sealed class AwayTests : IDisposable
     [Fact]
     public void The_gold_jar_fills_only_while_the_game_stands_still_and_the_camp_has_a_level()
     {
-        using var early = new TestGame().Play();
-        early.Host.SetPaused(true);
-        Assert.Empty(early.Host.Reminders.Waiting);
-        early.Host.SetPaused(false);
-        LocalUserInfo.Instance.SaveBaseCampData(0, 1);
-        LocalUserInfo.Instance.SaveLocalTravelData(1, 10);
-        early.Step();
+        using (var early = new TestGame().Play())
+        {
+            early.Host.SetPaused(true);
+            Assert.Empty(early.Host.Reminders.Waiting);
+        }
 
-        using var game = early.Reopen(60).Play();
+        using var game = new TestGame(Player.AfterFirstChapter).Play();
         game.Host.SetFocused(false);
         Assert.Empty(game.Host.Reminders.Waiting);
         game.Host.SetPaused(true);
