@@ -38,15 +38,14 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
     [WindowFact]
     public void Whoever_shuts_the_computer_down_leaves_the_game_in_order()
     {
-        using var player = new Player(screen.Display, "--data", _folder, "--play", "600 quit");
-        var settings = Path.Combine(_folder, "settings.db");
-        var wait = DateTime.UtcNow.AddSeconds(60);
-        while (!File.Exists(settings) && DateTime.UtcNow < wait)
+        var picture = Path.Combine(_folder, "picture.png");
+        using var player = new Player(screen.Display, "--data", _folder, "--play", $"1 picture {picture}; 600 quit");
+        var wait = DateTime.UtcNow.AddSeconds(120);
+        while (!File.Exists(picture) && DateTime.UtcNow < wait)
         {
             Thread.Sleep(100);
         }
 
-        Thread.Sleep(3000);
         player.ShutDown();
         Assert.Equal(0, player.Finish(60));
 

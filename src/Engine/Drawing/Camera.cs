@@ -39,13 +39,14 @@ public sealed class Camera : Component
     /// <inheritdoc cref="Lens.Shift"/>
     public float Shift { get; set; }
 
+    /// <inheritdoc cref="Lens.Side"/>
     public float Side { get; set; }
 
-    /// <summary>The larger of the two angles that the screen shows, in degrees, for a vertical one.</summary>
-    public static float Widest(float fov)
+    /// <summary>What the window shows from side to side or from top to bottom, whichever is more, for a vertical field of view. Degrees.</summary>
+    public static float WiderAngle(float fieldOfView)
     {
-        var screen = Host.Current.Device.View;
-        return screen.X <= screen.Y ? fov : 2 * MathF.Atan(MathF.Tan(fov * MathF.PI / 360) * screen.X / screen.Y) * 180 / MathF.PI;
+        var view = Host.Current.Device.View;
+        return view.X <= view.Y ? fieldOfView : MathF.Atan(MathF.Tan(fieldOfView * MathF.PI / 360) * view.X / view.Y) * 360 / MathF.PI;
     }
 
     public Lens Lens

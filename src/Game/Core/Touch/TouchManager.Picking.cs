@@ -86,7 +86,7 @@ public partial class TouchManager
     {
         var view = CameraManager.Instance.targetViewController;
         var screens = UIManager.Instance;
-        if (!view.isTargetTouch
+        if (!view.isTargetTouch || screens.IsPageOpen
             || !LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID)
             || screens is { IsTutorialOn: true, tutorialUI: { } tutorial } && !tutorial.CanTouchTargetInTutorial(actor.actorId)
             || view.IsTargetView && view.targetActor == actor)
@@ -143,5 +143,5 @@ public partial class TouchManager
         return traveler;
     }
 
-    private Ray PickingRay(float x, float y) => Camera.Main is { } camera ? camera.ScreenToRay(new Vector2(x, y) * _touchRate) : default;
+    private Ray PickingRay(float x, float y) => Camera.Main is { } camera ? camera.ScreenToRay(new Vector2(x, y) * TouchRate) : default;
 }

@@ -1,7 +1,7 @@
 using Brambleworks;
 
 /// <summary>
-/// Tells the world what the pointer does where no screen element lies above it, in units of a screen of 720 x 1280 with the origin in the lower left corner.
+/// Tells the world what the pointer does where no screen element lies above it, in units of a picture 1280 high, with the origin in the lower left corner.
 /// It lives for the whole run; without a Game scene it is silent.
 /// </summary>
 public partial class TouchManager : Singleton<TouchManager>
@@ -15,8 +15,6 @@ public partial class TouchManager : Singleton<TouchManager>
     /// <summary>A press that moves further than this, in centimeters, is a drag.</summary>
     internal float dragThresholdCM = 0.5f;
 
-    private Vector2 _touchRate = Vector2.One;
-    private Vector2 _screen;
     private bool _zoomCheckOn;
     private int _currentTouchId = NoFinger;
     private Vector2 _deltaPos;
@@ -47,6 +45,9 @@ public partial class TouchManager : Singleton<TouchManager>
 
     public event ZoomListener? TouchZoom;
 
+    /// <summary>Pixels of a unit. Both ways the same: the ground stays under the finger in a window of any shape.</summary>
+    private static float TouchRate => App.Device.View.Y / ConstantValue.DEFAULT_HEIGHT;
+
     private enum MouseState { None, Down, Pressed, Up }
 
     public TouchType currentTouchType { get; private set; }
@@ -63,8 +64,6 @@ public partial class TouchManager : Singleton<TouchManager>
 
     protected override void OnEnabled()
     {
-        _screen = App.Device.Screen;
-        _touchRate = _screen / new Vector2(ConstantValue.DEFAULT_WIDTH, ConstantValue.DEFAULT_HEIGHT);
         Host.Current.Pointer.DragThreshold = (int)(dragThresholdCM * App.Device.Dpi / inchToCm);
         TouchBegin += OnTouch;
         TouchMove += OnTouch;
@@ -106,7 +105,7 @@ public partial class TouchManager : Singleton<TouchManager>
 
     private static void Raise(Listener? listeners, TouchType type, Vector2 at, Vector2 moved = default) => listeners?.Invoke(type, at.X, at.Y, moved.X, moved.Y);
 
-    private bool IsInside(Vector2 pixel) => pixel.X >= 0 && pixel.Y >= 0 && pixel.X < App.Device.View.X && pixel.Y < App.Device.View.Y;
+    private static bool IsInside(Vector2 pixel) => pixel.X >= 0 && pixel.Y >= 0 && pixel.X < App.Device.View.X && pixel.Y < App.Device.View.Y;
 
     /// <summary>Asked only between touches: a drag that began in the world goes on above a button.</summary>
     private bool IsOverInterface(Pointer pointer)
@@ -125,7 +124,7 @@ public partial class TouchManager : Singleton<TouchManager>
 
             if (!IsInside(finger.Position))
             {
-                Raise(TouchEnd, TouchType.End, finger.Position / _touchRate);
+                Raise(TouchEnd, TouchType.End, finger.Position / TouchRate);
                 return true;
             }
         }
@@ -143,7 +142,7 @@ public partial class TouchManager : Singleton<TouchManager>
 
         if (pointer.Fingers.Count == 2)
         {
-            Pinch(Vector2.Distance(pointer.Fingers[0].Position / _touchRate, pointer.Fingers[1].Position / _touchRate));
+            Pinch(Vector2.Distance(pointer.Fingers[0].Position / TouchRate, pointer.Fingers[1].Position / TouchRate));
             return true;
         }
 
@@ -184,7 +183,7 @@ public partial class TouchManager : Singleton<TouchManager>
 
     private void Touch(Pointer pointer)
     {
-        var at = pointer.Position / _touchRate;
+        var at = pointer.Position / TouchRate;
         if (pointer.Fingers.Count == 1 && pointer.Fingers[0].Id != _currentTouchId)
         {
             Raise(TouchEnd, TouchType.End, at);

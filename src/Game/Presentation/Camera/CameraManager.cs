@@ -190,10 +190,12 @@ public partial class CameraManager : Singleton<CameraManager>, IGameController
         UpdateCameraView();
     }
 
-    /// <summary>It stands still for nobody: not for a menu, a film, a narration or a result.</summary>
-    private bool IsIdle =>
+    /// <summary>It stands still for nobody, not even for a menu.</summary>
+    private bool IsIdle => IsParked && _cameraView != CameraViewType.Menu;
+
+    /// <summary>It stands still, and not for a film, a narration or a result.</summary>
+    private bool IsParked =>
         _currentCamera is { cameraStateType: CameraStateType.OnlyShow, mainCamera.IsRunning: true }
-        && _cameraView != CameraViewType.Menu
         && !cameraMoveController.IsMoving && !IsAutoCamMove && !targetViewController.IsTargetView
         && !UIManager.Instance.IsOpen(E_UIType.NarrationUI) && !UIManager.Instance.IsOpen(E_UIType.CommonResultUI);
 

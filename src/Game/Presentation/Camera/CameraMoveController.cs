@@ -34,7 +34,7 @@ public partial class CameraMoveController : Component
     public void InfoInit(CameraManager cameraManager) => _cameraManager = cameraManager;
 
     /// <summary>To exactly this pose.</summary>
-    public void MoveCameraByFixingPosition(CameraMoveData data, CameraViewType viewType, Action? endAction) => Fly(Park(), data, viewType, endAction);
+    public void MoveCameraByFixingPosition(CameraMoveData data, CameraViewType viewType, Action? endAction) => Fly(Park(), Welcome(data), viewType, endAction);
 
     /// <summary>Stops before the pose and stays parked there.</summary>
     /// <param name="cameraMoveData">What to look at, and how.</param>
@@ -43,7 +43,7 @@ public partial class CameraMoveController : Component
     public void MoveCameraByZoomDistance(CameraMoveData cameraMoveData, CameraViewType cameraMoveType, float zoomDistance)
     {
         var back = _cameraManager.GetOriginDataByDefaultCamera().cameraFoward * zoomDistance;
-        Fly(Park(), new CameraMoveData(cameraMoveData.cameraPos - back, cameraMoveData.cameraRot, cameraMoveData.cameraFov), cameraMoveType, null);
+        Fly(Park(), Welcome(new CameraMoveData(cameraMoveData.cameraPos - back, cameraMoveData.cameraRot, cameraMoveData.cameraFov)), cameraMoveType, null);
     }
 
     /// <inheritdoc cref="MoveCameraByZoomDistance(CameraMoveData, CameraViewType, float)"/>
@@ -61,6 +61,7 @@ public partial class CameraMoveController : Component
     public void NormalCameraMove(CameraMoveData data)
     {
         var from = Park();
+        Welcome(data);
         var to = _cameraManager.GetDefaultCameraMoveBase()?.GetCameraDataConversionByThis(data) ?? data;
         Fly(from, to, CameraViewType.Normal, () => _cameraManager.ChangeCamera(CameraStateType.Normal, _cameraManager.GetCurrentPose()));
     }
@@ -69,7 +70,7 @@ public partial class CameraMoveController : Component
     public void MoveWhaleCameraView()
     {
         _cameraManager.AllStopCameraMove();
-        var whale = new CameraMoveData(whalePos, default, whaleFov);
+        var whale = Welcome(new CameraMoveData(whalePos, default, whaleFov));
         _cameraManager.ChangeCamera(CameraStateType.Normal, _cameraManager.GetDefaultCameraMoveBase()?.GetCameraDataConversionByThis(whale) ?? whale);
         InteractiveObjectManager.Instance.StartCheckActorLOD(0);
     }
@@ -105,6 +106,12 @@ public partial class CameraMoveController : Component
             return;
         }
 
+        if (UIManager.Instance.IsWide && (view == CameraViewType.Menu || _cameraManager.CurrentCamera is NormalCamera))
+        {
+            // Beside a page the player keeps the camera.
+            return;
+        }
+
         var current = Park();
         if (view == CameraViewType.Menu)
         {
@@ -122,6 +129,13 @@ public partial class CameraMoveController : Component
     {
         _move?.Stop();
         _move = null;
+    }
+
+    /// <summary>Where the game sends the camera, the player may stay.</summary>
+    private CameraMoveData Welcome(CameraMoveData pose)
+    {
+        (_cameraManager.GetDefaultCameraMoveBase() as NormalCamera)?.Welcome(pose.cameraPos);
+        return pose;
     }
 
     private CameraMoveData Park()

@@ -29,6 +29,9 @@ public partial class MenuUI : UIBase
     /// <summary>The main menu had taken the buttons away and was closed with the screen.</summary>
     private bool _missesParts;
 
+    /// <summary>Where the world was pressed, until that turns out to be a drag.</summary>
+    private Vector2? _pressedAt;
+
     /// <summary>Parts that can be shown and hidden together.</summary>
     [Flags]
     public enum E_MenuComponent
@@ -103,7 +106,7 @@ public partial class MenuUI : UIBase
         }
 
         _mainMenu.Execute(fElapsed);
-        if (_mainMenu.IsOpen && IsWorldTouched())
+        if (IsWorldClicked() && _mainMenu.IsOpen)
         {
             CloseMainMenu();
             _topMenuGroup.ShowUpdateTopMenu();
@@ -167,14 +170,25 @@ public partial class MenuUI : UIBase
         Blocker?.BlockUI(false);
     }
 
-    private static bool IsWorldTouched()
+    /// <summary>A press that ends where it began. Whoever drags looks around in the world beside the page.</summary>
+    private bool IsWorldClicked()
     {
         var pointer = Host.Current.Pointer;
-        if (!pointer.Pressed || pointer.OverInterface)
+        if (pointer.Pressed)
         {
-            return false;
+            _pressedAt = IsOverWorld(pointer) ? pointer.Position : null;
         }
 
+        if (_pressedAt is { } at && Vector2.Distance(at, pointer.Position) > pointer.DragThreshold)
+        {
+            _pressedAt = null;
+        }
+
+        return pointer.Released && _pressedAt is not null;
+    }
+
+    private static bool IsOverWorld(Pointer pointer)
+    {
         foreach (var finger in pointer.Fingers)
         {
             if (finger.OverInterface)
@@ -183,7 +197,8 @@ public partial class MenuUI : UIBase
             }
         }
 
-        return !UIManager.Instance.IsTutorialOn || LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID);
+        var screens = UIManager.Instance;
+        return !pointer.OverInterface && !screens.IsOpenPopup() && (!screens.IsTutorialOn || LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID));
     }
 
     private void CloseMainMenu()

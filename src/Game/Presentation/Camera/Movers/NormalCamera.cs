@@ -32,6 +32,9 @@ public partial class NormalCamera : CameraMoveBase
     // From the camera to the ground in the middle of the picture, in world units.
     private const float ToGround = 66;
 
+    // On a bound the camera keeps its height. World units.
+    private const float Hair = 0.01f;
+
     private Vector2 _moveSensitivityByResolution;
     private Vector2 _moveSensitivity;
     private float _zoomSensitivityByResolution;
@@ -47,7 +50,10 @@ public partial class NormalCamera : CameraMoveBase
     // Where it comes to rest.
     private Vector3 _endPos;
 
-    private bool IsInside => _currentPos.X > _minCamPos.X && _currentPos.X < _maxCamPos.X && _currentPos.Z > _minCamPos.Z && _currentPos.Z < _maxCamPos.Z;
+    // Where the game has sent it last.
+    private Vector3? _welcome;
+
+    private bool IsInside => Lies(_currentPos.X, _minCamPos.X, _maxCamPos.X) && Lies(_currentPos.Z, _minCamPos.Z, _maxCamPos.Z);
 
     public override void Init()
     {
@@ -103,6 +109,20 @@ public partial class NormalCamera : CameraMoveBase
 
     public override void SetDefaultCamera() => SetCameraData(_cameraManager.GetOriginDataByDefaultCamera());
 
+    /// <summary>It may stay there, also beyond its bounds.</summary>
+    public void Welcome(Vector3 position) => _welcome = position;
+
+    /// <summary>From a pose that is not its own: it glides to its height while the player drags already.</summary>
+    public void GoOnFrom(CameraMoveData pose, Vector2? finger)
+    {
+        SetFov(pose.cameraFov);
+        _nextPos = _endPos = _currentPos = pose.cameraPos;
+        if (finger is { } at)
+        {
+            _OnTouchBegin(TouchType.Begin, at.X, at.Y, 0, 0);
+        }
+    }
+
     /// <summary>There is more or less of the window to see the world in.</summary>
     public void Refit()
     {
@@ -126,6 +146,12 @@ public partial class NormalCamera : CameraMoveBase
         (range.X, range.Z) = (MathF.Max(0, range.X - shown), MathF.Max(0, range.Z - shown));
         _maxCamPos = home.cameraPos + home.cameraRight * range.Z + home.cameraFoward * range.W;
         _minCamPos = home.cameraPos - home.cameraRight * range.X - home.cameraFoward * range.Y;
+        if (_welcome is { } sent)
+        {
+            _minCamPos = Vector3.Min(_minCamPos, sent - Vector3.One * Hair);
+            _maxCamPos = Vector3.Max(_maxCamPos, sent + Vector3.One * Hair);
+        }
+
         _SetMoveSensitivity(fov);
     }
 
@@ -134,7 +160,7 @@ public partial class NormalCamera : CameraMoveBase
     {
         const float narrow = ConstantValue.DEFAULT_WIDTH / ConstantValue.DEFAULT_HEIGHT;
         var window = UIManager.Instance;
-        return ToGround * MathF.Tan(fov * MathF.PI / 360) * MathF.Max(0, window.FreeWidth / window.WindowSize.Y - narrow);
+        return GamePlayManager.Instance.PlayMode == GamePlayMode.DecoObject ? 0 : ToGround * MathF.Tan(fov * MathF.PI / 360) * MathF.Max(0, window.FreeWidth / window.WindowSize.Y - narrow);
     }
 
     private void _SetMoveSensitivity(float fov)
@@ -147,6 +173,9 @@ public partial class NormalCamera : CameraMoveBase
 
     private Vector3 Bounded(Vector3 position, float beyond) =>
         new(Between(position.X, _minCamPos.X, _maxCamPos.X, beyond), _endPos.Y, Between(position.Z, _minCamPos.Z, _maxCamPos.Z, beyond));
+
+    /// <summary>Where there is nowhere to go, nobody is outside.</summary>
+    private static bool Lies(float value, float min, float max) => min >= max || value > min && value < max;
 
     /// <summary>Beyond the widest view the bounds may have crossed: then the middle counts.</summary>
     private static float Between(float value, float min, float max, float beyond) =>

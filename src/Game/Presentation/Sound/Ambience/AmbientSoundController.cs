@@ -58,7 +58,7 @@ public partial class AmbientSoundController : Component
     public void UpdateAmbientSoundGroups(CameraMoveBase cameraData, bool updateVolume, bool isTargetView)
     {
         var fov = cameraData.mainCamera.FieldOfView;
-        var reach = Camera.Widest(fov) * angleAttenuattionRange;
+        var reach = fov * angleAttenuattionRange;
         if (isTargetView)
         {
             if (updateVolume)

@@ -20,8 +20,10 @@ public partial class UIManager
     /// <summary>Pages leave room for the world beside them.</summary>
     public bool IsWide => WindowSize.X >= WideWindow;
 
+    public bool IsPageOpen => FrontPage is not null;
+
     /// <summary>A page is open, and the world lies beside it.</summary>
-    public bool IsWorldAside => IsWide && FrontPage is not null;
+    public bool IsWorldAside => IsWide && IsPageOpen;
 
     /// <summary>Units of the window that no page covers.</summary>
     public float FreeWidth => WindowSize.X - (IsWorldAside ? ConstantValue.DEFAULT_WIDTH : 0);

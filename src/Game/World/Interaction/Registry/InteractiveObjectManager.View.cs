@@ -59,7 +59,7 @@ public partial class InteractiveObjectManager
             return;
         }
 
-        var (eye, fov) = (camera.Object, Camera.Widest(MathF.Max(NarrowestView, camera.FieldOfView)));
+        var (eye, fov) = (camera.Object, Camera.WiderAngle(MathF.Max(NarrowestView, camera.FieldOfView)));
         foreach (var group in _currentActivatedGroups)
         {
             var actors = ListOf(_navGroupActors, group);
@@ -79,7 +79,7 @@ public partial class InteractiveObjectManager
 
     private void _CheckIntersectArea(Vector3 forward, Vector3 position, Vector3 up, float fov)
     {
-        fov = Camera.Widest(fov);
+        fov = Camera.WiderAngle(fov);
         _intersectedGroups.Clear();
         foreach (var area in _navGroupAreas.Values)
         {

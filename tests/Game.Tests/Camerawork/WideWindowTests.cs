@@ -1,0 +1,71 @@
+namespace Tindra.Tests;
+
+/// <summary>A window of any shape: the world fills it, and an open page leaves it to the player.</summary>
+public sealed class WideWindowTests : IDisposable
+{
+    private readonly TestGame _game = new();
+
+    private static UIManager Screens => UIManager.Instance;
+
+    private static CameraManager Cameras => CameraManager.Instance;
+
+    private static Vector3 Eye => Cameras.mainCamera!.Object.Position;
+
+    /// <summary>Where the lamp camp's fire is on the screen.</summary>
+    private static Vector3 Fire => Cameras.mainCamera!.WorldToScreen(default);
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Beside_a_page_the_world_is_in_the_middle_of_what_is_free_and_can_be_panned()
+    {
+        Play(1600, 900);
+        var (home, middle) = (Eye, Fire);
+        Assert.Equal(Screens.WindowSize.X / 2, middle.X, 1f);
+
+        MessageSender.Instance.MainMenuOpen(E_MainMenuType.TravelArea, 0);
+        _game.Wait(2);
+        Assert.Equal(home, Eye);
+        Assert.Equal((Screens.WindowSize.X - 720) / 2, Fire.X, 2f);
+        Assert.Equal(middle.Y, Fire.Y, 1f);
+
+        _game.Drag(new Vector2(500, 700), new Vector2(500, 500));
+        _game.Wait(1);
+        Assert.True(Screens.menuUI!.IsMainMenuOpen);
+        Assert.True(Eye.Z > home.Z + 1, $"The camera stays at {Eye}");
+
+        _game.Tap(300, 1100);
+        _game.Wait(2);
+        Assert.False(Screens.menuUI.IsMainMenuOpen);
+        Assert.Equal(middle.X, Fire.X, 2f);
+    }
+
+    [Fact]
+    public void A_page_that_stays_open_while_the_window_changes_leaves_the_world_in_view()
+    {
+        Play(1600, 900);
+        var home = Eye;
+        MessageSender.Instance.MainMenuOpen(E_MainMenuType.TravelArea, 0);
+        _game.Wait(2);
+        _game.Host.Resize(720, 1280);
+        _game.Wait(3);
+        // Now it lies above the page.
+        Assert.Equal((360, 0), (Fire.X, Cameras.mainCamera!.Side), (one, other) => MathF.Abs(one.Item1 - other.Item1) < 2 && one.Item2 == other.Item2);
+        Assert.InRange(Fire.Y, 1062, 1210);
+        Assert.Equal(home.Y - 3.3f, Eye.Y, 0.1f);
+
+        _game.Host.Resize(2560, 1080);
+        _game.Wait(3);
+        Assert.Equal((Screens.WindowSize.X - 720) / 2, Fire.X, 2f);
+        Assert.Equal(0, Cameras.mainCamera.Shift);
+        Assert.Equal(home.Y, Eye.Y, 0.1f);
+        Assert.Equal(CameraStateType.Normal, Cameras.CurrentCamera!.cameraStateType);
+    }
+
+    private void Play(int width, int height)
+    {
+        _game.Host.Resize(width, height);
+        _game.Play();
+        _game.Wait(2);
+    }
+}
