@@ -146,7 +146,8 @@ internal sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = nul
         var button = Hud._mainMenu.Object.GetBelow<Menu_TravelArea>()!.GetTravelSlot(id)!._openAble.Object.GetBelow<ButtonEX>()!.Object;
         if (!game.TryTap(button))
         {
-            game.Drag(new Vector2(200, 500), new Vector2(200, 900));
+            var page = Hud._mainMenu._mainScroll.Object.Rect!.ToScreen(default).X;
+            game.Drag(new Vector2(page, 500), new Vector2(page, 900));
             game.Wait(1);
             game.Tap(button);
         }
@@ -203,14 +204,14 @@ internal sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = nul
     /// <returns>False while there is nothing to do about hearts.</returns>
     private bool PickHeart()
     {
-        var middle = new Vector2(360, 640);
+        var (window, middle) = (game.Host.Device.View, game.Host.Device.View / 2);
         if (game.Host.Time < _nextLook || Hud.Object.AllBelow<WorldIconHeartSlot>(withInactive: false).MinBy(heart => Vector2.Distance(Place(heart), middle)) is not { } heart)
         {
             return false;
         }
 
         var at = Place(heart);
-        if (at.X is > 0 and < 720 && game.TryTap(heart.Object))
+        if (at.X > 0 && at.X < window.X && game.TryTap(heart.Object))
         {
             return true;
         }

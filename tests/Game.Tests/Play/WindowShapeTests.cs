@@ -1,0 +1,97 @@
+using DefsValue;
+using Tindra.Content.Gallery;
+
+namespace Tindra.Tests;
+
+/// <summary>Whatever shape the window has: nothing to press lies outside of it, or under something else.</summary>
+public sealed class WindowShapeTests : IDisposable
+{
+    private readonly TestGame _game = new();
+    private readonly HashSet<string> _faults = [];
+    private readonly Vector3[] _corners = new Vector3[4];
+
+    private static UIManager Screens => UIManager.Instance;
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData(576, 1280)]
+    [InlineData(960, 1280)]
+    [InlineData(1600, 900)]
+    [InlineData(2560, 1080)]
+    public void The_first_minutes(int width, int height)
+    {
+        _game.Host.Resize(width, height);
+        _game.Play();
+        var player = new Player(_game);
+        for (var part = 0; part < 24; part++)
+        {
+            player.Play(10);
+            Look("play");
+        }
+
+        Assert.True(player.Diary.ContainsKey("area 3") && player.Diary.ContainsKey("camp 2"), $"So far only {string.Join(", ", player.Diary.Keys)}");
+        player.GoHome();
+        foreach (var screen in UIPath.CreateTable().Keys.Where(static screen => screen is not (E_UIType.BTSLoadingUI or E_UIType.LoadingUI or E_UIType.TermsPopupUI or E_UIType.TitleUI) && Assets.Exists(UIPath.CreateTable()[screen].Path)))
+        {
+            var wasOpen = Screens.IsOpen(screen);
+            SampleScreens.Show(screen);
+            _game.Wait(2);
+            Look($"{screen}");
+            if (!wasOpen)
+            {
+                Screens.GetUI(screen)?.Get<UIBase>()?.Close();
+                _game.Wait(2.5);
+            }
+        }
+
+        Assert.True(_faults.Count == 0, string.Join('\n', _faults));
+    }
+
+    private void Look(string when)
+    {
+        foreach (var button in Screens.Object.AllBelow<Selectable>(withInactive: false))
+        {
+            var rect = button.Object.Rect!;
+            if (!button.IsRunning || !button.CanBeUsed || rect.Size == default || button.Object.GetAbove<WorldPositionFollow>() is not null)
+            {
+                continue;
+            }
+
+            var at = rect.ToScreen((rect.Low + rect.High) / 2);
+            if (button.Object.GetAbove<ClipArea>() is { } list && !list.Object.Rect!.Contains(at))
+            {
+                // A row that waits further down.
+                continue;
+            }
+
+            rect.WorldCorners(_corners);
+            if (Array.Exists(_corners, corner => corner.X < -1 || corner.Y < -1 || corner.X > Screens.WindowSize.X + 1 || corner.Y > Screens.WindowSize.Y + 1))
+            {
+                _faults.Add($"{when}: {button.Object.Path} reaches out of the window, from {_corners[0]} to {_corners[2]}");
+            }
+
+            _game.Host.Pointer.Move(at.X, at.Y);
+            _game.Step();
+            var over = _game.Host.Pointer.Over;
+            // What covers the whole height belongs to a screen that wants to be alone.
+            if (button.IsRunning && !IsPart(over, button.Object) && over?.Rect!.Height < Screens.WindowSize.Y)
+            {
+                _faults.Add($"{when}: {button.Object.Path} lies under {over.Path}");
+            }
+        }
+    }
+
+    private static bool IsPart(SceneObject? one, SceneObject whole)
+    {
+        for (; one is not null; one = one.Parent)
+        {
+            if (one == whole)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+}
