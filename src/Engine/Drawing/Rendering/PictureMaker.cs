@@ -23,16 +23,16 @@ internal sealed class PictureMaker(ShaderSet shaders)
         Begin();
         var maps = view.Maps;
         var focus = view.Focus;
-        var reach = view.ShadowReach;
-        maps.Prepare(view.Level);
+        var half = view.ShadeHalf;
+        maps.Prepare(view.Level, view.Lens.Aspect);
         maps.Ground.Update(view.Scenery, atOnce);
         DrawCalls = 0;
         if (view.Scenery.Sun is not { CastsShadows: false })
         {
-            DrawCalls += DrawShade(view, focus, reach, atOnce);
+            DrawCalls += DrawShade(view, focus, half, atOnce);
         }
 
-        maps.Lamps.Begin(focus + new Vector3(0, 0, reach * 0.3f), reach * 1.3f);
+        maps.Lamps.Begin(focus + new Vector3(0, 0, half.Y * 0.3f), half * 1.3f);
         Pools.OfLamps(maps.Lamps, view.Scenery, view.Mask, view.Light.Lamps);
         maps.Lamps.Draw(shaders.Pool);
         DrawCalls += maps.Lamps.IsEmpty ? 0 : 1;
@@ -70,16 +70,16 @@ internal sealed class PictureMaker(ShaderSet shaders)
     }
 
     /// <summary>What the sun does not reach.</summary>
-    private int DrawShade(View view, Vector3 focus, float reach, bool atOnce)
+    private int DrawShade(View view, Vector3 focus, Vector2 half, bool atOnce)
     {
         var maps = view.Maps;
         if (maps.Shadow is { } shadow)
         {
-            shadow.Update(view.Scenery, view.Mask, shaders.Shadow, view.Light.SunFrom, view.ShadeCentre, reach, atOnce);
+            shadow.Update(view.Scenery, view.Mask, shaders.Shadow, view.Light.SunFrom, view.ShadeCentre, half, atOnce);
             return shadow.DrawCalls;
         }
 
-        maps.Feet.Begin(focus + new Vector3(0, 0, reach * 0.3f), reach * 1.3f);
+        maps.Feet.Begin(focus + new Vector3(0, 0, half.Y * 0.3f), half * 1.3f);
         Pools.OfFeet(maps.Feet, view.Scenery, view.Mask);
         maps.Feet.Draw(shaders.Pool);
         return 1;
@@ -214,7 +214,7 @@ internal sealed class PictureMaker(ShaderSet shaders)
         if (maps.Shadow is { } shadow)
         {
             shader.Set("sunProjection", shadow.Projection);
-            shader.Set("shadowSoftness", view.Level.ShadowSoftness);
+            shader.Set("shadowSoftness", shadow.Softness);
             shader.Set("shadowMap", shadow.Texture);
         }
         else

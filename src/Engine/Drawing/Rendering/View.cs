@@ -88,8 +88,18 @@ internal sealed class View
     /// <summary>How far around the focus there are shadows. In the picture, half the height of the ground reaches about this far.</summary>
     public float ShadowReach
     {
-        get => _shadowReach > 0 ? _shadowReach : Math.Clamp(Vector3.Distance(Lens.Eye, Focus) * MathF.Tan(Lens.FieldOfView * MathF.PI / 360) * MathF.Max(1.45f, Lens.Aspect * 1.1f), 1, 110);
+        get => _shadowReach > 0 ? _shadowReach : Math.Clamp(Vector3.Distance(Lens.Eye, Focus) * MathF.Tan(Lens.FieldOfView * MathF.PI / 360) * 1.45f, 1, 70);
         init => _shadowReach = value;
+    }
+
+    /// <summary>Half of the ground that has light and shade, along x and z: a wide picture shows more of it from side to side.</summary>
+    public Vector2 ShadeHalf
+    {
+        get
+        {
+            var (wide, right) = (_shadowReach > 0 ? 1 : MathF.Max(1, Lens.Aspect), Vector3.Abs(Lens.Right));
+            return ShadowReach * new Vector2(right.X * wide + right.Z, right.Z * wide + right.X);
+        }
     }
 
     /// <summary>Middle of the shadows: around the focus, or nearer when the view goes so flat over the ground that its front would have none.</summary>
@@ -120,22 +130,32 @@ internal sealed class SceneryMaps : IDisposable
     /// <summary>At the lowest quality the blobs under everybody take its place.</summary>
     public ShadowMap? Shadow { get; private set; }
 
-    public PoolMap Feet { get; } = new(PixelFormat.UncompressedR32);
+    public PoolMap Feet { get; private set; } = new(PixelFormat.UncompressedR32, isWide: false);
 
     public GroundMap Ground { get; } = new();
 
-    public PoolMap Lamps { get; } = new(PixelFormat.UncompressedR16G16B16A16);
+    public PoolMap Lamps { get; private set; } = new(PixelFormat.UncompressedR16G16B16A16, isWide: false);
 
     public CloudPainter Clouds { get; } = new();
 
     public ParticlePainter Particles { get; } = new();
 
-    public void Prepare(PictureLevel level)
+    /// <param name="level">Decides how fine they are.</param>
+    /// <param name="aspect">Of the picture. For a wide one they are twice as wide as high.</param>
+    public void Prepare(PictureLevel level, float aspect)
     {
-        if (Shadow?.Level != level)
+        var isWide = aspect > 1.2f;
+        if (isWide != Lamps.IsWide)
+        {
+            Feet.Dispose();
+            Lamps.Dispose();
+            (Feet, Lamps) = (new PoolMap(PixelFormat.UncompressedR32, isWide), new PoolMap(PixelFormat.UncompressedR16G16B16A16, isWide));
+        }
+
+        if (Shadow?.Level != level || Shadow?.IsWide != isWide)
         {
             Shadow?.Dispose();
-            Shadow = level.ShadowSize > 0 ? new ShadowMap(level) : null;
+            Shadow = level.ShadowSize > 0 ? new ShadowMap(level, isWide) : null;
         }
     }
 

@@ -27,17 +27,17 @@ out vec4 picture;        // alpha: how much this point glows, read by the last p
 #if SHADOW_TAPS > 0
 in vec3 sunPlace;
 uniform sampler2D shadowMap;
-uniform float shadowSoftness;
+uniform vec2 shadowSoftness;
 
 float sunReaches(float around, float closed)
 {
     // Taps walk outwards on a sunflower spiral (each turns by 137.5 degrees): few of them cover the round evenly.
     const mat2 turn = mat2(-0.7374, 0.6755, -0.6755, -0.7374);
-    vec2 towards = vec2(shadowSoftness, 0.0);
+    vec2 towards = vec2(1.0, 0.0);
     float open = 0.0, depth = sunPlace.z - 0.0012;
     for (int tap = 0; tap < SHADOW_TAPS; tap++)
     {
-        open += step(depth, texture(shadowMap, sunPlace.xy + towards * ((float(tap) + 0.5) / float(SHADOW_TAPS))).r);
+        open += step(depth, texture(shadowMap, sunPlace.xy + towards * shadowSoftness * ((float(tap) + 0.5) / float(SHADOW_TAPS))).r);
         towards = turn * towards;
     }
     // Beyond the map the sun reaches everything. Its edge is soft, for it moves on with the view.

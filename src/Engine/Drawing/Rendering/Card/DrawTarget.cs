@@ -41,7 +41,7 @@ internal sealed class DrawTarget : IDisposable
 
     public static DrawTarget ColorOnly(int width, int height, PixelFormat format = PixelFormat.UncompressedR16G16B16A16) => new(width, height, Texture.Empty(width, height, format), default);
 
-    public static DrawTarget DepthOnly(int size) => new(size, size, default, Texture.ForDepth(size, size));
+    public static DrawTarget DepthOnly(int width, int height) => new(width, height, default, Texture.ForDepth(width, height));
 
     /// <summary>The same color picture without its depth, so that a pass can read the depth while it paints.</summary>
     public DrawTarget ReadingDepth() => new(Width, Height, Color, default, borrowed: true);

@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Tindra.Engine;
 
 /// <summary>
-/// What the sun sees. Things that stand have a picture of their own, drawn anew only when the sun glides, the view moves on or one of them does, and then a part
+/// What the sun sees, laid out as it falls on the ground. Things that stand have a picture of their own, drawn anew only when the sun glides, the view moves on or one of them does, and then a part
 /// in each frame, so that none takes longer than others. Whoever moves is drawn over a copy of it, every few frames, for everybody walks slowly here.
 /// </summary>
 internal sealed class ShadowMap : IDisposable
@@ -37,34 +37,41 @@ internal sealed class ShadowMap : IDisposable
     private int _share;
     private long _frame;
 
-    public ShadowMap(PictureLevel level)
+    /// <param name="level">Decides how fine it is.</param>
+    /// <param name="isWide">Twice as wide as high.</param>
+    public ShadowMap(PictureLevel level, bool isWide)
     {
-        Level = level;
-        (_standing, _next, _all) = (DrawTarget.DepthOnly(level.ShadowSize), DrawTarget.DepthOnly(level.ShadowSize), DrawTarget.DepthOnly(level.ShadowSize));
+        (Level, IsWide) = (level, isWide);
+        (_standing, _next, _all) = (Empty(), Empty(), Empty());
         _into = _next;
     }
 
     public PictureLevel Level { get; }
 
+    public bool IsWide { get; }
+
     public Matrix4x4 Projection => _aim.Projection;
+
+    /// <summary>How wide a shadow's edge is, as parts of the map's width and height.</summary>
+    public Vector2 Softness => new Vector2(Level.ShadowSoftness * MathF.Min(_aim.Half.X, _aim.Half.Y)) / _aim.Half;
 
     public Texture Texture => _all.Depth;
 
     public int DrawCalls { get; private set; }
 
-    /// <param name="reach">Half of the width that it covers.</param>
+    /// <param name="half">Half of the ground that it covers, along x and z.</param>
     /// <param name="atOnce">For still pictures: nothing may come a few frames later.</param>
-    public void Update(Scenery scenery, int mask, ShaderProgram shader, Vector3 sun, Vector3 center, float reach, bool atOnce)
+    public void Update(Scenery scenery, int mask, ShaderProgram shader, Vector3 sun, Vector3 center, Vector2 half, bool atOnce)
     {
         _frame++;
         DrawCalls = 0;
         // Steps in place and size, so that a gliding camera seldom asks for a new picture.
-        reach = MathF.Pow(1.15f, MathF.Ceiling(MathF.Log(reach, 1.15f)));
-        var step = reach / 5;
-        center = new Vector3(MathF.Round(center.X / step) * step, 0, MathF.Round(center.Z / step) * step);
-        var aim = new Aim(sun, center, reach, Signature(scenery, mask));
+        half = new Vector2(Step(half.X), Step(half.Y));
+        var step = half / 5;
+        center = new Vector3(MathF.Round(center.X / step.X) * step.X, 0, MathF.Round(center.Z / step.Y) * step.Y);
+        var aim = new Aim(sun, center, half, Signature(scenery, mask));
         // After a cut the old picture shows another place.
-        var isCut = Vector3.Distance(center, _aim.Center) > reach * 0.5f || reach > _aim.Reach * 1.4f;
+        var isCut = Vector3.Distance(center, _aim.Center) > MathF.Min(half.X, half.Y) * 0.5f || half.X > _aim.Half.X * 1.4f || half.Y > _aim.Half.Y * 1.4f;
         if (isCut || !_isDrawing && aim.DiffersFrom(_aim))
         {
             Begin(scenery, mask, aim);
@@ -92,6 +99,10 @@ internal sealed class ShadowMap : IDisposable
         _next.Dispose();
         _all.Dispose();
     }
+
+    private static float Step(float half) => MathF.Pow(1.15f, MathF.Ceiling(MathF.Log(half, 1.15f)));
+
+    private DrawTarget Empty() => DrawTarget.DepthOnly(IsWide ? 2 * Level.ShadowSize : Level.ShadowSize, Level.ShadowSize);
 
     private void Begin(Scenery scenery, int mask, Aim aim)
     {
@@ -210,13 +221,17 @@ internal sealed class ShadowMap : IDisposable
     private bool Stands(MeshModel model) => model is not BodyModel && model.Departures < Restless && _frame - model.MovedIn >= Rest;
 
     /// <summary>What a picture of those who stand depends on.</summary>
-    /// <param name="Reach">Half of the width that it covers.</param>
-    private readonly record struct Aim(Vector3 Sun, Vector3 Center, float Reach, long Signature)
+    /// <param name="Half">Half of the ground that it covers, along x and z.</param>
+    private readonly record struct Aim(Vector3 Sun, Vector3 Center, Vector2 Half, long Signature)
     {
-        public Matrix4x4 Projection { get; } = Matrix4x4.CreateLookAtLeftHanded(Center + Sun * Depth, Center, Vector3.UnitY)
-            * Matrix4x4.CreateScale(1 / Reach, 1 / Reach, 1 / Depth) * Matrix4x4.CreateTranslation(0, 0, -1);
+        /// <summary>Every point goes where its shadow falls on level ground, so the map covers exactly what the picture shows.</summary>
+        public Matrix4x4 Projection { get; } = Matrix4x4.CreateTranslation(-Center) * new Matrix4x4(
+            1 / Half.X, 0, -Sun.X / Depth, 0,
+            -Sun.X / Sun.Y / Half.X, -Sun.Z / Sun.Y / Half.Y, -Sun.Y / Depth, 0,
+            0, 1 / Half.Y, -Sun.Z / Depth, 0,
+            0, 0, 0, 1);
 
         public bool DiffersFrom(in Aim other) =>
-            Center != other.Center || Reach != other.Reach || Signature != other.Signature || Vector3.Distance(Sun, other.Sun) > Glide;
+            Center != other.Center || Half != other.Half || Signature != other.Signature || Vector3.Distance(Sun, other.Sun) > Glide;
     }
 }
