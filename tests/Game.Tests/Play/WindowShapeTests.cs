@@ -23,7 +23,7 @@ public sealed class WindowShapeTests : IDisposable
     {
         _game.Host.Resize(width, height);
         _game.Play();
-        var player = new Player(_game);
+        var player = new SensiblePlayer(_game);
         for (var part = 0; part < 24; part++)
         {
             player.Play(10);

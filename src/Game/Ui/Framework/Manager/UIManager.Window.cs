@@ -36,14 +36,16 @@ public partial class UIManager
 
     private void MakeRoom()
     {
-        var (page, time) = (FrontPage, TimeManager.Instance.deltaTime);
-        // A close look is lifted by its own camera. While the game starts there are no pages, and that camera is not ready to be asked.
-        var stays = page is null || IsWide || CameraManager.CheckInstance && CameraManager.Instance.targetViewController is { CurrentTargetViewCamera.IsMenuOffset: true };
-        _aside.Go(IsWide && page is not null ? 1 : 0, MakingRoom, time);
-        _up.Go(stays ? 0 : page!.lift, MakingRoom, time);
-        if (CameraManager.CheckInstance && CameraManager.Instance.mainCamera is { } eye)
+        if (!CameraManager.CheckInstance || CameraManager.Instance is not { mainCamera: { } eye } cameras)
         {
-            (eye.Side, eye.Shift) = (-_aside.Value * ConstantValue.DEFAULT_WIDTH / WindowSize.X, _up.Value);
+            return;
         }
+
+        var (page, time) = (FrontPage, TimeManager.Instance.deltaTime);
+        // A close look is lifted by its own camera.
+        var isLifted = IsWide || cameras.targetViewController.CurrentTargetViewCamera is { IsMenuOffset: true };
+        _aside.Go(IsWide && page is not null ? 1 : 0, MakingRoom, time);
+        _up.Go(page is null || isLifted ? 0 : page.lift, MakingRoom, time);
+        (eye.Side, eye.Shift) = (-_aside.Value * ConstantValue.DEFAULT_WIDTH / WindowSize.X, _up.Value);
     }
 }
