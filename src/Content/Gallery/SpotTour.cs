@@ -29,7 +29,7 @@ internal sealed class SpotTour(int place) : Component
     protected override void OnStarted()
     {
         _eye = Object.FindBelow("Camera")!;
-        Walk.Replace(WorldGround.Data);
+        Walk.Replace(WorldGround.UpTo(place));
         foreach (var land in Object.AllBelow<TravelPlace>())
         {
             foreach (var spot in land.Object.AllBelow<ActionSpot>())

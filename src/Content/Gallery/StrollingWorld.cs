@@ -49,7 +49,7 @@ internal static class StrollingWorld
     {
         protected override void OnStarted()
         {
-            Walk.Replace(WorldGround.Data);
+            Walk.Replace(WorldGround.UpTo(PlaceMap.Built.Length));
             foreach (var id in ids)
             {
                 Bring(id, Object);

@@ -31,6 +31,7 @@ internal static class GameRoom
             Surroundings.All(),
             AirOfCamp.Build(),
             new("News", new MessageSounds()),
+            new("Next place", new NextPlace()),
         ];
     }
 

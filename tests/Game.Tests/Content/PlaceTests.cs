@@ -73,7 +73,7 @@ public sealed class PlaceTests : IDisposable
     [Fact]
     public void Travelers_find_ground_under_all_that_they_do()
     {
-        Walk.Replace(WorldGround.Data);
+        Walk.Replace(WorldGround.UpTo(PlaceMap.Built.Length));
         foreach (var facts in PlaceMap.Built)
         {
             var id = facts.Id;

@@ -19,6 +19,9 @@ public sealed class PlayerTests
         Assert.True(BaseCampController.Instance.EnvLevel == camp || camp == int.MaxValue && BaseCampController.Instance.EnvLevel >= 9);
         Assert.True(MoneyDataController.Instance.GetTotalGold() >= BigInteger.Parse(player.Gold, null));
         Assert.Equal(player.Things, InventoryController.Instance.GetItem(10003)!.Count);
+        var made = new List<TravelPlace>();
+        game.Host.Stage.FindAll(made);
+        Assert.True(made.Count <= TravelAreaController.Instance.LastOpenId + 1, "Only open places and the next one are made");
         Assert.DoesNotContain(game.Host.Journal.Lines, static line => line.Kind == LogKind.Error);
 
         using var next = game.Kill().Play();

@@ -153,7 +153,7 @@ public static class BreadField
         place.Put(1.7f, -0.1f, Bakery.CrumbTray, 190, room: 0.7f);
         place.Keeper("Bit", 1.95f, -0.1f, 200, Keepers.Sparrow, Keepers.SparrowHead, new(0, 0.31f, 0.03f), 1.35f, lift: 0.74f);
         place.Put(7.9f, -2.2f, mesh => Furniture.Bench(mesh, Brick.Lighter(0.15f)), 236, 0.95f, room: 1);
-        place.Put(-6.5f, -2.6f, mesh => Furniture.Bench(mesh, Brick.Lighter(0.15f)), 160, 0.95f, room: 1);
+        place.Put(-7.1f, -2.4f, mesh => Furniture.Bench(mesh, Brick.Lighter(0.15f)), 160, 0.95f, room: 1);
         foreach (var (x, z, turn) in ((float, float, float)[])[(-4.5f, -2.3f, 180), (1.9f, -5.3f, 180)])
         {
             place.Put(x, z, Lights.LampPost, turn, 0.92f, room: 0.5f);

@@ -21,7 +21,7 @@ internal static class BreadLife
                 Table(),
                 Spots.Dig(Ground(-3.4f, -0.3f), 8),
                 Straw(),
-                Spots.Bench(Ground(-6.5f, -2.6f), 160),
+                Spots.Bench(Ground(-7.1f, -2.4f), 160),
                 Spots.Bench(Ground(7.9f, -2.2f), 236),
                 Spots.LookOut(Ground(-0.9f, -6.6f), 185),
                 Spots.Call(Ground(0.6f, -3), 90, Pond, Tea)),

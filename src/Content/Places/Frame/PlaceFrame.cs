@@ -18,7 +18,7 @@ internal sealed class PlaceFrame
         (_facts, Model) = (facts, facts.Model!());
         Land = Model.Show();
         Camera = PlaceCameras.Of(facts);
-        Place = new TravelPlace { startPosition = facts.Center, placeCameraData = Camera, graphData = WorldGround.Data };
+        Place = new TravelPlace { startPosition = facts.Center, placeCameraData = Camera, graphData = WorldGround.UpTo(facts.Id) };
         Area = new TravelArea { camPreviewInfo = PlaceMap.Preview(facts.Id) };
         Place.travelAreaDictionary.Add(facts.Id, Area);
         AreaRoot = new SceneObject("Area", Area);

@@ -2,45 +2,18 @@ using Tindra.Content.Models;
 
 namespace Tindra.Content.Places;
 
-/// <summary>The ground of all places as one graph. Places stand apart, so nobody walks from one to the next: crossings carry travelers over.</summary>
+/// <summary>The ground, a piece for each place. They stand apart, so nobody walks from one to the next: crossings carry travelers over.</summary>
 internal static class WorldGround
 {
     // Between two points of the graph, in world units.
-    private const float Cell = 0.5f;
+    private const float Cell = 0.4f;
 
     private static readonly PlaceFacts[] Wooden = Array.FindAll(PlaceMap.Built, static place => place.HasBoards);
 
-    private static readonly Lazy<WalkData> All = new(static () =>
-    {
-        var places = PlaceMap.Built.AsParallel().AsOrdered().Select(static place => (Middle: place.Center, Model: place.Model!())).ToArray();
-        Vector2 near = new(float.PositiveInfinity), far = new(float.NegativeInfinity);
-        foreach (var (middle, model) in places)
-        {
-            foreach (var corner in model.Land.Outline())
-            {
-                near = Vector2.Min(near, new Vector2(middle.X + corner.X, middle.Z + corner.Z));
-                far = Vector2.Max(far, new Vector2(middle.X + corner.X, middle.Z + corner.Z));
-            }
-        }
+    private static readonly Lazy<WalkData>[] Pieces = Array.ConvertAll(PlaceMap.Built, static place => new Lazy<WalkData>(() => Ground(place)));
 
-        return WalkData.From(near - Vector2.One, far + Vector2.One, Cell, Height);
-
-        float? Height(float x, float z)
-        {
-            foreach (var (middle, model) in places)
-            {
-                var (ownX, ownZ) = (x - middle.X, z - middle.Z);
-                if (model.IsWalkable(ownX, ownZ))
-                {
-                    return middle.Y + model.Height(ownX, ownZ);
-                }
-            }
-
-            return null;
-        }
-    });
-
-    public static WalkData Data => All.Value;
+    /// <summary>The ground of all places up to this one. Places after it are not built for it.</summary>
+    public static WalkData[] UpTo(int place) => [.. Pieces.Take(place).AsParallel().AsOrdered().Select(static piece => piece.Value)];
 
     /// <summary>On a raised floor of wood: a jetty, a platform.</summary>
     public static bool IsBoards(Vector3 at)
@@ -68,5 +41,24 @@ internal static class WorldGround
         }
 
         return false;
+    }
+
+    private static WalkData Ground(PlaceFacts place)
+    {
+        var (model, near, far) = (place.Model!(), new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
+        foreach (var corner in model.Land.Outline())
+        {
+            near = Vector2.Min(near, new Vector2(corner.X, corner.Z));
+            far = Vector2.Max(far, new Vector2(corner.X, corner.Z));
+        }
+
+        var middle = new Vector2(place.Center.X, place.Center.Z);
+        return WalkData.From(middle + near - Vector2.One, middle + far + Vector2.One, Cell, Height);
+
+        float? Height(float x, float z)
+        {
+            var (ownX, ownZ) = (x - middle.X, z - middle.Y);
+            return model.IsWalkable(ownX, ownZ) ? place.Center.Y + model.Height(ownX, ownZ) : null;
+        }
     }
 }

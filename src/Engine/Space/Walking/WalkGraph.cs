@@ -66,6 +66,14 @@ internal sealed partial class WalkGraph(WalkData data)
         _stale = true;
     }
 
+    /// <summary>The square of the distance to the piece as a whole, as seen from above.</summary>
+    public float Away(Vector3 point)
+    {
+        var across = point.X - Math.Clamp(point.X, data.Corner.X, data.Corner.X + data.Columns * data.Cell);
+        var along = point.Z - Math.Clamp(point.Z, data.Corner.Y, data.Corner.Y + data.Rows * data.Cell);
+        return across * across + along * along;
+    }
+
     /// <summary>The nearest point of the ground, as seen from above, and its number; -1 when there is none.</summary>
     /// <param name="withBlocked">Only cuts count as holes.</param>
     public int Nearest(Vector3 point, bool withBlocked, out Vector3 nearest)

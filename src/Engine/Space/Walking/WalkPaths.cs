@@ -134,6 +134,12 @@ public sealed class WalkPaths
         WalkGraph? found = null;
         foreach (var graph in _graphs)
         {
+            // Most pieces lie farther away than what was found.
+            if (found is not null && graph.Away(point) > Vector3.DistanceSquared(nearest, point))
+            {
+                continue;
+            }
+
             var here = graph.Nearest(point, withBlocked, out var place);
             if (here >= 0 && (found is null || Vector3.DistanceSquared(place, point) < Vector3.DistanceSquared(nearest, point)))
             {

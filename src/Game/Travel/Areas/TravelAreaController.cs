@@ -38,7 +38,15 @@ public partial class TravelAreaController : SingletonMB<TravelAreaController>, I
     /// <summary>All areas in the game, by their order.</summary>
     public List<TravelElement> GetTravelList() => _travelList;
 
-    public TravelArea? GetTravelArea(int nId) => _allTravelAreaDic.GetValueOrDefault(nId);
+    public TravelArea? GetTravelArea(int nId)
+    {
+        if (GetTravelElement(nId) is { } element)
+        {
+            GetTravelPlace(element.GetTravelTableData().place_id);
+        }
+
+        return _allTravelAreaDic.GetValueOrDefault(nId);
+    }
 
     public SceneObject? GetOpenedTravelArea(int nId) => _openedTravelAreaDic.GetValueOrDefault(nId)?.Object;
 
@@ -46,7 +54,8 @@ public partial class TravelAreaController : SingletonMB<TravelAreaController>, I
 
     public bool IsOpenedTravelPlace(int id) => _openedTravelPlaceDic.ContainsKey(id);
 
-    public TravelPlace? GetTravelPlace(int id) => _travelPlaceDic.GetValueOrDefault(id);
+    /// <summary>Hidden until it opens. A place is made when somebody first asks for it, and then stays: those that are far from opening cost nothing.</summary>
+    public TravelPlace? GetTravelPlace(int id) => _travelPlaceDic.GetValueOrDefault(id) ?? LoadPlace(id);
 
     public List<TravelArea> GetOpenedTravelAreaList() => [.. _openedTravelAreaDic.Values];
 
@@ -63,11 +72,6 @@ public partial class TravelAreaController : SingletonMB<TravelAreaController>, I
 
     public void Init()
     {
-        foreach (var row in CSVDataManager.Instance.TravelPlaceDataList)
-        {
-            LoadPlace(row);
-        }
-
         _OpenTravelPlace(FirstPlace, doOpenAni: false);
         foreach (var row in CSVDataManager.Instance.TravelAreaDataList)
         {
@@ -128,26 +132,28 @@ public partial class TravelAreaController : SingletonMB<TravelAreaController>, I
         base.OnDestroyed();
     }
 
-    private void LoadPlace(TravelPlaceData row)
+    private TravelPlace? LoadPlace(int id)
     {
-        if (_travelPlaceDic.ContainsKey(row.id) || ResourceManager.Instance.LoadAsset(row.assets_bundle, row.prefab) is not { } template)
+        if (CSVDataManager.Instance.GetTravelPlaceData(id) is not { } row || ResourceManager.Instance.LoadAsset(row.assets_bundle, row.prefab) is not { } template)
         {
-            return;
+            return null;
         }
 
         var made = template.Copy(travelPlaceParent ?? Object);
         made.Active = false;
         if (made.Get<TravelPlace>() is not { } place)
         {
-            return;
+            return null;
         }
 
-        place.Init(row.id);
-        _travelPlaceDic.Add(row.id, place);
-        foreach (var (id, area) in place.travelAreaDictionary)
+        place.Init(id);
+        _travelPlaceDic.Add(id, place);
+        foreach (var (areaId, area) in place.travelAreaDictionary)
         {
-            _allTravelAreaDic.Add(id, area);
+            _allTravelAreaDic.Add(areaId, area);
         }
+
+        return place;
     }
 
     private void AddElement(TravelAreaData row)

@@ -12,8 +12,8 @@ public partial class TravelPlace : SWLandObject
     /// <summary>Older ground that this place covers: nobody walks there any more once it is open.</summary>
     internal MeshModel[] baseGround = [];
 
-    /// <summary>The ground of the whole world with this place in it.</summary>
-    internal WalkData? graphData;
+    /// <summary>The ground of the world with this place in it, a piece for each place; its own comes last.</summary>
+    internal WalkData[] graphData = [];
 
     internal PlaceCameraData placeCameraData = new();
 
@@ -55,6 +55,11 @@ public partial class TravelPlace : SWLandObject
         }
         else
         {
+            foreach (var piece in graphData.AsSpan(Math.Max(0, graphData.Length - 1)))
+            {
+                Walk.Add(piece);
+            }
+
             UpdateGraphData();
         }
 
@@ -77,7 +82,7 @@ public partial class TravelPlace : SWLandObject
     /// <param name="isInit">The game starts: decorations mark their ground later by themselves.</param>
     public void LoadGraphData(bool isInit)
     {
-        if (graphData is null)
+        if (graphData.Length == 0)
         {
             return;
         }
