@@ -65,6 +65,9 @@ public sealed record Player
 
     public int Ruby { get; init; }
 
+    /// <summary>The server says good morning. Otherwise no present stands before whatever is tested.</summary>
+    public bool Mornings { get; init; }
+
     /// <summary>What only one test needs.</summary>
     public Action<LocalUserInfo>? Also { get; init; }
 

@@ -24,7 +24,7 @@ public sealed class TestGame : IDisposable
 
     /// <summary>In a run that somebody else has started, perhaps with a window and in real time.</summary>
     public TestGame(Host host, Player? player = null, string? folder = null, string? pages = null)
-        : this(host, new GameServer(new ServerOptions { Clock = host.Options.Clock, Folder = folder, Files = pages }))
+        : this(host, new GameServer(new ServerOptions { Clock = host.Options.Clock, Folder = folder, Files = pages, Attendance = player is { Mornings: true } }))
     {
         _player = player;
         host.Stores.Protected.Set(ConstantValue.term_agree, true);

@@ -26,7 +26,7 @@ internal static partial class GameStage
 
     public static void Open(Host host, E_UIType screen, Wish wish)
     {
-        var game = new TestGame(host, wish.Player with { Also = ComeBack }, pages: Path.Combine(AppContext.BaseDirectory, "Pages", "Banners"));
+        var game = new TestGame(host, wish.Player with { Also = ComeBack, Mornings = screen == E_UIType.AttendanceUI }, pages: Path.Combine(AppContext.BaseDirectory, "Pages", "Banners"));
         host.Stores.Protected.Set(ConstantValue.term_agree, screen != E_UIType.TermsPopupUI);
         Root.Start(host);
         game.Until(static () => Localization.Instance.languageMap.Count > 0, "texts");

@@ -50,6 +50,9 @@ public static class SampleScreens
             case E_UIType.TargetViewDetailUI:
                 UIManager.Instance.Show(screen, new UIParamTargetView(TargetViewPathInType.Direct, TravelerController.Instance.GetFirstActor()!, null));
                 break;
+            case E_UIType.AttendanceResultUI:
+                UIManager.Instance.Show(screen, new AttendanceResultUIData(E_RewardType.Item, 1, 24001));
+                break;
             default:
                 UIManager.Instance.Show(screen);
                 break;

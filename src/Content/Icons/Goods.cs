@@ -121,7 +121,7 @@ internal static class Goods
         pen.Star(34, 29, 5, Cream, 0);
     });
 
-    private static Sprite Parcel(string name, float size) => new(name, pen =>
+    internal static Sprite Parcel(string name, float size) => new(name, pen =>
     {
         pen.Move(32 - size / 2, 34 - size / 2);
         pen.Scale(size / 64);

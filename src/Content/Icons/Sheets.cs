@@ -84,14 +84,20 @@ internal static class Sheets
         Things.TeaCup.Named("Mug"), Things.Telescope.Named("Eye"),
     ];
 
+    /// <summary>One for each kind of quest.</summary>
     [Sprites("quest")]
-    private static IEnumerable<Sprite> Quests()
-    {
-        Sprite[] goals =
-        [
-            Things.Lantern, Menus.Travel, Menus.Camp, Things.TeaCup, Menus.Heart, Things.Cloud, Signs.LevelUp, Menus.Talents, Things.Hat, Menus.Letter, Things.Flower, Menus.Camera, Things.Rainbow,
-            WhaleGift, Things.Shirt, Things.Chest, Signs.Clock, Menus.Gift, Things.Fluff, Phone, Making, Things.Island, Menus.Book, Signs.Plus, Things.Sun, Things.Hammer,
-        ];
-        return goals.Select(static (icon, goal) => icon.Named($"Quest_{goal:00}"));
-    }
+    private static IEnumerable<Sprite> Quests() =>
+    [
+        Goal(E_QuestTermType.TravelAreaOpen, Things.Lantern), Goal(E_QuestTermType.TravelAreaUpgrade, Menus.Travel), Goal(E_QuestTermType.EnvironmentLevel, Menus.Camp),
+        Goal(E_QuestTermType.TravelerInvitation, Things.TeaCup), Goal(E_QuestTermType.MoreHappyLevel1, Menus.Travelers), Goal(E_QuestTermType.TravelAreaOpenCount, Things.Cloud),
+        Goal(E_QuestTermType.TravelAreaUpgradeCount, Signs.LevelUp), Goal(E_QuestTermType.TalentLevelCount, Menus.Talents), Goal(E_QuestTermType.GetAccessoryCount, Things.Hat),
+        Goal(E_QuestTermType.HappyLevel, Menus.Letter), Goal(E_QuestTermType.AcquisitionOfHearts, Menus.Heart), Goal(E_QuestTermType.CameraMission, Menus.Camera),
+        Goal(E_QuestTermType.ObservationMission, Things.Rainbow), Goal(E_QuestTermType.OpenGoldBox, WhaleGift), Goal(E_QuestTermType.CraftSuccess, Tailor),
+        Goal(E_QuestTermType.GetMaterial, Things.Chest), Goal(E_QuestTermType.UseTimeTicket, Signs.Clock), Goal(E_QuestTermType.OpenMaterialBox, Goods.Parcel("Parcel", 62)),
+        Goal(E_QuestTermType.IncreaseHappyLevelPoint, Menus.Gift), Goal(E_QuestTermType.DecoInviteTraveler, Phone), Goal(E_QuestTermType.DecoMaking, Making),
+        Goal(E_QuestTermType.DecoPlacement, Things.Island), Goal(E_QuestTermType.GetNewDecoRecipe, Menus.Book), Goal(E_QuestTermType.DecoPlaceExpand, Signs.Plus),
+        Goal(E_QuestTermType.ApplyNewTheme, Things.Sun), Goal(E_QuestTermType.GetDecoMakingCount, Things.Hammer),
+    ];
+
+    private static Sprite Goal(E_QuestTermType kind, Sprite icon) => icon.Named($"Quest_{(int)kind:00}");
 }

@@ -16,8 +16,6 @@ internal static class StillToCome
 
         ("limited visits", ["prefabs/ui/event/", "prefabs/ui/menu/Gacha"]),
 
-        ("quests, achievements and attendance", ["prefabs/ui/menu/AchievementUI", "prefabs/ui/menu/Attendance", "prefabs/ui/menu/QuestUI"]),
-
         ("the shop", ["prefabs/ui/menu/AdBoostingUI", "prefabs/ui/menu/PackagePopupUI", "prefabs/ui/menu/ShopUI", "prefabs/ui/menu/SubscribePopupUI"]),
 
         ("finds, crafts and things to wear", ["prefabs/ui/menu/CraftUI", "prefabs/ui/menu/InventoryUI", "prefabs/ui/menu/ItemAccessoryUI"]),

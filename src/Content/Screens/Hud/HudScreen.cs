@@ -9,12 +9,16 @@ internal static class HudScreen
     private static SceneObject Build()
     {
         var hud = new MenuUI { uiOpenType = UIOpenType.Menu, uIDepthType = UIDepthType.Low };
+        var more = TopGroup.Build(hud);
         return Screen(hud,
             WorldLayers.Build(hud),
             SideColumns.Left(hud),
             SideColumns.Right(hud),
             Shortcuts.Build(hud),
-            TopGroup.Build(hud),
+            QuestLine.Next(hud),
+            QuestLine.News(hud),
+            QuestLine.Done(hud),
+            more,
             MenuPanel.Build(hud),
             BottomBar.Build(hud),
             WorldLayers.LevelBursts());

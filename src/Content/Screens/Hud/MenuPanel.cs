@@ -66,31 +66,4 @@ internal static class MenuPanel
 
     /// <summary>While it comes, the sheet pushes a wave ahead that sinks back behind its edge.</summary>
     private static SceneObject Waves() => Element(new Group(), Wave(46, 70, 0.55f), Wave(30, -60, 0.9f), Sheet()).Named("Waves").Filling().Object;
-
-    private static Image Wave(float height, float drift, float strength)
-    {
-        var wave = Element(new Image { Sprite = new WavePaper(Theme.Paper.WithAlpha(strength)) }).Untouched();
-        wave.Filling(new Edges(-120, -height, -120, 0));
-        var rect = wave.Rect;
-        rect.Anchor(new Vector2(0, 1), new Vector2(1, 1));
-        (rect.OffsetMin, rect.OffsetMax) = (new Vector2(-120, -60), new Vector2(120, height));
-        return wave.With(new TweenPart("Open", TweenKind.Move) { From = (drift, 0), To = (-drift, -height - 10), Duration = 0.8, Ease = Ease.InOutSine });
-    }
-
-    private sealed record WavePaper(Color Color) : Drawing
-    {
-        private const int Crests = 5;
-
-        public override void Paint(Pen pen, float width, float height)
-        {
-            var step = width / Crests;
-            var line = new System.Text.StringBuilder("M0 22");
-            for (var i = 0; i < Crests; i++)
-            {
-                line.Append(System.Globalization.CultureInfo.InvariantCulture, $" Q{(i + 0.25f) * step} -4 {(i + 0.5f) * step} 18 Q{(i + 0.75f) * step} 40 {(i + 1) * step} 22");
-            }
-
-            pen.Cut(line.Append(System.Globalization.CultureInfo.InvariantCulture, $" L{width} {height} L0 {height}Z").ToString(), Color, 0, 0);
-        }
-    }
 }

@@ -50,7 +50,8 @@ internal static class TicketWindow
         ticket.tearEffectObj = Element(new Burst { Sprites = [Scrap], Count = 22, Size = 15, Speed = 300, AutoPlay = true }).At(LeftWidth / 2 - RightWidth / 2, 0).Appears("Ticket").Object;
         ticket.ticketButton = new ButtonEX();
         return Element(ticket, left.Untouched(), right.Untouched(), ticket.disableImgObj, ticket.tearEffectObj)
-            .Named("Ticket").Sized(LeftWidth + RightWidth, Height).With(new TouchArea(), ticket.ticketButton, new UIButtonScale());
+            .Named("Ticket").Sized(LeftWidth + RightWidth, Height).With(new TouchArea(), ticket.ticketButton, new UIButtonScale())
+            .Serves(22, isVip ? [] : [E_QuestTermType.TravelerInvitation]);
     }
 
     private static readonly Sprite Scrap = new("Scrap", static pen => pen.Cut("M12 20 L50 10 L56 44 L20 54Z", Theme.Ad.Lighter(0.3f), 2));

@@ -30,6 +30,8 @@ internal static class TravelRows
         panel._objMaxLevel = Element(new Group(), Icon(Signs.Star, 58).At(0, 18), Label("local_max_level").Sized(150, 0).At(0, -36)).Sized(164, 116).Object;
         panel._areaIcon = Picture();
 
+        panel._btnUpgradeButton.Serves(28, E_QuestTermType.TravelAreaUpgrade, out panel._questMark);
+
         var look = IconButtonOf(Photo(panel._areaIcon), panel.OnClickFocusTravelArea);
         var next = Row(5, Icon(Signs.LevelUp, 22), panel._tfNextUpgradeBonus.FitWidth(), perSecond.FitWidth()).FitWidth();
         var middle = Column(5, name,
@@ -55,7 +57,8 @@ internal static class TravelRows
         var (warm, pale) = (Face(Theme.Good), Face(Theme.Disabled));
         (panel._objAbleBg, panel._objDisableBg) = (warm.Object, pale.Object);
         var price = Column(2, Row(5, Icon(Menus.Coin, 30), panel._tfPrice.FitWidth()).FitWidth(), note).At(0, 3).Sized(150, 0);
-        var button = Element(new TouchArea(), warm, pale, price).Sized(164, 116).Named("Look").With(new ButtonEX(panel.OnClickOpenTravelSellInfo), new UIButtonScale());
+        var button = Element(new TouchArea(), warm, pale, price).Sized(164, 116).Named("Look").With(new ButtonEX(panel.OnClickOpenTravelSellInfo), new UIButtonScale())
+            .Serves(28, E_QuestTermType.TravelAreaOpen, E_QuestTermType.TravelAreaOpenCount);
         var photo = Photo(panel._areaIcon).Add(Icon(Things.Cloud, 66).At(-40, -44), Icon(Things.Cloud, 58).At(44, -47), Icon(Things.Cloud, 76).At(4, -52));
         var middle = Column(4, panel._tfOpenDesc.font, name, LeftRow(6, Icon(Menus.Coin, 24), panel._tfInfo.FitWidth(), term.FitWidth()));
         var row = ListRow(photo, middle, button, Sky);

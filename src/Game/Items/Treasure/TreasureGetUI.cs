@@ -7,6 +7,9 @@ public class TreasureGetUI : UIBase
 
     public override void Remove() { }
 
+    /// <summary>An icon with its number, from its place on the screen.</summary>
+    public void DoTreasureFlyIconAni(Vector3 startPos, Sprite? icon, int count) { }
+
     public void FlyTreasureItem(MaterialElement materialElement, Vector3 startPos) { }
 
     public void FlyTreasureRecipeItem(RecipeElement recipeElement, Vector3 startPos, bool isNew) { }

@@ -12,6 +12,7 @@ public class TravelSlot_Open : TravelSlotPanel
     internal LocalFont _tfNextUpgradeSecBonus = null!;
     internal LocalFont _tfLevel = null!;
     internal BaseUpgradeButton _btnUpgradeButton = null!;
+    internal QuestHighlightComponent? _questMark;
 
     /// <summary>Shown in the place of the button when there is no next level.</summary>
     internal SceneObject _objMaxLevel = null!;
@@ -51,6 +52,7 @@ public class TravelSlot_Open : TravelSlotPanel
             return;
         }
 
+        _questMark?.SetQuestType(E_QuestTermType.TravelAreaUpgrade, element.GetTravelTableData().id);
         _tfLevel.SetChangeLocalText(ShowLevel);
         _tfProductInfo.Text = $"+{NumericalFormatter.Format(element.GetTotalGold())}";
         _tfProductSecInfo.SetLocalizedText("local_travel_sec", element.GetTravelTableData().product_gold_term);

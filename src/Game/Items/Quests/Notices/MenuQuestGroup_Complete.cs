@@ -57,6 +57,17 @@ public class MenuQuestGroup_Complete : MenuQuestGroup_Slot
 
     public void OnClickOpenQuestUI() => UIManager.Instance.Show(E_UIType.QuestUI);
 
+    /// <summary>A line that stays tells of its quest whenever it comes.</summary>
+    protected override void OnEnabled()
+    {
+        if (Stays)
+        {
+            SetData();
+            _textTrans.Object.Active = false;
+            ShowInfo();
+        }
+    }
+
     protected override void OnDisabled() => _sequence?.Kill();
 
     private void Measure()

@@ -1,0 +1,83 @@
+using UI;
+
+/// <summary>All achievements, one row a chain.</summary>
+public class AchievementUI : UIBase
+{
+    // Seconds of the entrance's waves.
+    private const float WaveTime = 0.8f;
+
+    internal SceneObject _waveBack = null!;
+    internal SceneObject _normalBack = null!;
+    internal AchievementUI_Slot _originSlot = null!;
+    internal SceneObject _contentParent = null!;
+    internal MoveFuncButton _backButton = null!;
+
+    private readonly Dictionary<E_QuestTermType, AchievementUI_Slot> _dicAchievementSlot = [];
+    private Sequence? _sequence;
+
+    public override void Init()
+    {
+        _backButton.Init();
+        _originSlot.Object.Active = false;
+    }
+
+    public override void Remove()
+    {
+        foreach (var slot in _dicAchievementSlot.Values)
+        {
+            slot.Release();
+            slot.Object.Destroy();
+        }
+
+        _dicAchievementSlot.Clear();
+    }
+
+    public override void OnOpenStart(UIParam? data)
+    {
+        base.OnOpenStart(data);
+        MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllHide);
+        _backButton.DoShowBackButton(true);
+        _WaveBackMotion();
+        _CreateSlot();
+        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.ServerStateChange, _onServerStateChange);
+        MessageSender.Instance.MusicButtonUpdate(false);
+    }
+
+    public override void OnCloseStart(bool bForceHide)
+    {
+        base.OnCloseStart(bForceHide);
+        MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllShow);
+        MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.ServerStateChange, _onServerStateChange);
+        _backButton.DoHideBackButton();
+        MessageSender.Instance.MusicButtonUpdate(true);
+    }
+
+    private void _CreateSlot()
+    {
+        foreach (var (type, element) in QuestController.Instance.AchivementHandler.GetAchivementElementList())
+        {
+            if (!_dicAchievementSlot.TryGetValue(type, out var slot))
+            {
+                _dicAchievementSlot[type] = slot = _originSlot.Object.Copy(_contentParent).Get<AchievementUI_Slot>()!;
+                slot.Object.Active = true;
+            }
+
+            slot.Init(element);
+        }
+    }
+
+    private void _WaveBackMotion()
+    {
+        _sequence?.Kill();
+        (_waveBack.Active, _normalBack.Active) = (true, false);
+        _sequence = this.Sequence().Interval(WaveTime).Call(() => (_waveBack.Active, _normalBack.Active) = (false, true));
+    }
+
+    private void _onServerStateChange(IMessage message)
+    {
+        if (!WASServerClient.Instance.IsConnectNetwork())
+        {
+            Close();
+        }
+    }
+}
