@@ -16,6 +16,7 @@ internal sealed class Database : IDisposable
             state INTEGER NOT NULL DEFAULT 0, reg_date TEXT NOT NULL, rec_date TEXT NOT NULL DEFAULT '', expire_date INTEGER NOT NULL,
             settled INTEGER NOT NULL DEFAULT 0, deleted INTEGER NOT NULL DEFAULT 0);
         CREATE INDEX IF NOT EXISTS mails_of ON mails (user_idx);
+        UPDATE mails SET global_mail_idx = -CAST(julianday(substr(reg_date, 1, 10)) - 2440587.5 AS INTEGER) WHERE global_mail_idx = 0;
         """;
 
     private const string Memory = ":memory:";

@@ -11,6 +11,8 @@ public sealed partial class GameServer
 
     private Answer GetMails(long player, Parsed request, JsonObject reply)
     {
+        // Opened, but no save says that it has the gift: the game ended in between.
+        _data.Run("UPDATE mails SET state = 0, rec_date = '' WHERE user_idx = ?1 AND state = 1 AND settled = 0", player);
         var last = _data.Ask<long>("SELECT max(mail_idx) FROM mails");
         foreach (var mail in _options.Mails)
         {
@@ -22,7 +24,8 @@ public sealed partial class GameServer
 
         if (request["subscribe"].Int() == 1 && _data.Run("UPDATE accounts SET subscriber_day = ?2 WHERE user_idx = ?1 AND subscriber_day IS NOT ?2", player, Day()) > 0)
         {
-            Send(player, MailForAll.Daily);
+            // One number a day: whoever has it already knows it again, also after this file was lost.
+            Send(player, MailForAll.Daily with { Id = -(int)(Now - DateTime.UnixEpoch).TotalDays });
         }
 
         // The game joins both lists: each mail stands in one of them.
@@ -31,7 +34,7 @@ public sealed partial class GameServer
         return Answer.Fine;
     }
 
-    /// <summary>The game grants the gift and uploads its save at once. Until that has arrived a repeated request is answered again.</summary>
+    /// <summary>The game grants the gift and uploads its save at once. Until a save names the mail, a repeated request is answered again.</summary>
     private Answer OpenMail(long player, Parsed request, JsonObject reply)
     {
         var mail = request["mail_idx"].Long();

@@ -24,13 +24,16 @@ public sealed partial class GameServer
     private Answer KeepSave(long player, Parsed request, JsonObject reply)
     {
         var save = request["udata"].Text();
-        if (save.Length > LargestSave || Json.Parse(save)["User"]["first_login"].Int() != 1)
+        if (save.Length > LargestSave || Json.Parse(save)["User"] is var user && user["first_login"].Int() != 1)
         {
             return Answer.NoSave;
         }
 
-        // The game has the gifts of opened mails now: they cannot be taken again.
-        _data.Run("UPDATE mails SET settled = 1 WHERE user_idx = ?1 AND state = 1", player);
+        // Gifts that the save has cannot be taken again.
+        _data.Run(
+            "UPDATE mails SET state = 1, settled = 1 WHERE user_idx = ?1 AND settled = 0 AND global_mail_idx IN (SELECT value FROM json_each(?2))",
+            player,
+            user["mails"] is { IsList: true } mails ? mails.ToString() : "[]");
         if (save == LatestSave(player))
         {
             return Answer.Fine;

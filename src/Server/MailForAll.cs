@@ -13,7 +13,7 @@ public enum MailReward
 }
 
 /// <summary>A mail that every player gets once.</summary>
-/// <param name="Id">Never used twice: it tells who has the mail already.</param>
+/// <param name="Id">Above 0, and never used twice: it tells who has the mail already.</param>
 /// <param name="Text">English; the other languages read it too until somebody translates it.</param>
 /// <param name="Item">Which item, package or decoration.</param>
 public sealed record MailForAll(int Id, string Text, MailReward Reward, int Amount, int Item = 0)

@@ -6,10 +6,11 @@ public sealed class EmptyStage : IDisposable
     /// <param name="start">A day in May otherwise.</param>
     /// <param name="content">Folder of the tables and texts; the shipped ones otherwise.</param>
     /// <param name="data">Folder of the saves; they stay in memory otherwise.</param>
-    public EmptyStage(DateTime? start = null, string? content = null, string? data = null)
+    /// <param name="disk">What outlives this run in memory.</param>
+    public EmptyStage(DateTime? start = null, string? content = null, string? data = null, MemoryDisk? disk = null)
     {
         Clock = new ManualClock(start ?? new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc));
-        Host = new Host(new HostOptions { Clock = Clock, Seed = 1, Content = [typeof(EmptyStage).Assembly], ContentFolder = content ?? AppContext.BaseDirectory, DataFolder = data });
+        Host = new Host(new HostOptions { Clock = Clock, Seed = 1, Content = [typeof(EmptyStage).Assembly], ContentFolder = content ?? AppContext.BaseDirectory, DataFolder = data, Disk = disk });
     }
 
     public Host Host { get; }

@@ -279,7 +279,7 @@ public sealed partial class Host : IDisposable
     }
 
     /// <summary>Ends as after a power cut: nothing in the run hears of it, and what is not on the disk is lost.</summary>
-    internal void Kill()
+    public void Kill()
     {
         Enter();
         Ended = true;

@@ -5,9 +5,9 @@ public sealed class SaveStage : IDisposable
 {
     private readonly EmptyStage _stage;
 
-    public SaveStage(string? folder = null)
+    public SaveStage(string? folder = null, MemoryDisk? disk = null)
     {
-        _stage = new EmptyStage(data: folder);
+        _stage = new EmptyStage(data: folder, disk: disk);
         _stage.Add(new CSVDataManager());
         _stage.Add(new MessageManager());
         _stage.Add(new WASServerClient());
@@ -28,11 +28,15 @@ public sealed class SaveStage : IDisposable
 
     public string this[string section] => Store.Get(LocalUserInfo.HEAD_TYPE + section, "");
 
-    /// <summary>A new player, as after the first start.</summary>
+    /// <summary>A new player, as after the first start, unless the disk knows one.</summary>
     public SaveStage Begin()
     {
         Save.LoadUserInfoInit();
-        Save.FirstUserSetting();
+        if (Save.IsFirstLoginUser())
+        {
+            Save.FirstUserSetting();
+        }
+
         Save.SaveAllData();
         return this;
     }

@@ -8,10 +8,12 @@ namespace Tindra.Tests;
 /// <summary>A player with the connection to a game server, and screens that only write down what they were told.</summary>
 public sealed class ClientStage : IDisposable
 {
-    private readonly SaveStage _stage = new();
+    private readonly SaveStage _stage;
 
-    public ClientStage()
+    /// <param name="disk">Where an earlier run has left the player's game.</param>
+    public ClientStage(MemoryDisk? disk = null)
     {
+        _stage = new SaveStage(disk: disk);
         Client = WASServerClient.Instance;
         _stage.Add(new Main());
         _stage.Add(new ServerInfo());

@@ -72,7 +72,12 @@ public sealed class GameServerTests
             Assert.Equal(1, Ask(server, "mailbox/get_mail_items", Envelope(guid, session, mail))["update_mail"]["state"].Int());
         }
 
-        Ask(server, "user/update", Envelope(guid, session, $",\"udata\":{System.Text.Json.JsonSerializer.Serialize(Save)}"));
+        // An upload without the gift changes nothing, and the mail can be opened again.
+        Upload("");
+        mails = Ask(server, "mailbox/mailbox_infos", Envelope(guid, session));
+        Assert.Equal(0, mails["mails"][1]["state"].Int());
+        Upload($",\"mails\":[7,{mails["mails"][1]["global_mail_idx"].Int()}]");
+        Assert.Equal(1, Ask(server, "mailbox/mailbox_infos", Envelope(guid, session))["mails"][1]["state"].Int());
         Assert.Equal(410, Ask(server, "mailbox/get_mail_items", Envelope(guid, session, mail))["err"].Int());
         for (var i = 0; i < 2; i++)
         {
@@ -81,6 +86,8 @@ public sealed class GameServerTests
 
         var (other, otherSession) = Enter(server);
         Assert.Equal(410, Ask(server, "mailbox/get_mail_items", Envelope(other, otherSession, mail))["err"].Int());
+
+        void Upload(string more) => Ask(server, "user/update", Envelope(guid, session, $",\"udata\":{System.Text.Json.JsonSerializer.Serialize(Save.Replace("}}", more + "}}"))}"));
     }
 
     [Fact]

@@ -5,6 +5,7 @@ public partial class MailDataController
     /// <summary>Grants the gift and sends the save to the server, which then counts it as taken.</summary>
     internal void _GetReward(ServerMailInfo serverMailInfo)
     {
+        LocalUserInfo.Instance.AddMail(serverMailInfo.global_mail_idx);
         var (id, count) = (serverMailInfo.reward_id, serverMailInfo.quantity);
         switch ((MailReward)serverMailInfo.reward_type)
         {
@@ -29,9 +30,10 @@ public partial class MailDataController
                 break;
         }
 
-        WASServerClient.Instance.UpdateUserInfo(null);
         // The server gives no gift twice. It must not hear of this one before the disk has it.
+        LocalUserInfo.Instance.SaveAllData();
         Host.Current.Stores.Flush();
+        WASServerClient.Instance.UpdateUserInfo(null);
     }
 
     /// <summary>What comes with a show of its own leaves the mailbox and is seen in the world.</summary>

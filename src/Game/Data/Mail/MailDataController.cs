@@ -52,9 +52,15 @@ public partial class MailDataController : SingletonMB<MailDataController>, IGame
         Ask(ServerAPI.MailBox_Get_Info, new MailBoxGetInfo(LocalUserInfo.Instance.Shop.isSubscribe ? 1 : 0), reply =>
         {
             _mailList.Clear();
-            Append(reply["new_mails"]);
-            Append(reply["mails"]);
+            var known = Append(reply["new_mails"]);
+            known |= Append(reply["mails"]);
             _NewMailCheck();
+            if (known)
+            {
+                // The server has not heard of a gift, or has forgotten it. The save tells.
+                WASServerClient.Instance.UpdateUserInfo(null);
+            }
+
             MessageSender.Instance.MailGetMailList();
             if (!isForceInfo)
             {
@@ -66,7 +72,7 @@ public partial class MailDataController : SingletonMB<MailDataController>, IGame
     /// <summary>Opens a mail: the server marks it, and its gift is granted here.</summary>
     public void RequesstMailGetReward(int mailIdx) => Ask(ServerAPI.MailBox_Get_Item, new MailBoxGetItem(mailIdx), reply =>
     {
-        if (Replace(reply, "update_mail") is { } mail)
+        if (Replace(reply, "update_mail") is { } mail && !LocalUserInfo.Instance.HasMail(mail.global_mail_idx))
         {
             _GetReward(mail);
             MessageSender.Instance.MailGetReward(mail);
@@ -125,15 +131,25 @@ public partial class MailDataController : SingletonMB<MailDataController>, IGame
         }
     }
 
-    private void Append(Parsed mails)
+    /// <summary>True when the save has the gift of one that the server holds for unopened.</summary>
+    private bool Append(Parsed mails)
     {
+        var known = false;
         foreach (var item in mails.Items)
         {
             if (item.TryRead<ServerMailInfo>(out var mail))
             {
-                _mailList.Add(mail!);
+                if (mail!.state == 0 && LocalUserInfo.Instance.HasMail(mail.global_mail_idx))
+                {
+                    mail.state = 1;
+                    known = true;
+                }
+
+                _mailList.Add(mail);
             }
         }
+
+        return known;
     }
 
     private ServerMailInfo? Replace(Parsed reply, string changed)

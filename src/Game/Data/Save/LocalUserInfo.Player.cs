@@ -41,6 +41,16 @@ public partial class LocalUserInfo
         SaveLocalUserData();
     }
 
+    /// <param name="mail">0 for one without a number: only the server knows whether it was opened.</param>
+    public bool HasMail(int mail) => mail != 0 && User.mails.Contains(mail);
+
+    /// <summary>Before its gift is granted, in the same frame: both are written together or not at all.</summary>
+    public void AddMail(int mail)
+    {
+        User.mails.Add(mail);
+        SaveLocalUserData();
+    }
+
     public void AddPoint(int point)
     {
         User.adPoint = Math.Min(User.adPoint + point, CSVDataManager.Instance.constantData.point_reward_max_point);

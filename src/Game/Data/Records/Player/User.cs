@@ -54,4 +54,7 @@ public sealed class User
 
     /// <summary>The player has been asked for a review.</summary>
     public bool isReview;
+
+    /// <summary>Mails whose gifts are in this save, by the number that no two mails of a player share.</summary>
+    public List<int> mails = [];
 }
