@@ -103,7 +103,13 @@ public sealed partial class GameServer
     private Answer FindPlatform(long player, Parsed request, JsonObject reply)
     {
         var platform = Id(request["platformuserid"]);
-        reply["is_user"] = platform.Length > 0 && _data.Ask<long>("SELECT user_idx FROM accounts WHERE platform = ?1", platform) != 0;
+        var owner = platform.Length > 0 ? _data.Ask<long>("SELECT user_idx FROM accounts WHERE platform = ?1", platform) : 0;
+        reply["is_user"] = owner != 0;
+        if (owner != 0)
+        {
+            reply["user"] = new JsonObject { ["guid"] = _data.Ask<string>("SELECT guid FROM accounts WHERE user_idx = ?1", owner), ["udata"] = LatestSave(owner) };
+        }
+
         return Answer.Fine;
     }
 

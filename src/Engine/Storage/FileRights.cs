@@ -6,7 +6,7 @@ public static class FileRights
     private const UnixFileMode Own = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
     /// <summary>For files that are there. Those that are not stay absent.</summary>
-    public static void KeepPrivate(params ReadOnlySpan<string> paths)
+    private static void KeepPrivate(params ReadOnlySpan<string> paths)
     {
         if (OperatingSystem.IsWindows())
         {
@@ -29,14 +29,14 @@ public static class FileRights
         }
     }
 
-    /// <summary>Before a database is opened: its journals get the rights that the file has by then.</summary>
-    public static void Prepare(string database)
+    /// <summary>Before anything is written there. The journals of a database get the rights that its file has by then.</summary>
+    public static void Prepare(string path)
     {
-        if (!OperatingSystem.IsWindows() && !File.Exists(database))
+        if (!OperatingSystem.IsWindows() && !File.Exists(path))
         {
-            new FileStream(database, new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, UnixCreateMode = Own }).Dispose();
+            new FileStream(path, new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, UnixCreateMode = Own }).Dispose();
         }
 
-        KeepPrivate(database, database + "-wal", database + "-shm", database + "-journal");
+        KeepPrivate(path, path + "-wal", path + "-shm", path + "-journal");
     }
 }

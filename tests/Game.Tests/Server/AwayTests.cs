@@ -145,16 +145,31 @@ public sealed class AwayTests : IDisposable
     }
 
     [Fact]
-    public void A_player_whose_settings_are_lost_is_still_the_same_player()
+    public void A_player_stays_the_same_whatever_becomes_of_the_settings()
     {
         using var folder = new TempFolder();
+        var file = Path.Combine(folder.Path, "profile");
+        Action<Stores>[] accidents =
+        [
+            stores =>
+            {
+                stores.Plain.DeleteAll();
+                stores.Protected.DeleteAll();
+            },
+            _ => File.WriteAllText(file, ""),
+            stores => stores.Protected.DeleteAll(),
+            stores => stores.Plain.Set("ProfileId", new string('a', 32)),
+            _ => File.Delete(file),
+            stores => stores.Protected.DeleteAll(),
+            _ => { },
+        ];
         var ids = new HashSet<string>();
-        for (var start = 0; start < 3; start++)
+        foreach (var accident in accidents)
         {
             using var stage = new EmptyStage(data: folder.Path);
             PlatformManager.Instance.Login(null, false);
             ids.Add(PlatformManager.Instance.ID);
-            stage.Host.Stores.Plain.DeleteAll();
+            accident(stage.Host.Stores);
         }
 
         Assert.Equal(32, Assert.Single(ids).Length);

@@ -71,22 +71,59 @@ public sealed class OptionTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_signs_out_can_sign_in_again()
+    public void Whoever_does_not_want_to_sign_out_stays_signed_in()
     {
         _game.Until(() => WASServerClient.Instance.IsConnectNetwork(), "the server");
-        LocalUserInfo.Instance.User.adPoint = 3;
         Open();
         _game.Tap("Sign out");
         _game.Until(() => _game.Text.Contains("Everything here is cleared"), "the question");
         _game.Tap("Not now");
         _game.Wait(1);
-        _game.Tap("Sign in");
-        _game.Until(() => _game.Text.Contains("This profile has places already."), "the profile");
+        Assert.True(PlatformManager.Instance.IsLogin());
+        Assert.Contains("Sign out", _game.Text);
+    }
+
+    [Fact]
+    public void No_copy_takes_the_place_of_the_game_that_it_was_made_of()
+    {
+        _game.Until(() => WASServerClient.Instance.IsConnectNetwork(), "the server");
+        WASServerClient.Instance.UpdateUserInfo(null);
+        PlatformManager.Instance.Logout(null);
+        _game.Wait(1);
         LocalUserInfo.Instance.User.adPoint = 9;
+        Open();
+        _game.Tap("Sign in");
+        _game.Until(() => _game.Text.Contains("Your places move"), "the profile");
         _game.Tap("All right");
         _game.Start();
         Assert.True(PlatformManager.Instance.IsLogin());
-        Assert.Equal(3, LocalUserInfo.Instance.User.adPoint);
+        Assert.Equal(9, LocalUserInfo.Instance.User.adPoint);
+    }
+
+    [Fact]
+    public void Before_one_game_gives_way_to_another_the_player_reads_which_is_which()
+    {
+        _game.Until(() => WASServerClient.Instance.IsConnectNetwork(), "the server");
+        LocalUserInfo.Instance.SaveBaseCampData(0, 35);
+        Open();
+        _game.Tap("Sign out");
+        _game.Until(() => _game.Text.Contains("Everything here is cleared"), "the question");
+        _game.Tap("All right");
+        _game.Until(() => _game.Text.Contains("Before you come in"), "the terms");
+        _game.Wait(1);
+        _game.Tap("Yes to both");
+        _game.Until(() => _game.Text.Contains("Somebody was here"), "the profile");
+        _game.Tap("Not now");
+        _game.Start();
+        _game.Until(() => WASServerClient.Instance.IsConnectNetwork(), "the server");
+        LocalUserInfo.Instance.SaveBaseCampData(0, 51);
+        Open();
+        _game.Tap("Sign in");
+        _game.Until(() => _game.Text.Contains("This profile has places already."), "the profile");
+        Assert.Matches(@"With the profile: camp 35, 2026-05-01 \d\d:\d\d\s+Here: camp 51, 2026-05-01", _game.Text);
+        _game.Tap("All right");
+        _game.Start();
+        Assert.Equal(35, LocalUserInfo.Instance.BaseCamp.envLevel);
     }
 
     [Fact]

@@ -57,6 +57,9 @@ public partial class GameTimer : Singleton<GameTimer>
 
     public DateTime GetLocalTime(double time) => ParserDateTime(time).ToLocalTime();
 
+    /// <summary>The same for readers of all languages.</summary>
+    internal string GetLocalTimeText(double time) => GetLocalTime(time).ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
+
     private static double ToSeconds(DateTime date) => (date - DateTime.UnixEpoch).TotalSeconds;
 
     private void SetTime(DateTime date) => (_startTime, _startRealtime) = (ToSeconds(date), Time.Real);

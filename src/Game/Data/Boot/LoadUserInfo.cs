@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>The boot step that loads the save, ties it to the player's platform account and logs in to the server, whose copy may replace it.</summary>
 public class LoadUserInfo : BTSProcessor
 {
@@ -71,7 +69,7 @@ public class LoadUserInfo : BTSProcessor
             "local_save_damaged_title",
             played ? "local_save_damaged_desc" : "local_save_damaged_new",
             () => read = true,
-            played ? GameTimer.Instance.GetLocalTime(_localUserInfo.User.lastUpdate).ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture) : "");
+            played ? GameTimer.Instance.GetLocalTimeText(_localUserInfo.User.lastUpdate) : "");
         yield return Next.While(() => !read);
         _localUserInfo.WasDamaged = false;
     }

@@ -13,10 +13,14 @@ public sealed class Platform_AOS : IPlatform
     private const int IdLength = 32;
 
     private bool _signedIn;
+    private string? _id;
 
     private static SettingsStore Settings => Host.Current.Stores.Plain;
 
-    public string Id() => _signedIn ? Settings.Get(ProfileKey, "") : "";
+    /// <summary>Notices every wrong character: one of them would make the player somebody else.</summary>
+    private static SettingsStore Sealed => Host.Current.Stores.Protected;
+
+    public string Id() => _signedIn ? _id ?? "" : "";
 
     public string LegacyId() => "";
 
@@ -24,25 +28,35 @@ public sealed class Platform_AOS : IPlatform
 
     public bool IsLogin() => _signedIn;
 
+    /// <summary>The profile's id lies in a file of its own, too: should the settings ever be lost, the game server still knows the player by it and has a copy of the save.</summary>
     public void Init()
     {
         var file = Host.Current.Options.DataFolder is { } folder ? Path.Combine(folder, "profile") : null;
-        try
+        var written = "";
+        Try(() => written = File.Exists(file) ? File.ReadAllText(file).Trim() : "");
+        // Early games kept it among the plain settings.
+        _id ??= Sound(Sealed.Get(ProfileKey, "")) ?? Sound(Settings.Get(ProfileKey, "")) ?? Sound(written) ?? RandomNumberGenerator.GetHexString(IdLength, lowercase: true);
+        Sealed.Set(ProfileKey, _id);
+        Settings.Delete(ProfileKey);
+        if (file is not null && written != _id)
         {
-            if (!Settings.Has(ProfileKey))
+            Try(() =>
             {
-                Settings.Set(ProfileKey, Remembered(file) ?? RandomNumberGenerator.GetHexString(IdLength, lowercase: true));
-            }
-
-            if (file is not null && !File.Exists(file))
-            {
-                File.WriteAllText(file, Settings.Get(ProfileKey, ""));
-                FileRights.KeepPrivate(file);
-            }
+                FileRights.Prepare(file);
+                File.WriteAllText(file, _id);
+            });
         }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+
+        static void Try(Action work)
         {
-            Log.Warn($"The profile has no file of its own: {failure.Message}");
+            try
+            {
+                work();
+            }
+            catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+            {
+                Log.Warn($"The profile has no file of its own: {failure.Message}");
+            }
         }
     }
 
@@ -76,9 +90,7 @@ public sealed class Platform_AOS : IPlatform
     /// <inheritdoc cref="Save"/>
     public void Load(Action<bool>? onReturnCallback) => onReturnCallback?.Invoke(false);
 
-    /// <summary>Beside the settings: should they ever be lost, the game server still knows the player by this and has a copy of the save.</summary>
-    private static string? Remembered(string? file) =>
-        File.Exists(file) && File.ReadAllText(file).Trim() is { Length: IdLength } id && id.All(char.IsAsciiHexDigitLower) ? id : null;
+    private static string? Sound(string id) => id.Length == IdLength && id.All(char.IsAsciiHexDigitLower) ? id : null;
 
     private void SignIn(Action<bool>? onReturnCallback)
     {

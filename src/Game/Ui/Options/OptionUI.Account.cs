@@ -1,3 +1,4 @@
+using DataObject;
 using UI;
 
 /// <summary>Signing in and out of the games service, which keeps the player across devices.</summary>
@@ -38,36 +39,60 @@ public partial class OptionUI
             return;
         }
 
-        UIManager.Instance.ShowLoadingIndicator(true);
-        WASServerClient.Instance.UpdateUserInfo(static saved =>
+        Ask("local_link_platform_logout", Text("local_logout_desc"), static () =>
         {
-            UIManager.Instance.ShowLoadingIndicator(false);
-            if (saved)
+            UIManager.Instance.ShowLoadingIndicator(true);
+            WASServerClient.Instance.UpdateUserInfo(static saved =>
             {
-                PlatformManager.Instance.Logout(static _ => Ask("local_link_platform_logout", Text("local_logout_desc"), BeginAnew));
-            }
+                UIManager.Instance.ShowLoadingIndicator(false);
+                if (saved)
+                {
+                    PlatformManager.Instance.Logout(static _ => BeginAnew());
+                }
+                else
+                {
+                    UIManager.Instance.Tell("local_link_platform_logout", "local_option_save_complete_fail", null);
+                }
+            });
         });
     }
 
     private static void OnPlatformUser(Parsed reply)
     {
         UIManager.Instance.ShowLoadingIndicator(false);
-        if (reply["is_user"].Bool())
+        var known = reply["user"];
+        if (!reply["is_user"].Bool())
         {
-            // The service knows a player already: the next login brings that one here.
-            Ask("local_link_platform", Text("local_link_platform_desc"), static () =>
+            UIManager.Instance.Tell("local_link_platform", "local_link_platform_desc2", static () =>
+            {
+                PlatformManager.Instance.changePlatformId = true;
+                _SyncPlatform();
+            });
+        }
+        else if (known["guid"].Text() == LocalUserInfo.Instance.User.guid)
+        {
+            // The profile's player plays here already: no copy may take the place of this game.
+            UIManager.Instance.Tell("local_link_platform", "local_link_platform_desc2", _SyncPlatform);
+        }
+        else
+        {
+            // The service knows another player: the next login brings that one here.
+            Ask("local_link_platform", Text("local_link_platform_desc") + BothGames(known["udata"].Text()), static () =>
             {
                 LocalUserInfo.Instance.User.guid = "";
                 _SyncPlatform();
             }, static () => PlatformManager.Instance.Logout(null));
-            return;
         }
+    }
 
-        UIManager.Instance.Tell("local_link_platform", "local_link_platform_desc2", static () =>
-        {
-            PlatformManager.Instance.changePlatformId = true;
-            _SyncPlatform();
-        });
+    /// <summary>Which is which, for whoever is about to lose one of them.</summary>
+    private static string BothGames(string copy)
+    {
+        var here = LocalUserInfo.Instance;
+        return Json.TryRead<CloudDataHelper>(copy, out var there) ? Line("local_link_platform_there", there.BaseCamp, there.User) + Line("local_link_platform_here", here.BaseCamp, here.User) : "";
+
+        static string Line(string key, LocalBaseCampData? camp, User? user) =>
+            "\n" + Localization.Instance.GetLocalTextFormat(key, camp?.envLevel ?? 0, GameTimer.Instance.GetLocalTimeText(user?.lastUpdate ?? 0));
     }
 
     /// <summary>This save belongs to the platform's player from now on.</summary>
