@@ -11,6 +11,12 @@ internal static class Launch
     /// <summary>The exit code of the program.</summary>
     public static int Play(Options options)
     {
+        if (options.Connect && Trouble.WithServer(ServerInfo.OwnServer) is { } trouble)
+        {
+            Tell(options, trouble);
+            return 1;
+        }
+
         using var host = new Host(new HostOptions
         {
             Content = [typeof(Content.Root).Assembly],
@@ -30,22 +36,12 @@ internal static class Launch
         return 1;
     }
 
-    /// <summary>Why there is no game: in the terminal, and in a window for whoever started it by its icon.</summary>
-    public static void Tell(Options options, DataFolderException trouble)
+    /// <summary>Ends when the player has read it. Without a display the terminal has to do.</summary>
+    public static void Tell(Options options, Trouble trouble)
     {
-        Console.Error.WriteLine(trouble.Message);
+        Console.Error.WriteLine(trouble.Line);
         using var host = new Host(new HostOptions { Content = [typeof(Content.Root).Assembly] });
-        Show(host, options, host =>
-        {
-            if (trouble.IsInUse)
-            {
-                Content.Root.Tell(host, "local_start_twice_title", "local_start_twice_desc");
-            }
-            else
-            {
-                Content.Root.Tell(host, "local_start_folder_title", "local_start_folder_desc", trouble.InnerException?.Message ?? trouble.Message);
-            }
-        });
+        Show(host, options, host => Content.Root.Tell(host, trouble.Title, trouble.Text, trouble.Detail));
     }
 
     /// <summary>Plays in a window until the run ends.</summary>

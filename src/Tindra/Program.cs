@@ -19,6 +19,6 @@ try
 }
 catch (DataFolderException failure)
 {
-    Launch.Tell(options, failure);
+    Launch.Tell(options, Trouble.With(failure));
     return 1;
 }

@@ -205,6 +205,22 @@ public sealed class ClientTests : IDisposable
         Assert.Equal(played == 0, Save.IsNewDayForCheckShop);
     }
 
+    [Theory]
+    [InlineData("0", true, 0)]
+    [InlineData("1", false, 1)]
+    [InlineData("2", false, 1)]
+    [InlineData("3", false, 1)]
+    [InlineData("7", false, 1)]
+    [InlineData("\"soon\"", false, 1)]
+    public void The_start_never_waits_for_a_version_without_a_word(string status, bool goesOn, int told)
+    {
+        _stage.Answer((_, _) => $$"""{"err":200,"status":{{status}}}""");
+        var went = false;
+        Client.VersionCheck(() => went = true);
+        _stage.Step(5);
+        Assert.Equal((goesOn, told), (went, _stage.Told.Count));
+    }
+
     [Fact]
     public void While_the_server_is_away_the_attempts_get_rarer_and_the_player_is_told_once()
     {

@@ -33,6 +33,9 @@ public partial class WASServerClient
                 case ServerClosed:
                     UIManager.Instance.Tell("local_check_server_title", "local_check_server_desc", App.Quit);
                     break;
+                case var unknown:
+                    UIManager.Instance.Tell("local_server_error_title", "local_server_error_desc", App.Quit, unknown);
+                    break;
             }
         }
 
