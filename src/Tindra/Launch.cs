@@ -1,5 +1,6 @@
 using System.Net;
 using System.Runtime.InteropServices;
+using Tindra.Content.Icons;
 using Tindra.Engine;
 using Tindra.Server;
 
@@ -55,11 +56,17 @@ internal static class Launch
         }
 
         host.Journal.Written += Say;
-        var (width, height) = options.Window;
-        using var window = GameWindow.Open(host, "Tindra", width, height, out var problem);
+        var (width, height) = options.Window ?? (1600, 900);
+        using var window = GameWindow.Open(host, "Tindra", width, height, out var problem, hidden: options.Window is null);
         if (window is null)
         {
             return problem;
+        }
+
+        window.SetIcon(ProgramIcon.Lamp.Drawing);
+        if (options.Window is null)
+        {
+            window.StandWhereItWas();
         }
 
         window.Add(new WindowWorld(host));

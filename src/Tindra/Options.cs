@@ -8,9 +8,9 @@ internal sealed record Options
     public const string Usage = """
         Tindra [options]
           --data FOLDER     keeps settings and progress there
-          --window WxH      the size of the window at the start
+          --window WxH      the size of the window at the start, which it is not to remember
           --play "SCRIPT"   plays by itself: "2 tap 360 640; 5 picture a.png; 6 quit", each line with its second;
-                            tap X Y, press X Y, move X Y, release, wheel NOTCHES, escape, picture FILE, quit
+                            tap X Y, press X Y, move X Y, release, wheel NOTCHES, escape, size WIDTH HEIGHT, picture FILE, quit
           --serve           no window: only the game server, for this computer alone (127.0.0.1:19000)
           --connect         plays with such a server instead of the one inside the game
           --help
@@ -19,7 +19,8 @@ internal sealed record Options
     public string DataFolder { get; private set; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Tindra");
 
-    public (int Width, int Height) Window { get; private set; } = (720, 1280);
+    /// <summary>Otherwise it stands where it was left.</summary>
+    public (int Width, int Height)? Window { get; private set; }
 
     public PlayStep[] Script { get; private set; } = [];
 

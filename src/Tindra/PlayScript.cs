@@ -31,6 +31,12 @@ internal sealed class PlayScript
     private void Do(PlayStep step)
     {
         var pointer = _host.Pointer;
+        if (step.Word == "size")
+        {
+            _window.Resize((int)step.Numbers[0], (int)step.Numbers[1]);
+            return;
+        }
+
         if (step.Numbers is [var x, var y])
         {
             pointer.Move(x, _host.Device.View.Y - y);

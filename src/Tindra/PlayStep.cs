@@ -12,7 +12,7 @@ internal sealed record PlayStep(double Second, string Word, float[] Numbers, str
     /// <summary>How many numbers follow each word. Places count from the upper left corner, as in pictures.</summary>
     private static readonly Dictionary<string, int> Words = new()
     {
-        ["tap"] = 2, ["press"] = 2, ["move"] = 2, ["release"] = 0, ["wheel"] = 1, ["escape"] = 0, ["quit"] = 0,
+        ["tap"] = 2, ["press"] = 2, ["move"] = 2, ["release"] = 0, ["wheel"] = 1, ["escape"] = 0, ["quit"] = 0, ["size"] = 2,
     };
 
     /// <summary>Lines are parted by semicolons. Nothing when one of them is not understood.</summary>

@@ -1,6 +1,7 @@
 using Tindra;
 using Tindra.Engine;
 
+Terminal.Join();
 if (Options.Read(args, out var problem) is not { } options)
 {
     Console.Error.WriteLine($"{problem}\n{Options.Usage}");

@@ -13,10 +13,27 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
     public void A_new_player_says_yes_and_sees_the_story_begin()
     {
         var picture = Path.Combine(_folder, "picture.png");
-        using var player = new Player(screen.Display, "--data", _folder, "--play", $"3 tap 220 797; 14 picture {picture}; 14.5 quit");
+        using var player = new Player(screen.Display, "--data", _folder, "--play", $"3 tap 998 797; 14 picture {picture}; 14.5 quit");
         Assert.Equal(0, player.Finish());
         Assert.DoesNotContain("Error", player.Said);
         Assert.True(Colors(picture) > 2000, "The picture is nearly empty");
+    }
+
+    [WindowFact]
+    public void The_window_opens_as_large_as_it_was_left()
+    {
+        var (first, later) = (Path.Combine(_folder, "first.png"), Path.Combine(_folder, "later.png"));
+        using (var player = new Player(screen.Display, "--data", _folder, "--play", $"1 picture {first}; 1.5 size 500 600; 3.5 quit"))
+        {
+            Assert.Equal(0, player.Finish());
+        }
+
+        using var next = new Player(screen.Display, "--data", _folder, "--play", $"1 picture {later}; 1.5 quit");
+        Assert.Equal(0, next.Finish());
+        using var wide = SKBitmap.Decode(first);
+        using var small = SKBitmap.Decode(later);
+        Assert.Equal((500, 600), (small.Width, small.Height));
+        Assert.Equal(16 / 9f, wide.Width / (float)wide.Height, 0.01f);
     }
 
     [WindowFact]

@@ -15,7 +15,7 @@ public sealed class VirtualScreen : IDisposable
             return;
         }
 
-        _server = Process.Start(new ProcessStartInfo(program, "-displayfd 1 -screen 0 720x1280x24 -nolisten tcp") { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        _server = Process.Start(new ProcessStartInfo(program, "-displayfd 1 -screen 0 1280x720x24 -nolisten tcp") { RedirectStandardOutput = true, RedirectStandardError = true })!;
         Display = $":{_server.StandardOutput.ReadLine()}";
     }
 

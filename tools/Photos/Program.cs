@@ -1,12 +1,20 @@
+using Tindra.Content.Icons;
 using Tindra.Content.Models;
+using Tindra.Photos;
 
 if (args.Length is 0 or > 2)
 {
-    Console.Error.WriteLine("photos FOLDER [NAME]    takes the pictures of all models, or of those whose sheet or name holds NAME. The game's own are in src/Content/Pictures.");
+    Console.Error.WriteLine("photos FOLDER [NAME]    takes the pictures of all models, or of those whose sheet or name holds NAME. The game's own are in src/Content/Pictures.\nphotos FILE.ico         writes the program's icon");
     return 2;
 }
 
 using var host = new Host();
+if (args[0].EndsWith(".ico", StringComparison.OrdinalIgnoreCase))
+{
+    IconFile.Write(args[0], ProgramIcon.Lamp.Drawing);
+    return 0;
+}
+
 using var studio = Studio.Open();
 if (studio is null)
 {

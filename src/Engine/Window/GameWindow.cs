@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Tindra.Engine;
 
 /// <summary>The native window: opens it, feeds what the player does into a run of the game, and draws its layers.</summary>
-public sealed class GameWindow : IDisposable
+public sealed partial class GameWindow : IDisposable
 {
     private const int MostFrames = 60;
     private readonly Host _host;
@@ -25,7 +25,8 @@ public sealed class GameWindow : IDisposable
     public Action? AfterDrawing { get; set; }
 
     /// <summary>Opens the window, or says in one sentence what is missing.</summary>
-    public static GameWindow? Open(Host host, string title, int width, int height, out string problem)
+    /// <param name="hidden">Until it is where it belongs: see <see cref="StandWhereItWas"/>.</param>
+    public static GameWindow? Open(Host host, string title, int width, int height, out string problem, bool hidden = false)
     {
         if (!WindowTrouble.HasDisplay)
         {
@@ -35,7 +36,7 @@ public sealed class GameWindow : IDisposable
 
         try
         {
-            WindowTrouble.Open(width, height, title, ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow);
+            WindowTrouble.Open(width, height, title, ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | (hidden ? ConfigFlags.HiddenWindow : 0));
         }
         catch (DllNotFoundException failure)
         {
@@ -91,6 +92,7 @@ public sealed class GameWindow : IDisposable
             var frames = Math.Clamp(_host.TargetFrameRate, 1, MostFrames);
             var elapsed = _pace.Wait(frames, look);
             Measure();
+            RememberPlace();
             _host.Reminders.Step();
             if (_host.Paused)
             {

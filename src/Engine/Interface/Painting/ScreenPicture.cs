@@ -24,6 +24,14 @@ public static class ScreenPicture
         return data.ToArray();
     }
 
+    /// <summary>A single drawing as a PNG file's bytes.</summary>
+    public static byte[] ToPng(Drawing drawing, int size)
+    {
+        using var picture = drawing.ToPicture(size);
+        using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
+        return data.ToArray();
+    }
+
     internal static void Draw(Host host, SKCanvas canvas)
     {
         host.Quads.Collect();
