@@ -29,7 +29,7 @@ internal static class FilmSpeed
 
     private static bool Show(TestGame game, Action begin, Action print)
     {
-        using var window = GameWindow.Open(game.Host, "Measure", 720, 1280, out var problem);
+        using var window = GameWindow.Open(game.Host, "Measure", Yardstick.Width, Yardstick.Height, out var problem);
         if (window is null)
         {
             Console.Error.WriteLine(problem);

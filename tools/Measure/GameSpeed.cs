@@ -14,7 +14,7 @@ internal static class GameSpeed
     public static void Print()
     {
         using var game = new TestGame(Grown);
-        using var window = GameWindow.Open(game.Host, "Measure", 720, 1280, out var problem);
+        using var window = GameWindow.Open(game.Host, "Measure", Yardstick.Width, Yardstick.Height, out var problem);
         if (window is null)
         {
             Console.Error.WriteLine(problem);

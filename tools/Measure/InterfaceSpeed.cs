@@ -35,7 +35,7 @@ internal static class InterfaceSpeed
     {
         using var host = Start();
         Assets.Load<SceneObject>("gallery/elements")!.Copy(host.Scenes.Add(new SceneObject("Canvas", new Canvas())));
-        using var window = GameWindow.Open(host, "Measure", 720, 1280, out var problem);
+        using var window = GameWindow.Open(host, "Measure", Yardstick.Width, Yardstick.Height, out var problem);
         if (window is null)
         {
             Console.WriteLine(problem);

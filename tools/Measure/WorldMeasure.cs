@@ -18,7 +18,7 @@ internal static class WorldMeasure
         }
 
         world.Copy();
-        using var window = WorldWindow.Open(host, 720, 1280);
+        using var window = WorldWindow.Open(host, Yardstick.Width, Yardstick.Height);
         if (window is null)
         {
             Console.Error.WriteLine(host.Journal.Lines[^1].Text);

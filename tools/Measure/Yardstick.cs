@@ -8,6 +8,9 @@ namespace Tindra.Measure;
 /// </summary>
 internal static class Yardstick
 {
+    /// <summary>Of the window in which everything is measured: 16:9, as most windows are.</summary>
+    public const int Width = 1280, Height = 720;
+
     private const double PicturesPerFrame = 3.1;
 
     private const string Shader = """
@@ -30,8 +33,8 @@ internal static class Yardstick
     /// <summary>Milliseconds of all processors for one frame of the concept pictures' program.</summary>
     public static double Take()
     {
-        const int width = 720, height = 1280, times = 30;
-        var (from, into) = (Raylib.LoadRenderTexture(width, height), Raylib.LoadRenderTexture(width, height));
+        const int times = 30;
+        var (from, into) = (Raylib.LoadRenderTexture(Width, Height), Raylib.LoadRenderTexture(Width, Height));
         var shader = Raylib.LoadShaderFromMemory(null, Shader);
         var all = new List<double>();
         for (var i = 0; i < times; i++)
