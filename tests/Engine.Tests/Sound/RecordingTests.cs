@@ -35,6 +35,26 @@ public sealed class RecordingTests : IDisposable
         Assert.Contains(host.Journal.Lines, static line => line.Text.Contains("test/bad") && line.Text.Contains("no such note"));
     }
 
+    [Fact]
+    public void A_piece_with_a_few_strong_notes_is_as_loud_as_an_even_one_of_the_same_energy()
+    {
+        Assert.Equal(Loud(20, static _ => 0.1f), Loud(20, static second => second % 10 < 1 ? 0.256f : 0.0624f), 0.2f);
+        // Pauses don't count, and of a short sound only what stands out.
+        Assert.Equal(Loud(20, static _ => 0.1f), Loud(20, static second => second < 10 ? 0.1f : 0), 0.2f);
+        Assert.Equal(Loud(2, static _ => 0.1f), Loud(2, static second => second < 0.5 ? 0.1f : 0.02f), 0.2f);
+
+        static float Loud(double seconds, Func<double, float> level)
+        {
+            var tape = new Tape(seconds, 8000, loops: false);
+            for (var i = 0; i < tape.Frames; i++)
+            {
+                tape.Left[i] = tape.Right[i] = level(i / 8000.0) * MathF.Sin(i * 0.4f);
+            }
+
+            return Loudness.Of(tape);
+        }
+    }
+
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     private void Record(SoundClip clip, string edition)

@@ -72,6 +72,25 @@ public sealed class PlayersCameraTests : IDisposable
     }
 
     [Fact]
+    public void Music_makes_room_for_the_place_where_the_camera_comes_to_rest()
+    {
+        var (sounds, volume) = (SoundManager.Instance.ambientController, SoundManager.Instance.volumeController);
+        _game.Host.Pointer.Turn(5);
+        _game.Wait(3);
+        Assert.Equal(sounds.GetAmbientBgmVolumeByFov(25).MaxBgm, volume.BGMVolumeRatio, 0.02f);
+        Assert.Equal(sounds.maxNormalAmbientVolume, volume.AmbientVolume, 0.02f);
+
+        var fenni = TravelerController.Instance.GetFirstActor()!;
+        Cameras.targetViewController.StartTargetView(TargetViewTargetType.Traveler, fenni.Object, fenni.targetViewOffset, null);
+        _game.Wait(4);
+        Assert.True(volume.AmbientVolume > 0.5f);
+        Assert.Contains(SoundStage.Heard, static clip => clip!.StartsWith("place/1-camp"));
+
+        volume.BGMVolume = 0;
+        Assert.Equal(0.1f, volume.AmbientVolume, 0.001f);
+    }
+
+    [Fact]
     public void An_open_menu_lowers_the_camera_and_gives_it_back()
     {
         Cameras.CameraView = CameraViewType.Menu;

@@ -36,7 +36,8 @@ public sealed class AmbienceTests : IDisposable
     {
         var area = Area();
         area.Object.Position = new Vector3(x, 0, z);
-        Assert.Equal(z != 11, area.UpdateTargetCamera(default, Vector3.UnitZ, angle));
+        // Cameras look down; what is ahead on the ground is ahead.
+        Assert.Equal(z != 11, area.UpdateTargetCamera(default, new Vector3(0, -0.6f, 0.8f), angle));
         Assert.Equal(volume, area.ToVolumeRatio, 0.001f);
         Assert.Equal(pan, area.ToPanner, 0.001f);
     }

@@ -5,8 +5,12 @@ public static class Loudness
 {
     private const double Window = 0.1;
 
-    // What is so many decibels below the loudest moment does not count.
+    // What is so many decibels softer than the rest does not count.
     private const double Gate = 10;
+
+    // The rest is the mean of a piece, as broadcasters gate it: a few strong notes do not make it loud. Of anything shorter than so many seconds
+    // it is the loudest moment, because nobody waits for its end.
+    private const double Piece = 10;
 
     /// <summary>Decibels below full scale; minus infinity for silence.</summary>
     public static float Of(Tape tape)
@@ -15,18 +19,23 @@ public static class Loudness
         var energies = new double[(tape.Frames + length - 1) / length];
         Add(tape.Left, tape.Rate, length, energies);
         Add(tape.Right, tape.Rate, length, energies);
-        var most = energies.Max();
+        var rest = tape.Frames < Piece * tape.Rate ? energies.Max() : Mean(energies, 0);
+        return (float)(10 * Math.Log10(Mean(energies, rest * Math.Pow(10, -Gate / 10)) / length / 2));
+    }
+
+    private static double Mean(double[] energies, double least)
+    {
         var (sum, count) = (0.0, 0);
         foreach (var energy in energies)
         {
-            if (energy > most * Math.Pow(10, -Gate / 10))
+            if (energy > least)
             {
                 sum += energy;
                 count++;
             }
         }
 
-        return most <= 0 ? float.NegativeInfinity : (float)(10 * Math.Log10(sum / count / length / 2));
+        return count == 0 ? 0 : sum / count;
     }
 
     private static void Add(float[] samples, int rate, int length, double[] energies)

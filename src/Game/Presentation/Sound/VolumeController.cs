@@ -31,6 +31,11 @@ public partial class VolumeController : Component
             _BGMVolume = value;
             TurnMusic();
             Host.Current.Stores.Plain.Set(nameof(BGMVolume), value);
+            if (CameraManager.CheckInstance)
+            {
+                // How loud places are depends on it.
+                CameraManager.Instance.UpdateCameraView();
+            }
         }
     }
 

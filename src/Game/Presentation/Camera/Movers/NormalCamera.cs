@@ -35,10 +35,14 @@ public partial class NormalCamera : CameraMoveBase
     // On a bound the camera keeps its height. World units.
     private const float Hair = 0.01f;
 
+    // The same since it was asked last, in degrees of view.
+    private const float FarZoom = 0.25f;
+
     private Vector2 _moveSensitivityByResolution;
     private Vector2 _moveSensitivity;
     private float _zoomSensitivityByResolution;
     private float _nextCamFov;
+    private float _askedFov;
 
     private Vector3 _minCamPos;
     private Vector3 _maxCamPos;
@@ -80,8 +84,9 @@ public partial class NormalCamera : CameraMoveBase
         var (from, before) = (Object.Position, Object.Rotation);
         _currentPos = Vector3.Lerp(_currentPos, new Vector3(_nextPos.X, height, _nextPos.Z), Math.Min(1, moveSpeed * elapsed));
         Object.Place(_currentPos, Turn.Slerp(before, turn, rotationSpeed * elapsed));
-        if (Vector3.Distance(from, _currentPos) > LongStep || Turn.Angle(before, Object.Rotation) > FarTurn)
+        if (Vector3.Distance(from, _currentPos) > LongStep || Turn.Angle(before, Object.Rotation) > FarTurn || MathF.Abs(mainCamera.FieldOfView - _askedFov) > FarZoom)
         {
+            _askedFov = mainCamera.FieldOfView;
             _cameraManager.UpdateCameraView();
         }
     }

@@ -34,10 +34,10 @@ public partial class TargetViewCamera : CameraMoveBase
     // So many times the whole way in a second, behind a decoration that is moved by hand.
     private const float FollowSpeed = 8;
 
-    // More than this, and the world asks anew what can be seen: world units, degrees, degrees of view in one frame.
+    // More than this, and the world asks anew what can be seen: world units, degrees, degrees of view.
     private const float LongStep = 1;
     private const float FarTurn = 1;
-    private const float FarZoom = 0.5f;
+    private const float FarZoom = 0.25f;
 
     private float _zoomSensitivityByResolution;
     private Vector2 _rotationSensitivityByResolution;
@@ -46,6 +46,7 @@ public partial class TargetViewCamera : CameraMoveBase
     /// <summary>The pose it glides to.</summary>
     private CameraMoveData _targetCameraData;
     private Vector3 _prevCameraPosition;
+    private float _askedFov;
     private bool _isDecoControll;
 
     /// <summary>The target is moved by hand and the camera comes after it softly.</summary>
@@ -117,20 +118,15 @@ public partial class TargetViewCamera : CameraMoveBase
         _targetCameraData.cameraPos = wanted;
         Object.Position = _isDecoControll && !_touchOn ? Vector3.Lerp(Object.Position, wanted, Math.Min(1, FollowSpeed * elapsed)) : wanted;
 
-        var fovBefore = mainCamera.FieldOfView;
-        mainCamera.FieldOfView = float.Lerp(fovBefore, _targetCameraData.cameraFov, Math.Min(1, zoomSpeed * elapsed));
+        mainCamera.FieldOfView = float.Lerp(mainCamera.FieldOfView, _targetCameraData.cameraFov, Math.Min(1, zoomSpeed * elapsed));
         if (_isMenuOffset && _menuMove is not { Ended: false })
         {
             _menuOffsetPos = Vector3.Lerp(_menuOffsetPos, GetMenuOffset(_menuOffsetTargetType), Math.Min(1, zoomSpeed * elapsed));
         }
 
-        if (Vector3.Distance(Object.Position, _prevCameraPosition) > LongStep)
+        if (Vector3.Distance(Object.Position, _prevCameraPosition) > LongStep || left > FarTurn || MathF.Abs(mainCamera.FieldOfView - _askedFov) > FarZoom)
         {
-            _prevCameraPosition = Object.Position;
-            _cameraManager.UpdateCameraView();
-        }
-        else if (left > FarTurn || MathF.Abs(mainCamera.FieldOfView - fovBefore) > FarZoom)
-        {
+            (_prevCameraPosition, _askedFov) = (Object.Position, mainCamera.FieldOfView);
             _cameraManager.UpdateCameraView();
         }
     }

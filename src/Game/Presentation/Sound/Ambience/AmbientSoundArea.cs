@@ -79,7 +79,7 @@ public partial class AmbientSoundArea : Component, IDayTimeUpdater
     public bool UpdateTargetCamera(Vector3 position, Vector3 direction, float halfFov)
     {
         var way = Object.Position - position;
-        return Measure(way.Length(), Maths.SignedAngle(direction, way, Vector3.UnitY), halfFov);
+        return Measure(way.Length(), Pan.Aside(direction, way), halfFov);
     }
 
     /// <summary>Measures against the line of sight.</summary>

@@ -48,7 +48,7 @@ public sealed class AmbientSoundSource
         }
         else if (distance <= range)
         {
-            var angle = Maths.SignedAngle(direction, way, Vector3.UnitY);
+            var angle = Pan.Aside(direction, way);
             var near = 1 - distance / range;
             (_volumeRatio, _panner) = (Math.Clamp(1 - MathF.Abs(angle) / halfFov, 0, 1) * near * near, Pan.At(angle));
             UpdateVolumePanner(_volumeRatio, _panner);
