@@ -80,14 +80,8 @@ public sealed class PlayersCameraTests : IDisposable
         Assert.Equal(sounds.GetAmbientBgmVolumeByFov(25).MaxBgm, volume.BGMVolumeRatio, 0.02f);
         Assert.Equal(sounds.maxNormalAmbientVolume, volume.AmbientVolume, 0.02f);
 
-        var fenni = TravelerController.Instance.GetFirstActor()!;
-        Cameras.targetViewController.StartTargetView(TargetViewTargetType.Traveler, fenni.Object, fenni.targetViewOffset, null);
-        _game.Wait(4);
-        Assert.True(volume.AmbientVolume > 0.5f);
-        Assert.Contains(SoundStage.Heard, static clip => clip!.StartsWith("place/1-camp"));
-
         volume.BGMVolume = 0;
-        Assert.Equal(0.1f, volume.AmbientVolume, 0.001f);
+        Assert.Equal(0, volume.AmbientVolume);
     }
 
     [Fact]

@@ -39,6 +39,13 @@ public sealed class FirstLightTests
         Assert.Equal(CameraStateType.Normal, CameraManager.Instance.CurrentCamera!.cameraStateType);
         Assert.Contains("place/1-camp", SoundStage.Heard);
 
+        // From close by the music makes room for it.
+        var (fenni, view) = (TravelerController.Instance.GetFirstActor()!, CameraManager.Instance.targetViewController);
+        view.StartTargetView(TargetViewTargetType.Traveler, fenni.Object, fenni.targetViewOffset, null);
+        game.Wait(4);
+        Assert.True(game.Host.Stage.Find<AmbientSoundArea>()!.ToVolumeRatio > 0.4f);
+        Assert.True(SoundManager.Instance.volumeController.AmbientVolume > SoundManager.Instance.volumeController.BGMVolumeRatio);
+
         using var next = game.Reopen(10).Play();
         Assert.True(TravelAreaController.Instance.GetTravelElement(1)!.IsOpen());
     }

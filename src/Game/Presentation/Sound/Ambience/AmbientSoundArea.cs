@@ -131,7 +131,8 @@ public partial class AmbientSoundArea : Component, IDayTimeUpdater
         var ahead = Math.Clamp(1 - MathF.Abs(angle) / halfFov, 0, 1);
         if (distance < maxVolumeRange)
         {
-            (_toVolumeRatio, _toPanner) = (ahead, 0);
+            // Who stands in the middle has it on all sides.
+            (_toVolumeRatio, _toPanner) = (float.Lerp(1, ahead, distance / maxVolumeRange), 0);
             return true;
         }
 
