@@ -3,7 +3,8 @@ using SkiaSharp;
 namespace Tindra.Tests;
 
 /// <summary>The real program in a real window.</summary>
-public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualScreen>, IDisposable
+[Collection(nameof(VirtualScreen))]
+public sealed class ProgramTests(VirtualScreen screen) : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("tindra-").FullName;
 

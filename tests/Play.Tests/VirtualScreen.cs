@@ -2,6 +2,10 @@ using System.Diagnostics;
 
 namespace Tindra.Tests;
 
+/// <summary>One for all tests.</summary>
+[CollectionDefinition(nameof(VirtualScreen))]
+public sealed class VirtualScreens : ICollectionFixture<VirtualScreen>;
+
 /// <summary>A screen to open real windows on: the one that is there, or a virtual one for as long as the tests run.</summary>
 public sealed class VirtualScreen : IDisposable
 {

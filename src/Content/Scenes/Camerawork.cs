@@ -30,18 +30,21 @@ internal static class Camerawork
         var home = PlaceCameras.Home.baseInfo;
         var camera = new Camera { FieldOfView = home.fov };
         var limitZoomFov = new Vector2(25, 40);
+        // Five notches of the wheel from one end to the other.
+        const float zoomSensitivity = 0.3f;
         return new SceneObject(
             "Main Camera",
             camera,
             new PostVolume(),
             new CameraSettings(),
             new PostEffectController(),
-            new NormalCamera { cameraStateType = CameraStateType.Normal, mainCamera = camera, limitZoomFov = limitZoomFov, moveSensitivity = new Vector2(11, 20) },
+            new NormalCamera { cameraStateType = CameraStateType.Normal, mainCamera = camera, limitZoomFov = limitZoomFov, zoomSensitivity = zoomSensitivity, moveSensitivity = new Vector2(11, 20) },
             new TargetViewCamera
             {
                 cameraStateType = CameraStateType.TargetView,
                 mainCamera = camera,
                 limitZoomFov = limitZoomFov,
+                zoomSensitivity = zoomSensitivity,
                 startAngle = new Vector3(25, 0, 0),
                 limitAngle = new Vector2(5, 60),
                 rotationSensitivity = new Vector2(4, 3),

@@ -9,6 +9,7 @@ public sealed partial class GameWindow : IDisposable
     private readonly Host _host;
     private readonly List<IWindowLayer> _layers = [];
     private readonly FramePace _pace = new();
+    private readonly QuickClicks? _clicks = QuickClicks.Watch();
     private volatile bool _closing;
 
     private GameWindow(Host host) => _host = host;
@@ -122,6 +123,7 @@ public sealed partial class GameWindow : IDisposable
         }
 
         _host.Drawing = null;
+        _clicks?.Dispose();
         Raylib.CloseWindow();
     }
 
@@ -134,29 +136,37 @@ public sealed partial class GameWindow : IDisposable
     /// <summary>Takes over what happened since the last look: the next look forgets it.</summary>
     private void Look()
     {
+        var clicks = _clicks?.Take() ?? 0;
         Raylib.PollInputEvents();
         _closing |= Raylib.WindowShouldClose();
         _host.SetPaused(Raylib.IsWindowMinimized());
         _host.SetFocused(Raylib.IsWindowFocused());
         if (TakesInput)
         {
-            Feed(_host.Pointer);
+            Feed(_host.Pointer, clicks);
         }
     }
 
-    private void Feed(Pointer pointer)
+    private void Feed(Pointer pointer, int clicks)
     {
         var pixel = Raylib.GetMousePosition() * Raylib.GetWindowScaleDPI();
         var at = Frame.ToScreen(pixel);
         pointer.Move(at.X, at.Y);
         // A press on the bars beside the picture is none.
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left) && Frame.Contains(pixel))
+        var (pressed, released, inside) = (Raylib.IsMouseButtonPressed(MouseButton.Left), Raylib.IsMouseButtonReleased(MouseButton.Left), Frame.Contains(pixel));
+        if (pressed && inside)
         {
             pointer.Press();
         }
 
-        if (Raylib.IsMouseButtonReleased(MouseButton.Left))
+        if (released)
         {
+            pointer.Release();
+        }
+
+        for (; clicks > 0 && !pressed && !released && inside && Raylib.IsCursorOnScreen(); clicks--)
+        {
+            pointer.Press();
             pointer.Release();
         }
 
@@ -165,9 +175,13 @@ public sealed partial class GameWindow : IDisposable
             pointer.Turn(notches);
         }
 
-        if (Raylib.IsKeyPressed(KeyboardKey.Escape))
+        // Keys wait in a list, so none is too short.
+        for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
         {
-            pointer.PressBack();
+            if (key == (int)KeyboardKey.Escape)
+            {
+                pointer.PressBack();
+            }
         }
     }
 

@@ -69,6 +69,16 @@ public sealed class PlayersCameraTests : IDisposable
         _game.Host.Pointer.Turn(-9);
         _game.Wait(3);
         Assert.Equal(40, Cameras.mainCamera.FieldOfView, 0.1f);
+
+        // Also over a marker.
+        var marker = UIManager.Instance.Object.GetBelow<TravelStatusUI_Open>()!.Object.Rect!;
+        var at = marker.ToScreen((marker.Low + marker.High) / 2);
+        _game.Host.Pointer.Move(at.X, at.Y);
+        _game.Step();
+        Assert.NotNull(_game.Host.Pointer.Over);
+        _game.Host.Pointer.Turn(1);
+        _game.Wait(3);
+        Assert.Equal(37, Cameras.mainCamera.FieldOfView, 0.1f);
     }
 
     [Fact]

@@ -107,10 +107,10 @@ public partial class TouchManager : Singleton<TouchManager>
 
     private static bool IsInside(Vector2 pixel) => pixel.X >= 0 && pixel.Y >= 0 && pixel.X < App.Device.View.X && pixel.Y < App.Device.View.Y;
 
-    /// <summary>Asked only between touches: a drag that began in the world goes on above a button.</summary>
+    /// <summary>Asked only between touches: a drag that began in the world goes on above a button. The wheel means the world also above what floats in it.</summary>
     private bool IsOverInterface(Pointer pointer)
     {
-        if (pointer.OverInterface)
+        if (pointer.OverInterface && !(pointer.Wheel != 0 && pointer.Over?.GetAbove<WorldPositionFollow>() is not null))
         {
             return true;
         }
