@@ -46,13 +46,13 @@ internal static class ArrivalFilm
             .Add(new CustomMarkerTrack("Guest", steps).Call(0, () => train.Time = 0).Call(SeenFromAbove, () => train.Time = TrainLeaves).Mark(OutOfSteam, new CustomMarker_CallActor { callInvitedActor = true })));
     }
 
-    /// <summary>Off the train, a look round, and then towards the player, because whoever walks arrives facing that way. From there on the guest lives here.</summary>
+    /// <summary>Off the train, a look round, and a greeting, with the face towards the player all the way: the newcomer's card opens meanwhile. From there on the guest lives here.</summary>
     private static SceneObject Steps()
     {
         var (door, platform, front) = (
             Spots.Stand(Door, -110, Likes.Company, Spots.Do(UpperBodyAction.Surprise)),
-            Spots.Stand(new Vector3(3.3f, LittleStation.Platform.Y, -5.8f), -60, Likes.Company, Spots.Do(UpperBodyAction.Observing, 1.5f)),
-            Spots.Stand(new Vector3(3.4f, LittleStation.Platform.Y, -6.7f), -150, Likes.Company, Spots.Do(UpperBodyAction.Greeting)));
+            Spots.Stand(new Vector3(4.5f, LittleStation.Platform.Y, -6.55f), -125, Likes.Company, Spots.Do(UpperBodyAction.Observing, 1.5f)),
+            Spots.Stand(new Vector3(3.3f, LittleStation.Platform.Y, -6.8f), -150, Likes.Company, Spots.Do(UpperBodyAction.Greeting)));
         front.Object.Attach(new ArriveNewGroupBehavior { targetAction = UpperBodyAction.Greeting, destNavGroupId = StationLife.Group });
         var way = new EventSpotController { navGroupId = StationLife.Group, isTeleport = true, spotList = [door, platform, front] };
         return new SceneObject("Way out of the train", way, new CustomMarkerReceiver()).Add(door.Object, platform.Object, front.Object);

@@ -10,6 +10,12 @@ public partial class TargetViewController
     // The same for whatever stands before a traveler: it dissolves, and comes back.
     private const float ClearingSpeed = 1.2f;
 
+    // And for a traveler who turns meanwhile.
+    private const float FacingSpeed = 3;
+
+    // So far aside, in degrees, a face is seen well.
+    private const float Profile = 30;
+
     private static AmbientSoundController? Sounds => SoundManager.Instance?.ambientController;
 
     private IEnumerable<Wait> _Start(CameraMoveData previous, bool isChange, Action? endMoveCall)
@@ -29,7 +35,8 @@ public partial class TargetViewController
         while (passed < normalTargetChangeTime)
         {
             passed += TimeManager.Instance.deltaTime;
-            // A target that walks is followed.
+            // A target that walks or turns is followed.
+            _targetCameraData.cameraRot.Y += TurnToFace() * Math.Min(1, FacingSpeed * TimeManager.Instance.deltaTime);
             var away = _cameraManager.mainCamera!.Object.Forward * view.GetZoomDistnace(targetData.targetType);
             _targetCameraData.cameraPos = targetData.pos - away;
             Glide(previous, view, passed / normalTargetChangeTime);
@@ -85,6 +92,18 @@ public partial class TargetViewController
         // Whoever turns back on the way there has stopped it.
         InteractiveObjectManager.Instance.StartCheckActorLOD(0);
         _targetViewAniState = TargetViewAniState.AniEnd;
+    }
+
+    /// <summary>The smallest turn, in degrees, after which the camera would see the traveler's face.</summary>
+    private float TurnToFace()
+    {
+        if (targetData.targetType != TargetViewTargetType.Traveler || !targetData.target.Alive())
+        {
+            return 0;
+        }
+
+        var aside = Maths.SignedAngle(Vector3.Transform(Vector3.UnitZ, Turn.Euler(0, _targetCameraData.cameraRot.Y, 0)), -targetData.target.Forward with { Y = 0 }, Vector3.UnitY);
+        return aside - Math.Clamp(aside, -Profile, Profile);
     }
 
     /// <summary>Nothing hides the traveler whom the player looks at: neither a lamp post nor a tent.</summary>
