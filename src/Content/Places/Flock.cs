@@ -7,7 +7,8 @@ internal sealed class Flock : Component
 {
     private static readonly Lazy<Mesh> Bird = new(static () =>
     {
-        var mesh = new MeshBuilder { Glow = 1.6f };
+        // A little light of their own; with more they would have a halo.
+        var mesh = new MeshBuilder { Glow = 1.2f };
         using var _ = mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale * 1.2f);
         mesh.TwoSided(new(-0.025f, 0, -0.10f), new(0, 0.01f, 0.13f), new(0.025f, 0, -0.10f), 0x9DB2DC);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])

@@ -159,6 +159,27 @@ public sealed class PlayersCameraTests : IDisposable
         Assert.Equal(CameraStateType.Normal, Cameras.CurrentCamera!.cameraStateType);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(100)]
+    [InlineData(180)]
+    public void A_close_look_at_a_traveler_begins_with_the_face(float turn)
+    {
+        var fenni = TravelerController.Instance.GetFirstActor()!;
+        fenni.Reset();
+        fenni.Object.LocalEuler = new Vector3(0, turn, 0);
+        Cameras.targetViewController.StartTargetView(TargetViewTargetType.Traveler, fenni.Object, fenni.targetViewOffset, null);
+        for (var frame = 0; frame < 132; frame++)
+        {
+            fenni.Object.LocalEuler = new Vector3(0, turn, 0);
+            _game.Step();
+        }
+
+        Assert.True(Maths.Angle(fenni.Object.Forward, Eye.Forward with { Y = 0 }) > 145);
+        // No further round than it has to be.
+        Assert.Equal(MathF.Max(0, 150 - turn), MathF.Abs(Eye.Euler.Y), 3f);
+    }
+
     [Fact]
     public void Who_turns_back_on_the_way_to_a_traveler_leaves_no_work_on_those_beside_the_picture()
     {

@@ -99,7 +99,8 @@ void main()
     float blur = smoothstep(0.34, 0.66, abs(uv.y - focus)) * lensBlur;
     c = mix(c, texture(soft, at).rgb, blur);
 #ifdef DEPTH
-    c = mix(c, texture(unsharp, at).rgb, smoothstep(0.08, 0.5, abs(circle(at))) * unsharpness);
+    vec4 blurred = texture(unsharp, at);
+    c = mix(c, blurred.rgb, max(smoothstep(0.08, 0.5, abs(circle(at))), blurred.a) * unsharpness);
 #endif
     vec4 halo = texture(glow, at);
     c = mix(c, halo.rgb, veil);

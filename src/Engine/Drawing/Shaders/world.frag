@@ -113,18 +113,19 @@ uniform float gone; // 0 whole, 1 dissolved
 #ifdef CLEARS
 uniform vec4 subject; // xyz: the feet of somebody who must be seen, w: how far whatever stands in front is gone
 
-in vec3 spot;         // this point; the middle of travelers and small things, which are there or not
+in vec3 spot;         // where it is, and in y how far it rises above what would hide nobody
 
-// A lane from the eye to the subject. What lies low hides nobody, and the lane is open at the top: nothing is left hanging in the air.
+// A lane from the eye to the subject, open at the top: nothing is left hanging in the air.
 float inTheWay()
 {
     vec2 lane = subject.xz - eye.xz, here = spot.xz - eye.xz;
     float far = length(lane);
     lane /= far;
     float ahead = dot(here, lane), aside = abs(here.x * lane.y - here.y * lane.x), along = ahead / far;
-    float low = 0.2 + 0.28 * (eye.y - subject.y) * (1.0 - along);
-    float covers = smoothstep(1.2, 1.7, far - ahead) * smoothstep(1.0, 0.6, aside / mix(0.7, 1.7, along)) * smoothstep(low, low + 0.35, spot.y - subject.y);
-    return smoothstep(0.3, 0.7, covers);
+    // Nobody sits at what is near the eye: there less is left.
+    float above = spot.y + 0.9 * smoothstep(0.58, 0.4, along);
+    float covers = smoothstep(1.2, 1.7, far - ahead) * smoothstep(1.0, 0.6, aside / mix(0.7, 1.7, along)) * smoothstep(0.0, 0.35, above);
+    return smoothstep(0.4, 0.6, covers);
 }
 #endif
 

@@ -97,12 +97,12 @@ public partial class TargetViewController
     /// <summary>The smallest turn, in degrees, after which the camera would see the traveler's face.</summary>
     private float TurnToFace()
     {
-        if (targetData.targetType != TargetViewTargetType.Traveler || !targetData.target.Alive())
+        if (!targetActor.Alive() || targetActor.Object != targetData.target)
         {
             return 0;
         }
 
-        var aside = Maths.SignedAngle(Vector3.Transform(Vector3.UnitZ, Turn.Euler(0, _targetCameraData.cameraRot.Y, 0)), -targetData.target.Forward with { Y = 0 }, Vector3.UnitY);
+        var aside = Maths.SignedAngle(Vector3.Transform(Vector3.UnitZ, Turn.Euler(0, _targetCameraData.cameraRot.Y, 0)), -targetActor.Object.Forward with { Y = 0 }, Vector3.UnitY);
         return aside - Math.Clamp(aside, -Profile, Profile);
     }
 
