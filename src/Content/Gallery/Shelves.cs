@@ -1,3 +1,4 @@
+using Tindra.Content.Island;
 using Tindra.Content.Models;
 
 namespace Tindra.Content.Gallery;
@@ -22,7 +23,7 @@ public static class Shelves
     public static SceneObject AllProps() => Shelf(4, 4.8f, Props.Select(static prop => new SceneObject(prop.Name, new MeshModel(PlaceBuilder.Prop(prop.Build)))));
 
     [Template("gallery/pieces")]
-    public static SceneObject AllPieces() => Shelf(4, 4.8f, Pieces.Names.Select(static name => Pieces.Show(name)));
+    public static SceneObject AllPieces() => Shelf(4, 4.8f, Pieces.All.Select(static piece => Pieces.Show(piece)));
 
     [Template("gallery/travelers")]
     public static SceneObject AllTravelers() => Shelf(4, 2.9f, Cast.All.Values.Select(static look => TravelerModels.Show(look, Stance.Hold)));

@@ -1,4 +1,5 @@
 using Scene;
+using Tindra.Content.Island;
 using Tindra.Content.Places;
 using Tindra.Content.Sounds;
 
@@ -50,7 +51,7 @@ internal static class GameRoom
         Add(play.landmarkController = new LandmarkController());
         Add(new ShopManager());
         Add(play.travelerController = new TravelerController());
-        Add(new DecoObjectController());
+        controllers.Add(IslandScene.Build().Object);
         Add(play.decoMakingDataController = new DecoMakingDataController());
         Add(play.travelerInviteController = new TravelerInviteController());
         Add(new EnvironmentObjectController());

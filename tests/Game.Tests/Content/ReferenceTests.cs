@@ -39,7 +39,7 @@ public sealed class ReferenceTests : IDisposable
         Templates(tables.AccessoryAllData.Select(static row => $"{row.parts_asset_bundle}/{row.prefab}"));
         Templates(Table.Load<LandmarkData>("Tables/LandmarkData.csv").Select(static row => $"{row.assets_bundle}/{row.landmark_prefab}"));
         Templates(Table.Load<DecoObjectData>("Tables/DecoObjectData.csv").Select(static row => $"{row.assets_bundle}/{row.prefab}"));
-        Templates(tables.DecoPlaceData.SelectMany(static row => (string[])[$"{row.assets_bundle}/{row.prefab}", $"{row.assets_bundle}/Preview/{row.prefab}_Preview"]));
+        Templates(tables.DecoPlaceData.SelectMany(static row => (string[])[$"{row.assets_bundle}/Place/{row.prefab}", $"{row.assets_bundle}/Preview/{row.prefab}"]));
         Templates(tables.DecoPlaceData.SelectMany(place => tables.CustomizeThemeData.Select(theme => $"{theme.path}/{place.island_prefab}")));
         Templates(tables.BGMDatas.Select(static row => $"{row.assets_bundle}/{row.prefab}"));
         Templates(((string[])[DefsPath.whale_big_object, DefsPath.whale_cloud_object, DefsPath.rainbow_object, DefsPath.whale_cloud_explode]).Select(static name => $"{DefsPath.environment_object_path}/{name}"));

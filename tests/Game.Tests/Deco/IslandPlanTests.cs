@@ -128,7 +128,7 @@ public sealed class IslandPlanTests
             var inner = new Patch(stand.Shape.Base.Grown(-0.15f), stand.Middle, stand.Turn);
             var stands = stand.Place.Y > Ground + 0.1f;
             Assert.Equal(stands, _plan.Carrier(stand) is not null);
-            foreach (var point in inner.Shape.Edge)
+            foreach (var point in inner.Shape.Outline())
             {
                 var at = inner.At(point);
                 Assert.True(_plan.IsGround(at), $"{piece} hangs over the edge");

@@ -82,9 +82,9 @@ public sealed class GroupTests : IDisposable
 
         var again = _world.Area(8, 8, 1, new Vector3(-5, 0, 0), new Vector3(3, 0, 0), new Vector3(4, 0, 0));
         Assert.Single(again.wanderingPoints);
-        again.CheckUnavailableWanderingPoint(Bounds.Around(new Vector3(3, 0, 8), Vector3.One));
+        again.CheckUnavailableWanderingPoint(Bounds.Around(new Vector3(3, 0, 8), Vector3.One).Contains);
         Assert.Equal((0, true, 1f), (again.WanderingPointCount, again.IsHalfOver, again.CurrentReservedRatio));
-        again.ActiveUnabailableWanderingPoint(Bounds.Around(new Vector3(3, 0, 8), Vector3.One));
+        again.ActiveUnabailableWanderingPoint(Bounds.Around(new Vector3(3, 0, 8), Vector3.One).Contains);
         Assert.Single(again.wanderingPoints);
     }
 

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Tindra.Content.Island;
 
 namespace Tindra.Content.Models;
 
@@ -20,7 +21,8 @@ public static class PictureBook
         .. Wardrobe.Names.Select(static name => new Photo("accessory", name, () => Thing(name), new Shot { Pitch = 18 }, 160)),
         .. Dioramas.All.Select(static area => new Photo("area", $"Area_{area.Id:00}", area.Build, area.Shot, 288)),
         .. HelpScenes.All.Select(static page => new Photo("Guide", $"Guide_{page.Id:00}", page.Build, page.Shot, 852, 477)),
-        .. Pieces.Names.Select(static name => new Photo("deco", name, () => Piece(name), new Shot { Pitch = 24 })),
+        .. Pieces.All.Select(static piece => new Photo("deco", piece.Name, () => Piece(piece), new Shot { Pitch = 24 })),
+        .. SmallLands.All.Select(static land => new Photo("deco", land.Name, () => Land(land.Build), new Shot { Pitch = 24 })),
     ];
 
     [Sprites("traveler")]
@@ -70,10 +72,13 @@ public static class PictureBook
         return new SceneObject(name).Add(thing);
     }
 
-    private static SceneObject Piece(string name)
+    private static SceneObject Piece(Piece piece)
     {
-        var piece = Pieces.Show(name, detail: 1);
-        piece.LocalEuler = new(0, 208, 0);
-        return new SceneObject(name).Add(piece);
+        var shown = Pieces.Show(piece, detail: 1);
+        shown.LocalEuler = new(0, 208, 0);
+        return new SceneObject(piece.Name).Add(shown);
     }
+
+    private static SceneObject Land(Action<MeshBuilder> build) =>
+        new SceneObject("Picture").Add(new SceneObject("Land", new MeshModel(PlaceBuilder.Prop(build, detail: 1))) { LocalEuler = new(0, 208, 0) });
 }

@@ -26,6 +26,9 @@ public sealed class Land(Func<float, float> outline, int seed, LandColors colors
     /// <summary>How deep the rock hangs.</summary>
     public float Depth { get; init; } = 11;
 
+    /// <summary>The higher, the flatter the ground stays up to its edge.</summary>
+    public float Brim { get; init; } = 14;
+
     /// <summary>Leafy strands hang from the front edge.</summary>
     public bool HasVines { get; init; } = true;
 
@@ -71,7 +74,7 @@ public sealed class Land(Func<float, float> outline, int seed, LandColors colors
                 // Rows must run up the outside first and then inwards, like on any turned shape.
                 var part = 1 - ring / (float)rings;
                 var point = Edge(column * 360f / columns, part);
-                top[ring, column] = point - new Vector3(0, 0.20f * MathF.Pow(part, 14), 0);
+                top[ring, column] = point - new Vector3(0, 0.20f * MathF.Pow(part, Brim), 0);
                 hues[ring, column] = Paint?.Invoke(point) ?? Grass(point);
             }
         }

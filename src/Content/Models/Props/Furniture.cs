@@ -33,7 +33,8 @@ public static class Furniture
     }
 
     /// <summary>A low round table with cloth, teapot, cups and a cake.</summary>
-    public static void TeaTable(MeshBuilder mesh, Hue cloth)
+    /// <param name="isLaid">Otherwise two cups stand at its edge, and the rest is free.</param>
+    public static void TeaTable(MeshBuilder mesh, Hue cloth, bool isLaid = true)
     {
         mesh.Turned(10, false, 0, new(0.19f, 0, WoodDark), new(0.17f, 0.04f, Wood), new(0.06f, 0.07f, Wood), new(0.05f, 0.36f, Wood));
         const int folds = 28;
@@ -50,16 +51,22 @@ public static class Furniture
         }
 
         mesh.Grid(skirt, (row, _) => row < 2 ? Cream : row < 4 ? cloth : cloth.Lighter(0.25f), closed: true, smooth: false);
-        using (mesh.At(-0.06f, 0.425f, 0.04f, turn: 40))
+        if (isLaid)
         {
+            using var pot = mesh.At(-0.06f, 0.425f, 0.04f, turn: 40);
             Teapot(mesh, 0x8FC7CB);
         }
 
-        foreach (var (x, z) in ((float, float)[])[(0.30f, 0.16f), (-0.32f, -0.10f), (0.02f, -0.33f)])
+        foreach (var (x, z) in ((float, float)[])(isLaid ? [(0.30f, 0.16f), (-0.32f, -0.10f), (0.02f, -0.33f)] : [(0.37f, 0.16f), (-0.39f, 0.08f)]))
         {
             using var _ = mesh.At(x, 0.425f, z, turn: x * 300);
             mesh.Turned(12, true, 0, new(0.05f, 0, 0xFFFFFF), new(0.078f, 0.012f, 0xFFFFFF), new(0, 0.01f, 0xFFFFFF));
             SmallThings.TeaCup(mesh, 0xFFFFFF, 1.15f);
+        }
+
+        if (!isLaid)
+        {
+            return;
         }
 
         using var cake = mesh.At(0.26f, 0.425f, -0.18f);

@@ -8,7 +8,9 @@ namespace Tindra.Content.Places;
 /// The film in which a place wakes: clouds leave, things come one after the other, and the lamp is the last picture.
 /// Things are parts of the place's model, moved by their names.
 /// </summary>
-internal sealed class WakingFilm(PlaceFrame place, double length)
+/// <param name="whole">Holds the parts that move.</param>
+/// <param name="cameras">The box of the place's film cameras.</param>
+internal sealed class WakingFilm(SceneObject whole, SceneObject? cameras, double length)
 {
     /// <summary>Nothing may be quite without size: light needs to know which way a surface looks.</summary>
     private const float Gone = 0.002f;
@@ -24,6 +26,10 @@ internal sealed class WakingFilm(PlaceFrame place, double length)
     private readonly List<FilmTrack> _tracks = [];
     private readonly SoundTrack _sounds = new();
     private FilmEye? _eye;
+
+    public WakingFilm(PlaceFrame place, double length) : this(place.Whole, place.Place.cameraBox, length)
+    {
+    }
 
     /// <summary>Grows out of the ground and lands softly.</summary>
     /// <param name="at">Seconds from the beginning.</param>
@@ -88,7 +94,7 @@ internal sealed class WakingFilm(PlaceFrame place, double length)
     /// <summary>Glides from one view to another. The next glide begins where this one ends, or it is a cut.</summary>
     public WakingFilm Glide(double at, double time, View from, View to)
     {
-        (_eye ??= new FilmEye(place.Place.cameraBox)).Glide(at, time, from, to);
+        (_eye ??= new FilmEye(cameras)).Glide(at, time, from, to);
         return this;
     }
 
@@ -133,7 +139,7 @@ internal sealed class WakingFilm(PlaceFrame place, double length)
     public FilmPlayer Build()
     {
         _tracks.Add(_sounds);
-        _tracks.Add(new ClipTrack("Things", place.Whole).Play(0, _wakes));
+        _tracks.Add(new ClipTrack("Things", whole).Play(0, _wakes));
         _tracks.Add(new ActiveTrack("Air", _sky).On(0, length - 0.1));
         _tracks.Add(new ClipTrack("Clouds", _sky).Play(0, _leaves));
         if (_eye is not null)

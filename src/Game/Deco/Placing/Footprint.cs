@@ -7,8 +7,6 @@ public sealed record Footprint(float Width, float Depth, float Corner = 0)
     // Points along the edge are at most so far apart.
     private const float EdgeStep = 0.2f;
 
-    private Vector2[]? _edge;
-
     public static Footprint Round(float radius) => new(radius * 2, radius * 2, radius);
 
     /// <summary>From the middle to where the corners begin.</summary>
@@ -18,9 +16,7 @@ public sealed record Footprint(float Width, float Depth, float Corner = 0)
     public Footprint Grown(float by) => new(Width + 2 * by, Depth + 2 * by, MathF.Max(0, Corner + by));
 
     /// <summary>Its edge as a line of points, around the middle.</summary>
-    internal Vector2[] Edge => _edge ??= [.. Outline()];
-
-    private IEnumerable<Vector2> Outline()
+    internal IEnumerable<Vector2> Outline()
     {
         var (core, bends) = (Core, Math.Max(1, (int)MathF.Ceiling(Corner * MathF.PI / 2 / EdgeStep)));
         for (var side = 0; side < 4; side++)

@@ -71,12 +71,27 @@ public sealed class IslandPlan
 
     public bool IsGround(Vector2 point) => _ground.Exists(plot => plot.Has(point));
 
+    /// <summary>Something stands there that nobody walks over.</summary>
+    /// <param name="room">World units around it that count as well.</param>
+    public bool IsTaken(Vector3 point, float room)
+    {
+        foreach (var stand in _pieces.Values)
+        {
+            if (stand.Shape.Layer != PieceLayer.Flat && new Patch(stand.Shape.Base.Grown(room), stand.Middle, stand.Turn).Covers(new Vector2(point.X, point.Z)))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
     public Fit Test(in Stand stand)
     {
         var covered = stand.Covered;
         if (Carrier(stand) is { } table)
         {
-            foreach (var point in stand.Shape.Base.Edge)
+            foreach (var point in stand.Shape.Edge)
             {
                 if (!_pieces[table].Surface!.Value.Covers(covered.At(point)))
                 {
@@ -86,7 +101,7 @@ public sealed class IslandPlan
         }
         else
         {
-            foreach (var point in stand.Shape.Base.Edge)
+            foreach (var point in stand.Shape.Edge)
             {
                 if (!IsGround(covered.At(point)))
                 {

@@ -14,7 +14,11 @@ public enum PieceLayer
 /// <summary>The room that a piece takes.</summary>
 /// <param name="Top">Where small pieces may stand on it.</param>
 /// <param name="TopHeight">Of that surface, above the ground.</param>
-public sealed record PieceShape(Footprint Base, PieceLayer Layer = PieceLayer.Ground, Footprint? Top = null, float TopHeight = 0);
+public sealed record PieceShape(Footprint Base, PieceLayer Layer = PieceLayer.Ground, Footprint? Top = null, float TopHeight = 0)
+{
+    /// <summary>The edge of what it covers, around its middle.</summary>
+    internal Vector2[] Edge { get; } = [.. Base.Outline()];
+}
 
 /// <summary>Where a piece stands.</summary>
 /// <param name="Turn">Degrees, to the right.</param>

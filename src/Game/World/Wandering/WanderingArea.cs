@@ -58,11 +58,11 @@ public partial class WanderingArea : Component
     /// <summary>Any free one: the first of the list.</summary>
     public WanderingPoint? GetRandPoint() => wanderingPoints.Find(static point => point.Reserved is null);
 
-    /// <summary>Something was put on the ground inside the box.</summary>
-    public void CheckUnavailableWanderingPoint(Bounds bound) => Move(wanderingPoints, unavailablePoints, bound);
+    /// <summary>Something was put on the ground there.</summary>
+    public void CheckUnavailableWanderingPoint(Predicate<Vector3> isCovered) => Move(wanderingPoints, unavailablePoints, isCovered);
 
     /// <summary>It was taken away.</summary>
-    public void ActiveUnabailableWanderingPoint(Bounds bound) => Move(unavailablePoints, wanderingPoints, bound);
+    public void ActiveUnabailableWanderingPoint(Predicate<Vector3> isFree) => Move(unavailablePoints, wanderingPoints, isFree);
 
     /// <summary>Sends everybody off and forgets the points.</summary>
     public void ClearPoint()
@@ -107,11 +107,11 @@ public partial class WanderingArea : Component
         }
     }
 
-    private static void Move(List<WanderingPoint> from, List<WanderingPoint> to, Bounds bound)
+    private static void Move(List<WanderingPoint> from, List<WanderingPoint> to, Predicate<Vector3> which)
     {
         for (var i = 0; i < from.Count; i++)
         {
-            if (bound.Contains(from[i].GetWorldPosition()))
+            if (which(from[i].GetWorldPosition()))
             {
                 to.Add(from[i]);
                 from.RemoveAt(i--);

@@ -28,6 +28,9 @@ public partial class InteractiveObjectManager
         return null;
     }
 
+    /// <summary>Everybody in a group, in a list of its own.</summary>
+    public BaseActor[] GetActors(int groupId) => [.. ListOf(_navGroupActors, groupId)];
+
     /// <summary>Who of the same group is nearest, whatever it does.</summary>
     /// <param name="range">No farther than this, in world units.</param>
     public BaseActor? GetNearestActor(BaseActor to, float range)

@@ -19,6 +19,9 @@ public static class IslandThings
         Flowers(mesh, 0.34f, 0.045f, 5);
     }
 
+    /// <summary>Laid for two, so that there is room for one thing more.</summary>
+    public static void TeaTable(MeshBuilder mesh) => Furniture.TeaTable(mesh, 0xF6C1C6, isLaid: false);
+
     /// <summary>Too big to carry, so somebody has moved in.</summary>
     public static void GreatPumpkin(MeshBuilder mesh)
     {
@@ -176,23 +179,6 @@ public static class IslandThings
         }
 
         mesh.Glow = 0;
-    }
-
-    /// <summary>A piece of floating land as a toy: for the pictures of places and looks.</summary>
-    public static void Land(MeshBuilder mesh, Hue ground, Hue leaves, int trees)
-    {
-        mesh.Jitter = 0.03f;
-        mesh.Turned(13, false, 0.05f, new(0, -0.95f, 0x9C8290), new(0.34f, -0.62f, 0xA8909C), new(0.72f, -0.28f, 0xB59AA6), new(0.94f, -0.14f, 0xD9A77C));
-        mesh.Jitter = 0;
-        mesh.Turned(26, true, 0, new(0.94f, -0.16f, ground.Darker(0.2f)), new(1.02f, -0.06f, ground.Darker(0.08f)), new(0.96f, 0.02f, ground.Lighter(0.15f)), new(0, 0.04f, ground));
-        foreach (var (x, z, scale) in ((ReadOnlySpan<(float, float, float)>)[(0.12f, 0.22f, 0.62f), (-0.52f, 0.05f, 0.44f), (0.55f, -0.22f, 0.40f)])[..trees])
-        {
-            using var _ = mesh.At(x, 0.02f, z, scale: scale);
-            Plants.RoundTree(mesh, leaves);
-        }
-
-        using var bush = mesh.At(-0.12f, 0.02f, -0.52f, scale: 0.6f);
-        Plants.Bush(mesh, leaves.Lighter(0.12f));
     }
 
     private static void Flowers(MeshBuilder mesh, float height, float reach, int count)

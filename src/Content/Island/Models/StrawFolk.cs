@@ -5,24 +5,40 @@ namespace Tindra.Content.Models;
 /// <summary>Kind scarecrows on one leg. All share a body; hat, cloth and tool tell them apart.</summary>
 public static class StrawFolk
 {
+    /// <summary>Where hands hold what they work with, and where the gate is joined.</summary>
+    public static readonly Vector3 HammerHand = new(0.46f, 0.64f, 0.10f), BowHand = new(0.28f, 0.745f, 0.25f), BowWay = new(0.36f, 0.37f, -0.10f), CanHand = new(0.47f, 0.64f, 0.04f),
+        Hinge = new(0.05f, 0, 0), BellHook = new(0.92f, 0.94f, 0.12f);
+
     private static readonly Hue Straw = 0xF0CF8C, Sack = 0xF3DFBC, Ink = 0x5A4650;
 
     public static void Carpenter(MeshBuilder mesh)
     {
         Body(mesh, 0xD98C5F, 0x94684F);
         Wear(mesh, Hats.Beret(0x7FB9C9));
-        using (mesh.At(0.46f, 0.64f, 0.10f, roll: -8))
-        {
-            mesh.Bar(new(0, -0.12f, 0), new(0, 0.24f, 0), 0.018f, Wood, 7);
-            mesh.Block(new(0, 0.25f, 0), 0.17f, 0.075f, 0.075f, Iron, 0.014f);
-        }
-
         using var bench = mesh.At(0, 0, 0.50f);
         mesh.Block(new(0, 0.36f, 0), 0.86f, 0.07f, 0.34f, WoodLight, 0.02f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             mesh.Bar(new(side * 0.34f, 0, 0.10f), new(side * 0.32f, 0.34f, 0.08f), 0.035f, Wood);
             mesh.Bar(new(side * 0.34f, 0, -0.10f), new(side * 0.32f, 0.34f, -0.08f), 0.035f, Wood);
+        }
+    }
+
+    public static void Hammer(MeshBuilder mesh)
+    {
+        using var _ = mesh.At(0, 0, 0, roll: -8);
+        mesh.Bar(new(0, -0.12f, 0), new(0, 0.24f, 0), 0.018f, Wood, 7);
+        mesh.Block(new(0, 0.25f, 0), 0.075f, 0.075f, 0.17f, Iron, 0.014f);
+    }
+
+    /// <summary>Whatever is being made, it begins as a box with a bow.</summary>
+    public static void Work(MeshBuilder mesh)
+    {
+        mesh.Block(new(0, 0.09f, 0), 0.20f, 0.18f, 0.18f, WoodLight, 0.014f);
+        mesh.Block(new(0, 0.09f, 0), 0.045f, 0.19f, 0.19f, 0xF08E78, 0.008f);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            mesh.Blob(new(side * 0.04f, 0.205f, 0), new(0.042f, 0.026f, 0.03f), _ => 0xF08E78, null, 8);
         }
     }
 
@@ -39,16 +55,26 @@ public static class StrawFolk
             mesh.Bar(new(x, 0, 0), new(x, 1.06f, 0), 0.05f, WoodDark, 8);
             mesh.Ball(new(x, 1.10f, 0), 0.07f, 0xEDBE68, 9);
         }
+    }
 
+    /// <summary>Joined at its left end.</summary>
+    public static void Gate(MeshBuilder mesh)
+    {
+        using var _ = mesh.At(-Hinge);
         for (var picket = 0; picket < 5; picket++)
         {
             mesh.Block(new(0.155f + picket * 0.158f, 0.40f, 0), 0.095f, 0.62f + 0.06f * MathF.Sin(picket * MathF.PI / 4), 0.045f, Cream, 0.018f);
         }
 
-        mesh.Bar(new(0.04f, 0.24f, 0.03f), new(0.90f, 0.24f, 0.03f), 0.024f, Cream.Darker(0.08f), 4);
-        mesh.Bar(new(0.04f, 0.56f, 0.03f), new(0.90f, 0.56f, 0.03f), 0.024f, Cream.Darker(0.08f), 4);
-        using var bell = mesh.At(0.92f, 0.86f, 0.12f);
+        mesh.Bar(new(0.04f, 0.24f, 0.03f), new(0.88f, 0.24f, 0.03f), 0.024f, Cream.Darker(0.08f), 4);
+        mesh.Bar(new(0.04f, 0.56f, 0.03f), new(0.88f, 0.56f, 0.03f), 0.024f, Cream.Darker(0.08f), 4);
+    }
+
+    public static void Bell(MeshBuilder mesh)
+    {
+        using var _ = mesh.At(0, -0.08f, 0);
         mesh.Turned(10, true, 0, new(0.075f, -0.07f, 0xEDBE68), new(0.06f, -0.03f, 0xF8D98F), new(0.045f, 0.04f, 0xF8D98F), new(0, 0.06f, 0xEDBE68));
+        mesh.Ball(new(0, -0.08f, 0), 0.02f, Iron, 6);
     }
 
     public static void LittleStraw(MeshBuilder mesh)
@@ -68,15 +94,19 @@ public static class StrawFolk
             mesh.Blob(new(0, 0.095f, 0), new(0.066f, 0.06f, 0.028f), _ => 0xC9805A, null, 12);
             mesh.Bar(new(0, 0.13f, 0.01f), new(0, 0.36f, 0.01f), 0.013f, 0x6B4142);
         }
-
-        mesh.Bar(new(0.10f, 0.56f, 0.30f), new(0.46f, 0.93f, 0.20f), 0.008f, 0xFFF3DC, 5);
     }
+
+    public static void Bow(MeshBuilder mesh) => mesh.Bar(-BowWay / 2, BowWay / 2, 0.010f, 0xFFF3DC, 5);
 
     public static void Gardener(MeshBuilder mesh)
     {
         Body(mesh, 0xF0917F, 0xFFF3DC);
         Wear(mesh, Hats.FlowerCrown(0xFFC2CC, 0xFFE08A, 0xC9B7F0));
-        using var can = mesh.At(0.47f, 0.53f, 0.04f, scale: 1.25f);
+    }
+
+    public static void Can(MeshBuilder mesh)
+    {
+        using var _ = mesh.At(0, -0.11f, 0, scale: 1.25f);
         SmallThings.WateringCan(mesh, 0x86C5C9);
     }
 

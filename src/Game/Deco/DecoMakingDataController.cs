@@ -1,4 +1,0 @@
-using Brambleworks;
-
-/// <summary>Decorations in the making. There are none.</summary>
-public class DecoMakingDataController : SingletonMB<DecoMakingDataController>;
