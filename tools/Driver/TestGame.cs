@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text;
 using Tindra.Content;
 using Tindra.Server;
@@ -17,8 +18,9 @@ public sealed class TestGame : IDisposable
     /// <summary>It is noon, so that no test meets midnight by chance, and the terms are agreed to.</summary>
     /// <param name="player">Who plays; a new player otherwise.</param>
     /// <param name="folder">Keeps settings and saves for the program itself.</param>
-    public TestGame(Player? player = null, string? folder = null)
-        : this(Start(new ManualClock(new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc)), folder), player, folder)
+    /// <param name="toys">Templates that stand in for the game's own of the same names.</param>
+    public TestGame(Player? player = null, string? folder = null, Assembly? toys = null)
+        : this(Start(new ManualClock(new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc)), folder, toys: toys), player, folder)
     {
     }
 
@@ -232,8 +234,8 @@ public sealed class TestGame : IDisposable
         }
     }
 
-    private static Host Start(Clock clock, string? folder = null, MemoryDisk? disk = null) =>
-        new(new HostOptions { Clock = clock, Seed = 1, DataFolder = folder, Disk = disk ?? new MemoryDisk(), Content = [typeof(Root).Assembly] });
+    private static Host Start(Clock clock, string? folder = null, MemoryDisk? disk = null, Assembly? toys = null) =>
+        new(new HostOptions { Clock = clock, Seed = 1, DataFolder = folder, Disk = disk ?? new MemoryDisk(), Content = toys is null ? [typeof(Root).Assembly] : [toys, typeof(Root).Assembly] });
 
     /// <summary>The program, before it starts, with everything that was stored.</summary>
     private TestGame Next()

@@ -1,77 +1,37 @@
 using Brambleworks.Actor;
-using Brambleworks.Interaction;
-using Tindra.Content.Scenes;
-using Tindra.Content.Screens.Economy;
-using Tindra.Content.Screens.Start;
 
 namespace Tindra.Tests;
 
-/// <summary>A new player's wallet, camp and skills in play, with the shipped tables and a clock that can be trusted. No world.</summary>
+/// <summary>The game in a toy world: wallet, camp, places, skills and screens are real, and no film or stroll holds a test up.</summary>
 internal sealed class CampStage : IDisposable
 {
-    private readonly SaveStage _stage = new SaveStage().Begin();
+    private readonly TestGame _game;
 
-    /// <param name="screens">With the game's canvas and language.</param>
-    public CampStage(bool screens = false)
+    public CampStage(Player? player = null)
     {
-        _stage.Add(new TimeManager());
-        _stage.Add(new InstancePoolManager());
-        _stage.Add(new GlobalFactor());
-        _stage.Add(new LandmarkController());
-        if (screens)
-        {
-            _stage.Add(Languages.Build()).Init();
-            _stage.Host.Scenes.Add(ScreenCanvas.Build(new SceneObject("Background") { Active = false }));
-        }
-        else
-        {
-            _stage.Add(new UIManager());
-            _stage.Add(new Localization());
-        }
-
-        _stage.Add(new QuestController());
-        _stage.Add(new InventoryController());
-        _stage.Add(new WeatherController());
-        _stage.Add(new EnvironmentObjectController());
-        _stage.Add(new ResourceManager());
-        _stage.Add(new ShopManager());
-        Host.Scenes.Add(Camerawork.Manager());
-        Host.Scenes.Add(Camerawork.Eye());
-        _stage.Add(new InteractiveObjectManager());
-        Skills = _stage.Add(new SkillController());
-        Wallet = _stage.Add(new MoneyDataController());
-        Camp = _stage.Add(new BaseCampController());
-        Areas = _stage.Add(new TravelAreaController());
-        Travelers = _stage.Add(new TravelerController());
-        _stage.Timer.StartServerTime("2026-05-01 12:00:00");
-        _stage.Step();
-        CameraManager.Instance.StartGame();
-        _stage.Play.Init();
-        _stage.Play.SyncGameData();
-        Wallet.InitTimeReward();
-        _stage.Play.StartGame();
-        _stage.Add(Gold).Object.Attach(Gold._moneyValue = new Label());
-        _stage.Add(Hearts).Object.Attach(Hearts._moneyValue = new Label());
-        _stage.Step();
+        _game = new TestGame(player, toys: typeof(ToyWorld).Assembly).Play();
+        Host.Scenes.Add(new SceneObject("Gold", Gold, Gold._moneyValue = new Label()));
+        Host.Scenes.Add(new SceneObject("Hearts", Hearts, Hearts._moneyValue = new Label()));
+        _game.Step();
     }
 
     public GoldDisplay Gold { get; } = new();
 
     public HeartDisplay Hearts { get; } = new();
 
-    public MoneyDataController Wallet { get; }
+    public MoneyDataController Wallet => MoneyDataController.Instance;
 
-    public BaseCampController Camp { get; }
+    public BaseCampController Camp => BaseCampController.Instance;
 
-    public SkillController Skills { get; }
+    public SkillController Skills => SkillController.Instance;
 
-    public TravelerController Travelers { get; }
+    public TravelerController Travelers => TravelerController.Instance;
 
-    public TravelAreaController Areas { get; }
+    public TravelAreaController Areas => TravelAreaController.Instance;
 
-    public LocalUserInfo Save => _stage.Save;
+    public LocalUserInfo Save => LocalUserInfo.Instance;
 
-    public Host Host => _stage.Host;
+    public Host Host => _game.Host;
 
     /// <summary>Everything of one kind that is posted from now on.</summary>
     public List<T> Hear<T>() where T : IMessage, new()
@@ -89,7 +49,7 @@ internal sealed class CampStage : IDisposable
             return here;
         }
 
-        var guest = _stage.Add(new BaseActor());
+        var guest = Host.Scenes.Add(new SceneObject("Guest", new BaseActor())).Get<BaseActor>()!;
         Travelers.travelerDic.Add(id, guest);
         return guest;
     }
@@ -98,15 +58,7 @@ internal sealed class CampStage : IDisposable
     public void Show(SceneObject? part)
     {
         UIManager.Instance.uiCanvas.Add(part);
-        _stage.Step();
-    }
-
-    /// <summary>The layer of the top bar, with these counters.</summary>
-    public MoneyAcquireIconEffectUI Flights()
-    {
-        var flights = Gains.Flights(Gold.Object, Hearts.Object, Gold.Object, Gold.Object);
-        flights.Init();
-        return flights;
+        _game.Step();
     }
 
     /// <summary>A skill that counts from now on.</summary>
@@ -125,13 +77,21 @@ internal sealed class CampStage : IDisposable
         MessageSender.Instance.TravelObjectAppear(1, false);
     }
 
-    public void Frames(int frames = 1) => _stage.Step(frames);
+    public void Frames(int frames = 1)
+    {
+        _game.Frame = 1 / 60.0;
+        _game.Step(frames);
+    }
 
     /// <summary>Steps of a tenth of a second.</summary>
-    public void Wait(double seconds) => _stage.Step((int)Math.Round(seconds * 10), 0.1);
+    public void Wait(double seconds)
+    {
+        _game.Frame = 0.1;
+        _game.Wait(seconds);
+    }
 
     /// <summary>Real time passes and no frame runs.</summary>
-    public void Away(double seconds) => ((ManualClock)Host.Options.Clock).Add(seconds);
+    public void Away(double seconds) => _game.Clock.Add(seconds);
 
-    public void Dispose() => _stage.Dispose();
+    public void Dispose() => _game.Dispose();
 }

@@ -4,13 +4,8 @@ namespace Tindra.Tests;
 public sealed class GainTests : IDisposable
 {
     private readonly CampStage _stage = new();
-    private readonly MoneyDataController _wallet;
 
-    public GainTests()
-    {
-        _wallet = _stage.Wallet;
-        _stage.Show(_stage.Flights());
-    }
+    private MoneyDataController Wallet => _stage.Wallet;
 
     public void Dispose() => _stage.Dispose();
 
@@ -23,21 +18,21 @@ public sealed class GainTests : IDisposable
     {
         var landed = _stage.Hear<Message.UpdateGold>();
         Fly(gain);
-        Assert.Equal((100 + shares.Sum(), 100), (_wallet.GetTotalLocalGold(), _wallet.GetTotalGold()));
+        Assert.Equal((100 + shares.Sum(), 100), (Wallet.GetTotalLocalGold(), Wallet.GetTotalGold()));
         _stage.Wait(0.9);
         Assert.Empty(landed);
         _stage.Wait(0.1);
         Assert.Equal(shares, landed.Select(one => (int)one.value));
-        Assert.Equal(_wallet.GetTotalLocalGold(), _wallet.GetTotalGold());
+        Assert.Equal(Wallet.GetTotalLocalGold(), Wallet.GetTotalGold());
     }
 
     [Fact]
     public void What_somebody_else_has_paid_is_only_shown()
     {
-        _wallet.AddGold(50, false);
+        Wallet.AddGold(50, false);
         Fly(50, isUpdateMoney: false);
         _stage.Wait(1.2);
-        Assert.Equal((150, 150), (_wallet.GetTotalLocalGold(), _wallet.GetTotalGold()));
+        Assert.Equal((150, 150), (Wallet.GetTotalLocalGold(), Wallet.GetTotalGold()));
     }
 
     [Fact]
@@ -47,7 +42,7 @@ public sealed class GainTests : IDisposable
         Assert.Equal("+40", UIManager.Instance.uiCanvas.AllBelow<MoneyAcquireTextSlot>(withInactive: false).Single()._text.Text);
         _stage.Wait(1.2);
         Assert.Empty(UIManager.Instance.uiCanvas.AllBelow<MoneyAcquireTextSlot>(withInactive: false));
-        Assert.Equal(100, _wallet.GetTotalLocalGold());
+        Assert.Equal(100, Wallet.GetTotalLocalGold());
     }
 
     private static void Fly(int gain, bool isUpdateMoney = true) =>

@@ -1,18 +1,16 @@
-using Tindra.Content.Screens.Economy;
-
 namespace Tindra.Tests;
 
 public sealed class WorldIconTests : IDisposable
 {
     private readonly CampStage _stage = new();
-    private readonly WorldIconUI _icons = WorldIcons.Build();
+    private readonly WorldIconUI _icons;
     private readonly SceneObject _guest;
 
     public WorldIconTests()
     {
         _stage.Wallet.CalcBaseHeartProduct();
         _guest = _stage.Guest(2).Object;
-        _stage.Show(_icons);
+        _icons = _stage.Host.Stage.Find<WorldIconUI>()!;
         _stage.Frames();
     }
 

@@ -20,6 +20,11 @@ public sealed class ClientStage : IDisposable
         _stage.Add(new Localization());
         _stage.Add(new UIManager { uiCanvas = _stage.Add(new Canvas()).Object });
         Host.Scenes.Add(new SceneObject("sky", new AttendanceController(), new ShopManager(), new MoneyDataController()));
+        foreach (var screen in (E_UIType[])[E_UIType.CommonPopUpUI, E_UIType.LoadingUI])
+        {
+            UIManager.Instance._uiPath[screen] = new UIPath("plain/{0}", "note");
+        }
+
         _stage.Begin();
     }
 
@@ -66,11 +71,8 @@ public sealed class ClientStage : IDisposable
 
     public void Dispose() => _stage.Dispose();
 
-    [Template("prefabs/ui/common/CommonPopUpUI")]
-    internal static SceneObject Popup() => new("popup", new NoteScreen());
-
-    [Template("prefabs/ui/common/LoadingUI")]
-    internal static SceneObject Veil() => new("veil", new NoteScreen());
+    [Template("plain/note")]
+    private static SceneObject Note() => new("Note", new NoteScreen());
 
     private sealed class NoteScreen : UIBase
     {

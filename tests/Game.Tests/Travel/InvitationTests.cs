@@ -81,7 +81,9 @@ public sealed class InvitationTests : IDisposable
         Open(5);
         _stage.Wallet.AddGold(1_000_000_000, true);
         _stage.Save.BaseCamp.envLevel = 5;
-        Assert.True(Travelers.IsInviteAble(CSVDataManager.Instance.GetTravelerData(Bodil)!));
+        var row = CSVDataManager.Instance.GetTravelerData(Bodil)!;
+        row.prefab = "Nobody";
+        Assert.True(Travelers.IsInviteAble(row));
         Refused(() => Travelers.InviteFixedTraveler(Bodil));
         Assert.Null(_stage.Save.GetLocalTravelerData(Bodil));
         Assert.Contains(_stage.Host.Journal.Lines, line => line.Kind == LogKind.Error && line.Text.Contains("5002"));

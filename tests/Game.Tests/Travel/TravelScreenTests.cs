@@ -6,7 +6,7 @@ namespace Tindra.Tests;
 /// <summary>The page of areas, the offer of the next one, and the window of tickets, as a player uses them.</summary>
 public sealed class TravelScreenTests : IDisposable
 {
-    private readonly CampStage _stage = new(screens: true);
+    private CampStage _stage = new();
 
     private static UIManager Screens => UIManager.Instance;
 
@@ -58,7 +58,7 @@ public sealed class TravelScreenTests : IDisposable
     [Fact]
     public void The_offer_opens_the_area_or_changes_nothing()
     {
-        Area(1).OpenTravel();
+        ComeBackWith(places: 1);
         var offer = Offer(2);
         Tap(offer._btnOpenButton);
         Assert.True(offer.IsActivated);
@@ -78,7 +78,7 @@ public sealed class TravelScreenTests : IDisposable
     [Fact]
     public void A_torn_ticket_brings_somebody_once_the_window_has_closed()
     {
-        OpenAreas(3);
+        ComeBackWith(places: 3);
         _stage.Wallet.AddGold(10_000, true);
         var ticket = OpenTickets();
         Assert.Equal(("2.70A", false), (ticket.priceTxt.text, ticket.disableImgObj.Active));
@@ -158,6 +158,13 @@ public sealed class TravelScreenTests : IDisposable
         {
             Assert.True(Area(id).OpenTravel());
         }
+    }
+
+    /// <summary>Places that have just opened would go on telling about it.</summary>
+    private void ComeBackWith(int places)
+    {
+        _stage.Dispose();
+        _stage = new CampStage(new Player { Places = places });
     }
 
     private void Press(Component button)

@@ -7,7 +7,7 @@ public sealed class TravelerCardTests : IDisposable
     private const int Fenni = 1;
     private const int Liv = 2;
 
-    private readonly CampStage _stage = new(screens: true);
+    private readonly CampStage _stage = new();
     private readonly TravelerUI_TravelerSlot _card = TravelerCard.Build();
 
     public TravelerCardTests() => UIManager.Instance.Object.Add(_card);
