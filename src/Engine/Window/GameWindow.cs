@@ -188,7 +188,11 @@ public sealed partial class GameWindow : IDisposable
     private void Draw()
     {
         Raylib.BeginDrawing();
-        Raylib.ClearBackground(Raylib_cs.Color.Black);
+        if (!(Frame.FillsWindow && _layers is [{ Covers: true }, ..]))
+        {
+            Raylib.ClearBackground(Raylib_cs.Color.Black);
+        }
+
         foreach (var layer in _layers)
         {
             Aim(Frame);

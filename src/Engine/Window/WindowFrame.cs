@@ -15,6 +15,8 @@ public readonly record struct WindowFrame(int WindowWidth, int WindowHeight, int
         return new WindowFrame(windowWidth, windowHeight, (windowWidth - width) / 2, (windowHeight - height) / 2, width, height, scale);
     }
 
+    public bool FillsWindow => (Width, Height) == (WindowWidth, WindowHeight);
+
     /// <summary>Whether a window pixel, y down, lies on the picture and not on the bars.</summary>
     public bool Contains(Vector2 pixel) =>
         pixel.X >= Left && pixel.Y >= Top && pixel.X < Left + Width && pixel.Y < Top + Height;
@@ -31,5 +33,8 @@ public readonly record struct WindowFrame(int WindowWidth, int WindowHeight, int
 /// <summary>Something that draws into the window, over what was drawn before it.</summary>
 public interface IWindowLayer : IDisposable
 {
+    /// <summary>It will fill the frame: nobody sees what was there before.</summary>
+    bool Covers => false;
+
     void Draw(WindowFrame frame);
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Tindra.Engine;
 
 /// <summary>Shows a mesh where its object stands.</summary>
@@ -6,7 +8,9 @@ public class MeshModel : Component
     private Material[] _materials = [];
     private Mesh? _mesh;
     private Bounds _bounds;
+    private Bounds _stood;
     private int _moves = -1;
+    private int _places;
 
     public MeshModel()
     {
@@ -56,6 +60,23 @@ public class MeshModel : Component
             }
 
             return _bounds;
+        }
+    }
+
+    /// <summary>How often it has gone elsewhere or grown. What breathes, turns or swings where it is has not.</summary>
+    internal int Places
+    {
+        get
+        {
+            const float leeway = 0.5f;
+            var now = Bounds;
+            if (Vector3.Distance(now.Min, _stood.Min) + Vector3.Distance(now.Max, _stood.Max) > leeway)
+            {
+                _stood = now;
+                _places++;
+            }
+
+            return _places;
         }
     }
 

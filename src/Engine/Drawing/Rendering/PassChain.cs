@@ -6,6 +6,9 @@ namespace Tindra.Engine;
 /// <summary>The steps over the whole picture: outline, depth of field, the soft copies for glow and backdrop, and the last pass into the window.</summary>
 internal sealed class PassChain(ShaderSet shaders)
 {
+    // Half the height of the picture's sharp band, which needs no look into the soft copy.
+    private const float SharpBand = 0.34f;
+
     /// <summary>Where the scene is after the passes that changed it.</summary>
     private Texture _scene;
 
@@ -63,18 +66,48 @@ internal sealed class PassChain(ShaderSet shaders)
         }
 
         Rlgl.Viewport(x, y, width, height);
-        var size = new Vector2(width, height);
         if (view.Style.Passes && _rehearsed < 4 && view.Scenery.Pass<Bokeh>() is not null)
         {
-            Compose(view, targets, size, rain: _rehearsed % 2, _rehearsed / 2 == 1);
+            ComposeBands(rain: _rehearsed % 2, _rehearsed / 2 == 1);
             _rehearsed++;
         }
 
-        Compose(view, targets, size, view.Light.Rain, _isUnsharp);
+        ComposeBands(view.Light.Rain, _isUnsharp);
+
+        void ComposeBands(float rain, bool isUnsharp)
+        {
+            if (view.Style.LensBlur <= 0)
+            {
+                Compose(view, targets, width, height, rain, isUnsharp, soft: false);
+                return;
+            }
+
+            var focus = Focus(view);
+            int low = Row(focus - SharpBand), high = Row(focus + SharpBand);
+            Rlgl.EnableScissorTest();
+            Rlgl.Scissor(x, y + low, width, high - low);
+            Compose(view, targets, width, height, rain, isUnsharp, soft: false);
+            if (high - low < height)
+            {
+                Rlgl.Scissor(x, y, width, low);
+                Compose(view, targets, width, height, rain, isUnsharp, soft: true);
+                Rlgl.Scissor(x, y + high, width, height - high);
+                shaders.DrawScreen();
+            }
+
+            Rlgl.DisableScissorTest();
+        }
+
+        int Row(float at) => (int)Math.Clamp(at * height, 0, height);
     }
 
+    /// <summary>Whether the last pass changes by itself, without anything new in the world.</summary>
+    public static bool Flickers(View view) => view.Style.Passes && (view.Light.Rain > 0 || view.Profile?.Find<FilmGrain>() is { Active: true } || view.Scenery.Pass<RainOnLens>() is { Active: true });
+
+    private static float Focus(View view) => view.Style.Focus + view.Lens.Shift * 0.5f;
+
     /// <summary>The last pass itself.</summary>
-    private void Compose(View view, PictureTargets targets, Vector2 size, float rain, bool isUnsharp)
+    private void Compose(View view, PictureTargets targets, int width, int height, float rain, bool isUnsharp, bool soft)
     {
         const float halo = 0.85f;
         var (style, profile) = (view.Style, view.Profile);
@@ -82,11 +115,12 @@ internal sealed class PassChain(ShaderSet shaders)
         var drops = view.Style.Passes && view.Scenery.Pass<RainOnLens>() is { Active: true } wet ? wet : null;
         // Paler in the dark, or rain would outshine the lamps.
         var strokes = style.Hazy ? rain * MathF.Min(0.55f, 0.2f + 0.42f * view.Light.Hour.Shade.Y) : 0;
-        var shader = shaders.Finish(strokes > 0, drops is not null, view.SmoothsWell && targets.Scale <= 1.4f, isUnsharp, style.CutOut);
+        var grain = profile?.Find<FilmGrain>() is { Active: true } film ? film.Intensity : 0;
+        var shader = shaders.Finish(new FinishKind(strokes > 0, drops is not null, view.SmoothsWell && targets.Scale <= 1.4f, isUnsharp, style.CutOut, grain > 0, soft));
         shader.Use();
-        shader.Set("pixel", Vector2.One / size);
+        shader.Set("pixel", new Vector2(1f / width, 1f / height));
         shader.Set("smoothEdges", targets.Scale > 1.4f ? 0f : 1);
-        shader.Set("focus", style.Focus + view.Lens.Shift * 0.5f);
+        shader.Set("focus", Focus(view));
         shader.Set("lensBlur", style.LensBlur);
         shader.Set("veil", view.Veil);
         // Lamps always have a halo; the effect adds what makes them dazzle.
@@ -95,8 +129,7 @@ internal sealed class PassChain(ShaderSet shaders)
         shader.Set("time", view.Time);
         shader.Set("vignette", Vector3.Lerp(Vector3.One, view.Light.Hour.Shade, style.Vignette));
         shader.Set("curve", profile?.Find<Tonemapping>() is { Active: false } ? 0f : 0.16f);
-        shader.Set("adjust", new Vector4(
-            1 + (color?.Contrast ?? 0) / 100, 1 + (color?.Saturation ?? 0) / 100, profile?.Find<FilmGrain>() is { Active: true } grain ? grain.Intensity : 0, 0));
+        shader.Set("adjust", new Vector4(1 + (color?.Contrast ?? 0) / 100, 1 + (color?.Saturation ?? 0) / 100, grain, 0));
         shader.Set("tint", color is null ? Vector3.One : new Vector3(color.Filter.R, color.Filter.G, color.Filter.B));
         shader.Set("drops", drops is null ? Vector3.Zero : new Vector3(drops.Size, drops.Speed, drops.Distortion));
         shader.Set("scene", _scene);

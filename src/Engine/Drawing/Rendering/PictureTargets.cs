@@ -53,6 +53,9 @@ internal sealed class PictureTargets : IDisposable
     /// <inheritdoc cref="Unsharp"/>
     public DrawTarget UnsharpOther => field ??= Late(Scene.Width / 4, Scene.Height / 4, PixelFormat.UncompressedR8G8B8A8);
 
+    /// <summary>The finished picture, for as long as it rests.</summary>
+    public DrawTarget Finished => field ??= Late(Width, Height, PixelFormat.UncompressedR8G8B8A8);
+
     public void Dispose()
     {
         foreach (var target in (ReadOnlySpan<DrawTarget>)[SceneOverDepth, Scene, Clouds, Soft, SoftOther, Glow, GlowOther, Veil, VeilOther, .. _late])

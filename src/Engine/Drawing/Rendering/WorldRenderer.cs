@@ -13,6 +13,9 @@ public sealed class WorldRenderer : IDisposable
     private View? _view;
     private Camera? _last;
     private long _frame;
+
+    /// <summary>What the last pass made of the picture that is kept; null when none is.</summary>
+    private (float Veil, float Unsharp)? _kept;
     private bool _warned;
 
     public WorldRenderer(Host host)
@@ -78,14 +81,32 @@ public sealed class WorldRenderer : IDisposable
                 group.Choose(view.Lens);
             }
 
+            _kept = null;
             _trial.Begin();
             _maker.Draw(view, _targets!, atOnce);
             _trial.End(_targets!.Glow, _maker.DrawCalls);
             DrawCalls = _maker.DrawCalls + 1;
         }
 
-        _maker.Finish(view, _targets!, framebuffer, x, y, width, height);
+        // A resting picture is drawn in every second frame only. In between the window gets a copy.
+        if (framebuffer != 0 || scenery.Quality.FrameInterval < 2 || PassChain.Flickers(view))
+        {
+            _kept = null;
+            _maker.Finish(view, _targets!, framebuffer, x, y, width, height);
+            return;
+        }
+
+        if (_kept != (view.Veil, view.Unsharp))
+        {
+            _kept = (view.Veil, view.Unsharp);
+            _maker.Finish(view, _targets!, _targets!.Finished.Framebuffer, 0, 0, width, height);
+        }
+
+        _targets!.Finished.CopyToWindow(x, y);
     }
+
+    /// <summary>Whether it will draw.</summary>
+    public bool HasPicture => _last is not null || _host.Scenery.WorldCamera is not null;
 
     public void Dispose()
     {

@@ -96,8 +96,10 @@ void main()
     // The clear part of an edge has darkened it.
     c /= max(there, 0.25);
 #endif
+#ifdef SOFT
     float blur = smoothstep(0.34, 0.66, abs(uv.y - focus)) * lensBlur;
     c = mix(c, texture(soft, at).rgb, blur);
+#endif
 #ifdef DEPTH
     vec4 blurred = texture(unsharp, at);
     c = mix(c, blurred.rgb, max(smoothstep(0.08, 0.5, abs(circle(at))), blurred.a) * unsharpness);
@@ -111,7 +113,9 @@ void main()
     c = mix(c, c * c * (3.0 - 2.0 * c), curve);
     c = mix(vec3(brightness(c)), c, 1.09 * adjust.y);
     c = ((c - 0.5) * adjust.x + 0.5) * tint;
+#ifdef GRAIN
     c += (random(uv + fract(time)) - 0.5) * adjust.z * 0.22;
+#endif
     c = mix(c, c * vignette, smoothstep(0.42, 0.95, distance(uv, vec2(0.5))));
 #ifdef CUT_OUT
     picture = vec4(clamp(c, 0.0, 1.0) * there, there);

@@ -146,7 +146,8 @@ void main()
     vec3 n = normalize(normal);
     float facing = smoothstep(-0.08, 0.62, dot(n, sun));
     float around = texture(groundMap, (place.xz - groundArea.xy) * groundArea.zw).r;
-    float closed = clamp((around - place.y) * 0.18, 0.0, 0.36);
+    // The rock below the land has nothing around it.
+    float closed = clamp((around - place.y) * 0.18, 0.0, 0.36) * smoothstep(-0.4, 0.1, n.y);
     float lit = facing * sunReaches(around, closed);
 #ifdef WATER
     // Falling water is full of air and shines from within, also in the shade of its land.

@@ -57,6 +57,17 @@ internal sealed class DrawTarget : IDisposable
         Rlgl.DisableFramebuffer();
     }
 
+    /// <summary>Into a part of the window, point by point.</summary>
+    public void CopyToWindow(int x, int y)
+    {
+        const uint read = 0x8CA8, write = 0x8CA9;
+        const int color = 0x4000;
+        Rlgl.BindFramebuffer(read, _framebuffer);
+        Rlgl.BindFramebuffer(write, 0);
+        BlitFramebuffer(0, 0, Width, Height, x, y, x + Width, y + Height, color);
+        Rlgl.DisableFramebuffer();
+    }
+
     public void Begin()
     {
         Rlgl.EnableFramebuffer(_framebuffer);

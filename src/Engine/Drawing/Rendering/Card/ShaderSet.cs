@@ -9,7 +9,7 @@ internal sealed unsafe class ShaderSet : IDisposable
     private readonly uint _screen = Rlgl.LoadVertexArray();
     private readonly uint _corners;
     private readonly Dictionary<(bool Lamps, bool Water, bool Fades, bool Clears, int Shadows, int Waves), ShaderProgram> _worlds = [];
-    private readonly Dictionary<(bool Rain, bool Drops, bool Smooth, bool Depth, bool CutOut), ShaderProgram> _finishes = [];
+    private readonly Dictionary<FinishKind, ShaderProgram> _finishes = [];
     private readonly ShaderProgram?[] _bokeh = new ShaderProgram?[2];
     private readonly List<ShaderProgram> _loaded = [];
     private PictureLevel? _level;
@@ -86,17 +86,13 @@ internal sealed unsafe class ShaderSet : IDisposable
         };
     }
 
-    /// <param name="rain">Strokes fall.</param>
-    /// <param name="drops">Drops run down the lens.</param>
-    /// <param name="smooth">Edges are found and smoothed well.</param>
-    /// <param name="depth">Only one distance is sharp.</param>
-    /// <param name="cutOut">Nothing is behind the models.</param>
-    public ShaderProgram Finish(bool rain, bool drops, bool smooth, bool depth, bool cutOut)
+    public ShaderProgram Finish(FinishKind kind)
     {
-        if (!_finishes.TryGetValue((rain, drops, smooth, depth, cutOut), out var shader))
+        if (!_finishes.TryGetValue(kind, out var shader))
         {
-            _finishes[(rain, drops, smooth, depth, cutOut)] = shader = Load(
-                "screen.vert", "finish.frag", rain ? "RAIN" : "DRY", drops ? "DROPS" : "CLEAR", smooth ? "SMOOTH" : "PLAIN", depth ? "DEPTH" : "FLAT", cutOut ? "CUT_OUT" : "WHOLE");
+            _finishes[kind] = shader = Load(
+                "screen.vert", "finish.frag", kind.Rain ? "RAIN" : "DRY", kind.Drops ? "DROPS" : "CLEAR", kind.Smooth ? "SMOOTH" : "PLAIN", kind.Depth ? "DEPTH" : "FLAT",
+                kind.CutOut ? "CUT_OUT" : "WHOLE", kind.Grain ? "GRAIN" : "EVEN", kind.Soft ? "SOFT" : "SHARP");
         }
 
         return shader;
@@ -129,3 +125,13 @@ internal sealed unsafe class ShaderSet : IDisposable
         return shader;
     }
 }
+
+/// <summary>What the last pass has to do.</summary>
+/// <param name="Rain">Strokes fall.</param>
+/// <param name="Drops">Drops run down the lens.</param>
+/// <param name="Smooth">Edges are found and smoothed well.</param>
+/// <param name="Depth">Only one distance is sharp.</param>
+/// <param name="CutOut">Nothing is behind the models.</param>
+/// <param name="Grain">As of film.</param>
+/// <param name="Soft">This part of the picture lies above or below the sharp band.</param>
+internal readonly record struct FinishKind(bool Rain, bool Drops, bool Smooth, bool Depth, bool CutOut, bool Grain, bool Soft);

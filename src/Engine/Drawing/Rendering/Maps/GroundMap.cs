@@ -59,7 +59,7 @@ internal sealed class GroundMap : IDisposable
         {
             if (Counts(model))
             {
-                sum = sum * 31 + model.Object.Id + model.Object.Moves * 7L + model.Mesh!.Id;
+                sum = sum * 31 + model.Object.Id + model.Places * 7L + model.Mesh!.Id;
             }
         }
 
