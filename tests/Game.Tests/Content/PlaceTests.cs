@@ -74,6 +74,7 @@ public sealed class PlaceTests : IDisposable
     public void Travelers_find_ground_under_all_that_they_do()
     {
         Walk.Replace(WorldGround.UpTo(PlaceMap.Built.Length));
+        var stops = new List<(int Group, string What, Vector3 Place)>();
         foreach (var facts in PlaceMap.Built)
         {
             var id = facts.Id;
@@ -98,11 +99,17 @@ public sealed class PlaceTests : IDisposable
                 }
             }
 
-            foreach (var spot in place.AllBelow<ActionSpot>().Where(static spot => spot.Object.Parent?.Get<GateSpotController>() is null || spot.Object.Name == "Leaving"))
+            var spots = place.AllBelow<ActionSpot>().Where(static spot => spot.Object.Parent?.Get<GateSpotController>() is null || spot.Object.Name == "Leaving").ToArray();
+            foreach (var spot in spots)
             {
                 CheckGround(spot.Object.Path, spot.Object.Position);
             }
+
+            stops.AddRange(spots.Select(spot => (spot.Object.Parent?.Get<GateSpotController>()?.navGroupId ?? id, spot.Object.Path, spot.Object.Position)));
+            stops.AddRange(strolls.SelectMany(area => area.wanderingPoints.Select(point => (id, $"stroll {point.pointId} of place {id}", area.Object.Position + point.position))));
         }
+
+        CheckWays(stops);
 
         Assert.True(_faults.Count == 0, string.Join('\n', _faults));
     }
@@ -151,6 +158,35 @@ public sealed class PlaceTests : IDisposable
 
             Assert.InRange(nearest, halfTrain + halfRider, 3);
         }
+    }
+
+    /// <summary>Ground alone is not enough: whoever finds no way to the next place is lost.</summary>
+    private void CheckWays(List<(int Group, string What, Vector3 Place)> stops)
+    {
+        var asked = 0;
+        foreach (var group in stops.ToLookup(static stop => stop.Group))
+        {
+            var gate = group.First(static stop => stop.What.EndsWith("Leaving", StringComparison.Ordinal)).Place;
+            foreach (var (_, what, from) in group)
+            {
+                asked++;
+                Walk.Find(from, gate, way =>
+                {
+                    asked--;
+                    if (way.Failed || Vector3.Distance(way.Corners[^1], gate) > 1)
+                    {
+                        _faults.Add($"{what}: no way from {from} to the gate at {gate}");
+                    }
+                });
+            }
+        }
+
+        for (var frame = 0; frame < 2000 && asked > 0; frame++)
+        {
+            _host.Step(0.01);
+        }
+
+        Assert.Equal(0, asked);
     }
 
     private void CheckGround(string what, Vector3 point)

@@ -196,7 +196,7 @@ public static class StillPond
 
     private static void Rest(PlaceBuilder place)
     {
-        place.Put(-7.2f, 5.0f, Bathing.BathHut, 152, 0.95f, room: 2f);
+        place.Put(-7.2f, 5.0f, Bathing.BathHut, 152, 0.95f, room: 1.5f);
         place.Part(Towels, -5.6f, -5.4f, static mesh => Bathing.TowelLine(mesh, Teal, Rim, 0xF3A08F), 192, room: 1.4f);
         place.Part(Buckets, -2.5f, -6.9f, Bathing.BucketTower, 20, room: 0.8f);
         place.Put(-8.7f, -1.4f, mesh => Furniture.Bench(mesh, Teal), 84, 0.95f, room: 0.9f);
