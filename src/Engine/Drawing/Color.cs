@@ -31,6 +31,9 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public static implicit operator Vector4(Color color) => new(color.R, color.G, color.B, color.A);
 
+    /// <summary>As seen through a glass of the other color.</summary>
+    public Color Times(Color other) => new(R * other.R, G * other.G, B * other.B, A * other.A);
+
     public Color WithAlpha(float alpha) => this with { A = alpha };
 
     /// <summary>The same color as a lamp would measure it.</summary>

@@ -3,16 +3,16 @@ using Tindra.Content.Icons;
 namespace Tindra.Content.Screens.Hud;
 
 /// <summary>
-/// The bar at the lower edge. In play it is a strip of buttons; while the main menu is open the same bar holds the menu's tabs, so only the raised tile seems to move.
+/// The bar in the lower right corner. In play it is a strip of buttons, all at rest; while the main menu is open the same bar holds the menu's tabs, and the raised tile says which page is open.
 /// </summary>
 internal static class BottomBar
 {
-    private static readonly (E_MainMenuType Page, Sprite Icon, string Name, E_AlarmType Alarm)[] Pages =
+    private static readonly (E_MainMenuType Page, Sprite Icon, string Name)[] Pages =
     [
-        (E_MainMenuType.BaseCamp, Menus.Camp, "local_menu_camp", E_AlarmType.BaseCamp),
-        (E_MainMenuType.Talent, Menus.Talents, "local_menu_talent", E_AlarmType.Talent),
-        (E_MainMenuType.TravelArea, Menus.Travel, "local_menu_place", E_AlarmType.TravelArea),
-        (E_MainMenuType.LandMark, Menus.Landmarks, "local_menu_landmark", E_AlarmType.Landmark),
+        (E_MainMenuType.BaseCamp, Menus.Camp, "local_menu_camp"),
+        (E_MainMenuType.Talent, Menus.Talents, "local_menu_talent"),
+        (E_MainMenuType.TravelArea, Menus.Travel, "local_menu_place"),
+        (E_MainMenuType.LandMark, Menus.Landmarks, "local_menu_landmark"),
     ];
 
     /// <summary>The strip of play.</summary>
@@ -23,17 +23,18 @@ internal static class BottomBar
         strip._uiShowTweens.Add(motion);
         hud._menuComponents.Add(strip);
         var buttons = new List<SceneObject?>();
-        foreach (var (page, icon, name, alarm) in Pages)
+        foreach (var (page, icon, name) in Pages)
         {
+            // In play, shortcuts say what can be raised.
             var tab = NotYet.Lacks(page)
-                ? LockedTab(icon, name)
-                : Tab(Icon(icon), Label(name), chosen: page == E_MainMenuType.TravelArea, HudScreen.Alarm(alarm), () => Open(hud, page)).Named(page.ToString()).Object;
+                ? PaleTab(icon, name)
+                : Tab(Icon(icon), Label(name), badge: page == E_MainMenuType.TravelArea ? NextPlace() : null, click: () => Open(hud, page)).Named(page.ToString()).Object;
             buttons.Add(tab);
         }
 
-        buttons.Add(Wishes(Guests(hud), strip).To(E_UIType.TravelerUI));
+        buttons.Add(Guests(hud).To(E_UIType.TravelerUI));
         // It lies over the tabs, and one of the two is always whole: the menu's pages never shine through the bar.
-        return Element(strip, TabBar([.. buttons])).Named("Bottom").InColumn().With(
+        return Element(strip, Shelf.Build(hud, strip), TabBar([.. buttons])).Named("Bottom").InColumn().With(
             strip._canvasGroup,
             motion,
             new TweenPart("Hide", TweenKind.Fade) { To = 0, Duration = 0.12, Delay = 0.1 },
@@ -47,14 +48,14 @@ internal static class BottomBar
         var tabs = new List<SceneObject?>();
         for (var i = 0; i < Pages.Length; i++)
         {
-            var (page, icon, name, alarm) = Pages[i];
+            var (page, icon, name) = Pages[i];
             var index = i;
             var tab = new MenuButton
             {
                 IsLock = NotYet.Lacks(page),
                 _selectTab = Tab(Icon(icon), Label(name), chosen: true).Filling().Object,
-                _notselectTab = Tab(Icon(icon), Label(name), badge: HudScreen.Alarm(alarm), click: () => bar.SelectTab(index)).Filling().Object,
-                _lockObj = LockedTab(icon, name),
+                _notselectTab = Tab(Icon(icon), Label(name), badge: Mark(page), click: () => bar.SelectTab(index)).Filling().Object,
+                _lockObj = PaleTab(icon, name),
             };
             Rect.On(tab._lockObj).Fill();
             (tab._lockObj.Active, tab._notselectTab.Active) = (tab.IsLock, !tab.IsLock);
@@ -70,6 +71,18 @@ internal static class BottomBar
             new TweenPart("Open", TweenKind.Fade) { From = 0, To = 1, Duration = 0.1 },
             new TweenPart("Close", TweenKind.Fade) { From = 1, To = 0, Duration = 0.1, Delay = 0.15 });
     }
+
+    /// <summary>Beside an open page nothing else says what can be paid. Landmarks cost nothing.</summary>
+    private static Image? Mark(E_MainMenuType page) => page switch
+    {
+        E_MainMenuType.BaseCamp => HudScreen.Following(PayMark(), E_AlarmType.BaseCamp),
+        E_MainMenuType.Talent => HudScreen.Following(PayMark(), E_AlarmType.Talent),
+        E_MainMenuType.TravelArea => NextPlace(),
+        _ => null,
+    };
+
+    /// <summary>A new place can be lit. Levels are told by the card at the lower left.</summary>
+    private static Image NextPlace() => PayMark().With(new NextPlaceMark(), HudScreen.Pop());
 
     private static void Open(MenuUI hud, E_MainMenuType page)
     {
@@ -90,21 +103,12 @@ internal static class BottomBar
         return tab;
     }
 
-    /// <summary>Shows what the favorite traveler could use.</summary>
-    private static ButtonEX Wishes(ButtonEX button, MainMenuBottom strip)
-    {
-        strip._travelerMaterialIcon = Icon((Sprite?)null, 34);
-        strip._travelerMaterialAlarm = Element(new Image { Sprite = new CardPaper(Theme.Paper, 22, 2) }, strip._travelerMaterialIcon).Sized(44, 44).Pinned(Align.UpperRight, 10, 4).Apart().Untouched().Object;
-        button.Object.Add(strip._travelerMaterialAlarm);
-        return button;
-    }
-
     /// <summary>There is nothing behind it yet, and it says so.</summary>
-    private static SceneObject LockedTab(Sprite icon, string name)
+    private static SceneObject PaleTab(Sprite icon, string name)
     {
         var picture = Icon(icon, 60).At(0, 20);
         picture.Color = Color.White.WithAlpha(0.35f);
         var text = Text(name, Font.Title, Theme.Small + 1, Theme.InkFaint).Sized(126, 0).At(0, -37);
-        return Element(new TouchArea(), picture, Icon(Signs.Lock, 30).At(20, 4), text).Named("Locked").Sized(0, 132).With(new ButtonEX(global::Pages.SayNotAvailable)).Object;
+        return Element(new TouchArea(), picture, text).Named("Locked").Sized(0, 132).With(new ButtonEX(global::Pages.SayNotAvailable)).Object;
     }
 }

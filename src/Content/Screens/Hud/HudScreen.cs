@@ -2,9 +2,17 @@ using UI;
 
 namespace Tindra.Content.Screens.Hud;
 
-/// <summary>The screen of play. Its parts lie over the world and leave it free between them.</summary>
+/// <summary>
+/// The screen of play. The world is the picture, its parts are the frame: all of them hold on to a corner, and what comes or goes moves nothing else.
+/// </summary>
 internal static class HudScreen
 {
+    /// <summary>Units to the window's edges.</summary>
+    public const float Edge = 16;
+
+    /// <summary>Between things.</summary>
+    public const float Gap = 12;
+
     [Template("prefabs/ui/menu/MenuUI")]
     private static SceneObject Build()
     {
@@ -12,20 +20,21 @@ internal static class HudScreen
         var more = TopGroup.Build(hud);
         return Screen(hud,
             WorldLayers.Build(hud),
-            SideColumns.Left(hud),
-            SideColumns.Right(hud),
-            Shortcuts.Build(hud),
-            QuestLine.Next(hud),
-            QuestLine.News(hud),
-            QuestLine.Done(hud),
-            more,
-            MenuPanel.Build(hud),
-            BottomBar.Build(hud),
+            Element(new Group(),
+                LeftSide.Build(hud),
+                Shortcuts.Build(hud),
+                QuestLine.Next(hud),
+                QuestLine.News(hud),
+                QuestLine.Done(hud),
+                more,
+                MenuPanel.Build(hud),
+                BottomBar.Build(hud),
+                Shortcuts.Invitations(hud)).Named("Paper").Filling().With(new Lamplight()),
             WorldLayers.LevelBursts());
     }
 
     /// <summary>Something that comes and goes on its own. Where it is empty, pointers reach the world.</summary>
-    /// <param name="from">Where it comes from, in units from its place.</param>
+    /// <param name="from">Where it comes from, in units from its place. What can be pressed at once is there from the beginning.</param>
     public static T Part<T>(MenuUI hud, T part, MenuUI.E_MenuComponent flags, Vector2 from, params ReadOnlySpan<SceneObject?> children) where T : MenuComponentElement
     {
         var motion = new UIShowTween();
@@ -48,12 +57,26 @@ internal static class HudScreen
     /// <summary>How badges and shortcuts come that were not there before.</summary>
     public static TweenPart Pop() => new("Pop", TweenKind.Scale) { From = 0.3, Duration = 0.3, Ease = Ease.OutBack };
 
-    /// <summary>A badge that follows one of the game's numbers. Without a text it is only a dot.</summary>
+    /// <summary>The red mark: it follows one of the game's numbers. Without a text it is only a dot.</summary>
     public static Image Alarm(E_AlarmType type, bool counts = true)
     {
         var number = counts ? Number("1") : null;
-        return Badge(number).With(
-            new AlarmComponent { _alarmType = type, _displayType = counts ? E_AlarmDisplayType.Count : E_AlarmDisplayType.Active, _tfCount = number },
-            Pop());
+        return (counts ? Badge(number) : Badge().Small()).Following(type, number);
+    }
+
+    /// <summary>Icons of this screen are small, and so are the dots on them.</summary>
+    public static Image Small(this Image mark) => mark.Sized(15, 15).Pinned(Align.UpperRight, -3, -1);
+
+    /// <summary>Another mark that is there while the game's number is not 0.</summary>
+    public static Image Following(this Image mark, E_AlarmType type, Label? number = null) => mark.With(
+        new AlarmComponent { _alarmType = type, _displayType = number is null ? E_AlarmDisplayType.Active : E_AlarmDisplayType.Count, _tfCount = number },
+        Pop());
+
+    /// <summary>An icon on paper that it shares with others.</summary>
+    public static ButtonEX OnPaper(Image icon, Action click, float width, float height, float size)
+    {
+        var button = new ButtonEX(click);
+        Element(new TouchArea(), icon.Sized(size, size)).Named("Button").Sized(width, height).With(button, new UIButtonScale { scaleTarget = icon.Object });
+        return button.Sounds();
     }
 }

@@ -3,76 +3,87 @@ using Tindra.Content.Screens.Economy;
 
 namespace Tindra.Content.Screens.Hud;
 
-/// <summary>What can be done just now, above the bar at the lower edge: on the right what others post, on the left travelers and the next level.</summary>
+/// <summary>What can be done just now, at the lower left: the next level, and above it a row of shortcuts that others post. Their places stay free for them.</summary>
 internal static class Shortcuts
 {
-    private const float AboveBar = 132 + 32;
-    private const float Edge = 16;
     private const float LevelHeight = 92;
+    private const float Size = 62;
+
+    // Above the bar and its shelf, where they lie below everything.
+    private const float AboveBar = 132;
 
     public static MenuComponentElement Build(MenuUI hud)
     {
         var menu = hud._quickMenu = new QuickMenuUI();
-        menu._quickTravelerBook = Panel(new QuickMenu_TravelerBook { _btn = Shortcut(Icon(Menus.Book), hud.OnClickTravelerBookUI) }, static panel => panel._btn).To(E_UIType.TravelerBookUI);
-        menu._quickTravelerBook?.Add(HudScreen.Alarm(E_AlarmType.TravelerAlarm, counts: false));
-        menu._quickInviteVipTraveler = Panel(new QuickMenu_InviteVipTraveler { _btn = Shortcut(Icon(Things.Crown), hud.OnClickTravelerUI, Theme.Rose) }, static panel => panel._btn).To(E_UIType.TravelerUI);
-        menu._quickInviteTraveler = Panel(new QuickMenu_InviteTraveler { _btn = Shortcut(Icon(Menus.Ticket), hud.OnClickTravelerUI, Theme.Sand) }, static panel => panel._btn).To(E_UIType.TravelerUI);
-        var guests = Column(13, menu._quickTravelerBook, menu._quickInviteVipTraveler, menu._quickInviteTraveler).Named("Guests").Sized(66, 0);
-        return HudScreen.Part(hud, MenuUI.E_MenuComponent.QuickButton, new Vector2(0, -60), Element(menu,
-            guests.AtBar(19, LevelHeight + 13),
-            Posted(menu),
-            NextLevel(menu)).Filling());
+        // Nothing slides: a finger that waits for a price finds it where it stays.
+        return HudScreen.Part(hud, MenuUI.E_MenuComponent.QuickButton, default, Element(menu, Posted(menu), NextLevel(hud)).Filling());
     }
 
-    /// <summary>Above the bar at the lower edge, and in a wide window beside it.</summary>
-    private static T AtBar<T>(this T part, float x, float y) where T : Component => part.ByWidth(
-        narrow: one => one.Pinned(Align.LowerLeft, x, AboveBar + y),
-        wide: one => one.Pinned(Align.LowerLeft, x, Edge + y));
+    /// <summary>At the corner of the way to the guests, while somebody can be invited. The crown lies on the ticket, and touches go through to the way.</summary>
+    public static MenuComponentElement? Invitations(MenuUI hud)
+    {
+        var menu = hud._quickMenu;
+        menu._quickInviteTraveler = Sign(new QuickMenu_InviteTraveler { _btn = new ButtonEX() }, Menus.Ticket, static sign => sign._btn);
+        menu._quickInviteVipTraveler = Sign(new QuickMenu_InviteVipTraveler { _btn = new ButtonEX() }, Things.Crown, static sign => sign._btn);
+        return HudScreen.Part(hud, MenuUI.E_MenuComponent.QuickButton | MenuUI.E_MenuComponent.BottomMenuButton, default,
+            Element(new Group { CatchesPointer = false }, menu._quickInviteTraveler, menu._quickInviteVipTraveler).Sized(34, 34).Pinned(Align.LowerRight, 28, 92)).To(E_UIType.TravelerUI);
 
-    private static T Panel<T>(T panel, Func<T, Button> button) where T : UIShowTween => Element(panel, button(panel)).Sized(66, 69).With(
-        new TweenPart("Show", TweenKind.Scale) { From = 0.3, Duration = 0.3, Ease = Ease.OutBack },
-        new TweenPart("Hide", TweenKind.Scale) { To = 0.3, Duration = 0.15, Ease = Ease.InQuad });
+        static T Sign<T>(T sign, Sprite icon, Func<T, Button> button) where T : UIShowTween => Element(sign, Icon(icon, 38)).Filling().With(
+            button(sign),
+            new TweenPart("Show", TweenKind.Scale) { From = 0.3, Duration = 0.3, Ease = Ease.OutBack },
+            new TweenPart("Hide", TweenKind.Scale) { To = 0.3, Duration = 0.15, Ease = Ease.InQuad });
+    }
+
+    /// <summary>Beside the bar, and in a narrow window above it.</summary>
+    private static T AtBar<T>(this T part, float y) where T : Component => part.ByWidth(
+        narrow: one => one.Pinned(Align.LowerLeft, HudScreen.Edge, AboveBar + HudScreen.Edge + y),
+        wide: one => one.Pinned(Align.LowerLeft, HudScreen.Edge, HudScreen.Edge + y));
 
     private static LineGroup Posted(QuickMenuUI menu)
     {
-        var column = Column(13).Named("Posted").Sized(66, 0).Pinned(Align.LowerRight, 19, AboveBar);
-        menu._quickMenu = new QuickMenuButtonContainer { _container = Rect.On(column.Object), _originQuick = Maker.Of(PostedButton), _without = NotYet.Shortcuts };
-        column.Object.Add(menu._quickMenu._originQuick);
-        return column.With(menu._quickMenu);
+        var row = LeftRow(10).Named("Posted").Sized(5 * Size + 40, Size).AtBar(LevelHeight + HudScreen.Gap);
+        Rect.On(row.Object).FitsHeight = false;
+        menu._quickMenu = new QuickMenuButtonContainer { _container = Rect.On(row.Object), _originQuick = Maker.Of(PostedButton), _without = NotYet.Shortcuts };
+        row.Object.Add(menu._quickMenu._originQuick);
+        return row.With(menu._quickMenu);
     }
 
     private static QuickMenuButton PostedButton()
     {
-        var shortcut = new QuickMenuButton { _imgIcon = Icon((Sprite?)null) };
-        // Pale, to be tinted.
-        var button = Shortcut(shortcut._imgIcon, shortcut.OnClickQuickButton, Theme.Paper);
-        shortcut._imgBg = button.Get<Image>()!;
-        return button.With(shortcut, HudScreen.Pop()).Named("Posted shortcut").Get<QuickMenuButton>()!;
+        var shortcut = new QuickMenuButton { _imgIcon = Icon((Sprite?)null, 42), _imgBg = Element(new Image { Sprite = new CardPaper(Theme.Paper, 22) }) };
+        var button = new ButtonEX(shortcut.OnClickQuickButton);
+        shortcut._imgBg.Add(shortcut._imgIcon).Sized(Size, Size).With(button, shortcut, new UIButtonScale(), HudScreen.Pop()).Named("Posted shortcut");
+        button.Sounds();
+        return shortcut;
     }
 
-    /// <summary>The cheapest new level of all areas.</summary>
-    private static QuickMenu_AreaLevelUp NextLevel(QuickMenuUI menu)
+    /// <summary>The cheapest new level of all areas, with the name of its place.</summary>
+    private static QuickMenu_AreaLevelUp NextLevel(MenuUI hud)
     {
-        var price = CostButtons.CostButton(new UpgradeButton_Press(), null, width: 158, height: 70);
-        var income = Text("", Font.Label, 20, Theme.Good.Darker(0.15f), Align.MiddleLeft);
-        var panel = menu._quickAreaLevelUp = new QuickMenu_AreaLevelUp
+        var price = CostButtons.CostButton(new UpgradeButton_Press(), null, width: 132, height: 66);
+        var (name, income) = (Text("", Font.Title, 20, Theme.Ink, Align.MiddleLeft), Text("", Font.Label, 17, Theme.Good.Darker(0.38f), Align.MiddleLeft));
+        name.MinSize = 15;
+        var panel = hud._quickMenu._quickAreaLevelUp = new QuickMenu_AreaLevelUp
         {
             _imgIcon = Icon((Sprite?)null, 70),
-            _tfLevel = Text("", Font.Title, 23, Theme.Ink, Align.MiddleLeft),
+            _tfName = Told(name),
+            _tfLevel = Text("", Font.Label, 17, Theme.InkSoft, Align.MiddleLeft),
             _tfSecValue = Told(income),
             _tfPrice = price._buttonState!._tfValue!,
             _upgradeButton = price,
             _animation = new ClipPlayer(),
             _animCoords = [new UIAnimationCoord("Show", new NodeClip(0.3).Move("", Channel.LocalScale, (0, 0.2), (0.2, 1.04), (0.3, 1)))],
+            _isHeartAt = at => hud._worldIcon.IsHeartAt(at),
         };
         var card = Element(new Image { Sprite = new CardPaper(Theme.Paper, 28) },
             Photo(panel._imgIcon, 70),
             // Green with an arrow, as on the page of the places: what comes on top, not what there is.
-            Column(0, panel._tfLevel, Row(5, Icon(Signs.LevelUp, 22), income)),
-            price).Sized(430, LevelHeight).Named("Next level").AtBar(16, 0);
+            Column(3, name, LeftRow(10, panel._tfLevel.FitWidth(), LeftRow(3, Icon(Signs.LevelUp, 19), income.FitWidth()).FitWidth())),
+            price).Sized(396, LevelHeight).Named("Next level").AtBar(0);
         card.With(
             panel,
             panel._animation,
+            new Group { Gap = panel.LetsThrough },
             new LineGroup(vertical: false) { Padding = new Edges(11, 8, 12, 10), Spacing = new Vector2(12), Align = Align.MiddleLeft });
         return panel;
     }

@@ -20,10 +20,11 @@ internal static class TopScreen
         gold.Sized(0, 52);
         screen.musicButtonObj = PaperButton(Icon(Menus.Music), screen.OnClickToggle).Named("Music").Pinned(Align.UpperRight, 16, Edge).Object;
         screen.moneyAcquireIconEffectUi = Gains.Flights(gold.Object, hearts.Object, ruby.Object, tickets.Object);
-        screen.travelerCntInfo = GuestCount.Build().Pinned(Align.UpperLeft, 16, Edge + 62);
+        screen.travelerCntInfo = GuestCount.Build().Pinned(Align.UpperLeft, 16, 84);
         var faces = Element(new Group(), balances, screen.BGMPlayerUI.Filling().With(Turn()).Hidden()).Named("Faces").Sized(624, 52).Pinned(Align.UpperLeft, 16, Edge);
         var bar = Element(new Group(), faces, screen.musicButtonObj, screen.travelerCntInfo).Named("Bar").Filling();
-        return Screen(screen, bar.SlidesDown(), screen.moneyAcquireIconEffectUi);
+        var light = Element(new Group(), bar.SlidesDown()).Named("Light").Filling().With(new Lamplight());
+        return Screen(screen, light, screen.moneyAcquireIconEffectUi);
     }
 
     /// <summary>The face that comes turns up about its middle.</summary>

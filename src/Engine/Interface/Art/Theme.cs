@@ -45,9 +45,11 @@ public static class Theme
         var (a, b) = (Light(one), Light(other));
         return (Math.Max(a, b) + 0.05f) / (Math.Min(a, b) + 0.05f);
 
-        static float Light(Color color) => 0.2126f * Part(color.R) + 0.7152f * Part(color.G) + 0.0722f * Part(color.B);
-
-        static float Part(float value) => value <= 0.04045f ? value / 12.92f : MathF.Pow((value + 0.055f) / 1.055f, 2.4f);
+        static float Light(Color color)
+        {
+            var (red, green, blue, _) = color.ToLinear();
+            return 0.2126f * red + 0.7152f * green + 0.0722f * blue;
+        }
     }
 
     /// <summary>Towards plum, never towards black.</summary>

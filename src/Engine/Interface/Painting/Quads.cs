@@ -50,7 +50,7 @@ internal sealed class Quads(Host host)
         foreach (var canvas in host.Layout.Canvases)
         {
             _density = canvas.PixelsPerUnit;
-            Visit(canvas.Object, 1, screen);
+            Visit(canvas.Object, Color.White, screen);
         }
 
         host.Overlay.Draw(this);
@@ -64,7 +64,7 @@ internal sealed class Quads(Host host)
         Add(new Quad { Picture = picture, Matrix = Matrix3x2.CreateTranslation(MathF.Round(at.X), MathF.Round(at.Y)), Part = new Vector4(0, 0, picture.Width, picture.Height), Tint = Color.White, Clip = clip * _scale });
     }
 
-    private void Visit(SceneObject one, float alpha, Vector4 clip)
+    private void Visit(SceneObject one, Color light, Vector4 clip)
     {
         if (!one.IsLive || one.Rect is not { } rect)
         {
@@ -73,11 +73,11 @@ internal sealed class Quads(Host host)
 
         if (rect.Group is { Enabled: true } group)
         {
-            alpha *= group.Alpha;
+            light = light.Times(group.Tint.WithAlpha(group.Alpha));
         }
 
         var world = one.World;
-        if (alpha <= 0.002f || world.M11 == 0 && world.M12 == 0 || world.M22 == 0 && world.M21 == 0)
+        if (light.A <= 0.002f || world.M11 == 0 && world.M12 == 0 || world.M22 == 0 && world.M21 == 0)
         {
             return;
         }
@@ -93,16 +93,16 @@ internal sealed class Quads(Host host)
 
         if (rect.Graphic is { IsRunning: true } graphic)
         {
-            Add(graphic, rect, world, alpha, clip);
+            Add(graphic, rect, world, light, clip);
         }
 
         foreach (var kid in one.Kids)
         {
-            Visit(kid, alpha, clip);
+            Visit(kid, light, clip);
         }
     }
 
-    private void Add(Graphic graphic, Rect rect, in Matrix4x4 world, float alpha, Vector4 clip)
+    private void Add(Graphic graphic, Rect rect, in Matrix4x4 world, Color light, Vector4 clip)
     {
         if (graphic.Changed && IsFarOutside(rect, world, clip))
         {
@@ -118,7 +118,7 @@ internal sealed class Quads(Host host)
 
         var picture = graphic.Picture;
         var tint = graphic.Tint;
-        if (picture is null && live is null || tint.A * alpha <= 0.002f)
+        if (picture is null && live is null || tint.A * light.A <= 0.002f)
         {
             return;
         }
@@ -134,7 +134,7 @@ internal sealed class Quads(Host host)
         var part = source.Part(graphic.Shown);
         if (!Outside(matrix, part, clip))
         {
-            Add(new Quad { Picture = picture, Live = live, Matrix = matrix, Part = part, Tint = tint with { A = tint.A * alpha }, Clip = clip });
+            Add(new Quad { Picture = picture, Live = live, Matrix = matrix, Part = part, Tint = tint.Times(light), Clip = clip });
         }
     }
 

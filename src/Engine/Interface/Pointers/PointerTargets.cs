@@ -63,7 +63,7 @@ internal sealed class PointerTargets(Host host)
 
     private static SceneObject? Find(SceneObject one, Vector2 at)
     {
-        if (!one.IsLive || one.Rect is not { } rect || rect.Group is { Enabled: true, CatchesPointer: false } || rect.Clip is { Enabled: true } && !rect.Contains(at))
+        if (!one.IsLive || one.Rect is not { } rect || rect.Group is { Enabled: true } group && (!group.CatchesPointer || group.Gap?.Invoke(at) == true) || rect.Clip is { Enabled: true } && !rect.Contains(at))
         {
             return null;
         }

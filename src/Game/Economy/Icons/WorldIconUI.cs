@@ -6,6 +6,20 @@ public class WorldIconUI : BaseWorldPositionUI
 {
     internal WorldIconSlot _goldboxWorldIcon = null!;
 
+    /// <param name="at">On the screen, in pixels.</param>
+    public bool IsHeartAt(Vector2 at)
+    {
+        foreach (var icon in _graphicPool!.GetActiveList)
+        {
+            if (icon is WorldIconHeartSlot { Object: { IsLive: true, Rect: { } rect } } && rect.Contains(at))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
     public override void Execute(float fElapsed)
     {
         base.Execute(fElapsed);

@@ -12,6 +12,9 @@ public partial class TravelAreaController
     /// <summary>The open area whose next level costs least, the earlier one of two equals.</summary>
     public TravelElement? GetLeastTravelElement() => _leastCostTravel;
 
+    /// <summary>The first area that is for sale.</summary>
+    public TravelElement? GetNextTravelElement() => _travelList.Find(static element => element.IsOpenAble());
+
     /// <summary>After a change of something that all areas depend on.</summary>
     public void UpdateTravelAreaCalcInfo()
     {

@@ -47,7 +47,7 @@ public class TravelStatusUI : BaseWorldPositionUI
     /// <summary>The price stands over the first area that is for sale.</summary>
     private void _UpdateOpenAbleInfo()
     {
-        if (TravelAreaController.Instance.GetTravelList().Find(static element => element.IsOpenAble()) is { } next)
+        if (TravelAreaController.Instance.GetNextTravelElement() is { } next)
         {
             _openUI.SetInfo(next);
         }

@@ -103,7 +103,15 @@ public partial class MenuUI
         }
     }
 
-    public void SetShopBtnOpen() => DefsFunc.SetObjectActive(shopBtnObj, IsCampLearned);
+    public void SetShopBtnOpen()
+    {
+        var isLearned = IsCampLearned;
+        DefsFunc.SetObjectActive(shopBtnObj, isLearned);
+        foreach (var thing in _ownThings)
+        {
+            DefsFunc.SetObjectActive(thing, isLearned);
+        }
+    }
 
     /// <summary>The button of the announcements shows while there are some.</summary>
     public void SetBannerBtnOpen() => DefsFunc.SetObjectActive(bannerBtnObj, GamePlayManager.Instance.bannerController.IsBannerInfoExist());

@@ -14,6 +14,10 @@ public partial class MenuUI : UIBase
     /// <summary>Where icons of found things fly to.</summary>
     internal SceneObject? inventoryBtnTr;
     internal SceneObject? shopBtnObj;
+
+    /// <summary>Besides the shop, what the player owns once the camp is learned.</summary>
+    internal List<SceneObject?> _ownThings = [];
+    internal WorldIconUI _worldIcon = null!;
     internal SceneObject? bannerBtnObj;
 
     /// <summary>One for each place that a limited event can take, with its mark for new ones.</summary>
@@ -106,10 +110,18 @@ public partial class MenuUI : UIBase
         }
 
         _mainMenu.Execute(fElapsed);
-        if (IsWorldClicked() && _mainMenu.IsOpen)
+        if (IsWorldClicked() && (_mainMenu.IsOpen || _topMenuGroup.IsOpen))
         {
-            CloseMainMenu();
-            _topMenuGroup.ShowUpdateTopMenu();
+            if (_topMenuGroup.IsOpen)
+            {
+                _topMenuGroup.CloseMenuGroup(false);
+            }
+
+            if (_mainMenu.IsOpen)
+            {
+                CloseMainMenu();
+                _topMenuGroup.ShowUpdateTopMenu();
+            }
         }
     }
 

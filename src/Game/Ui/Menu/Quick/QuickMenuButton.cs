@@ -14,7 +14,6 @@ public class QuickMenuButton : Component
     {
         (QuickMenuType, QuickId, _onAction) = (param.QuickMenuType, param.QuickId, param.onClickEvent);
         _imgIcon.Sprite = ResourceManager.Instance.LoadSpriteFromAtlas(param.IconPath, param.IconName);
-        _imgBg.Color = param.ColorBg;
     }
 
     public void OnClickQuickButton() => _onAction?.Invoke();

@@ -3,7 +3,13 @@ using Brambleworks;
 /// <summary>Offers the cheapest new level of all areas, while it can be paid.</summary>
 public class QuickMenu_AreaLevelUp : UIShowAnimation
 {
+    // Seconds in which a finger that is on its way to something else buys nothing.
+    private const double Unready = 0.5;
+
     internal Image _imgIcon = null!;
+
+    /// <summary>Which place it raises.</summary>
+    internal LocalFont _tfName = null!;
     internal Label _tfLevel = null!;
     internal Label _tfPrice = null!;
 
@@ -11,12 +17,16 @@ public class QuickMenu_AreaLevelUp : UIShowAnimation
     internal LocalFont _tfSecValue = null!;
     internal BaseUpgradeButton _upgradeButton = null!;
 
+    /// <summary>On the screen, in pixels.</summary>
+    internal Func<Vector2, bool> _isHeartAt = static _ => false;
+
     private TravelElement? _element;
 
     // The main screen learns of the motion when it is first seen.
     private bool _checkTweenUpdate;
     private bool _bShow;
     private bool _bInit;
+    private double _shownAt;
 
     public void UpdateMenu()
     {
@@ -33,6 +43,7 @@ public class QuickMenu_AreaLevelUp : UIShowAnimation
             cheapest.onUpdateInfo += _UpdateInfo;
             var table = cheapest.GetTravelTableData();
             _imgIcon.Sprite = ResourceManager.Instance.LoadSpriteFromAtlas(table.icon_assets, table.icon_name);
+            _tfName.SetChangeLocalText(WriteName);
             _UpdateInfo();
         }
 
@@ -45,6 +56,9 @@ public class QuickMenu_AreaLevelUp : UIShowAnimation
             _Hide();
         }
     }
+
+    /// <summary>It comes up over the world, where somebody may be picking up hearts: the touch is theirs.</summary>
+    public bool LetsThrough(Vector2 at) => TimeManager.Instance.time < _shownAt + Unready || _isHeartAt(at);
 
     public override float Show(Action? onReturnComplete) => _upgradeButton.Interactive ? base.Show(onReturnComplete) : 0;
 
@@ -62,6 +76,12 @@ public class QuickMenu_AreaLevelUp : UIShowAnimation
     {
         base.OnDestroyed();
         Forget();
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        _shownAt = TimeManager.Instance.time;
     }
 
     private void _Show()
@@ -111,6 +131,8 @@ public class QuickMenu_AreaLevelUp : UIShowAnimation
         _tfPrice.Text = NumericalFormatter.Format(_element!.GetLevelUpgradeFee());
         _tfSecValue.SetLocalizedText("local_star_per_second", NumericalFormatter.Format(_element.GetIncreaseProductGoldPerSecond()));
     }
+
+    private void WriteName() => _tfName.text = _element!.LocalName;
 
     private void WriteLevel() => _tfLevel.Text = _element is null ? "" : $"{Localization.Instance.GetLocalText("local_common_ui_level")} {_element.GetLevel()}";
 

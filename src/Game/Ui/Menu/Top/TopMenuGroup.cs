@@ -23,6 +23,8 @@ public class TopMenuGroup : MenuComponentElement
     private Sequence? _sequence;
     private bool _isChangeNetworkState;
 
+    public bool IsOpen => _btnClose.Active;
+
     public void OnClickOpenGroup() => OpenMenuGroup();
 
     public void OnClickCloseGroup() => CloseMenuGroup(false);

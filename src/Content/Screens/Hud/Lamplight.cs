@@ -1,0 +1,24 @@
+namespace Tindra.Content.Screens.Hud;
+
+/// <summary>As the lamps come on, the paper of the main screen takes their color: at night the camp is the brightest thing in the window.</summary>
+internal sealed class Lamplight : Component
+{
+    // Times of day between which all lamps have come on.
+    private const float Dusk = 0.52f;
+    private const float Night = 0.68f;
+
+    private static readonly Color Warm = Color.Hex("F2E3D1");
+
+    private float _shown = -1;
+
+    protected override void OnUpdate()
+    {
+        var time = WeatherController.Instance is { } weather ? weather.dayTime : 0;
+        if (time != _shown)
+        {
+            _shown = time;
+            var share = Math.Clamp((time - Dusk) / (Night - Dusk), 0, 1);
+            Get<Group>()!.Tint = Color.Lerp(Color.White, Warm, share * share * (3 - 2 * share));
+        }
+    }
+}

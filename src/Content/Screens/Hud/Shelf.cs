@@ -1,0 +1,48 @@
+using Tindra.Content.Icons;
+
+namespace Tindra.Content.Screens.Hud;
+
+/// <summary>The player's own things on the right end of the bar, in an order that never changes. It is full.</summary>
+internal static class Shelf
+{
+    private const float Height = 66;
+
+    // Units that lie below the bar and beyond the window.
+    private const float Hidden = 30;
+
+    public static Image Build(MenuUI hud, MainMenuBottom bar)
+    {
+        var paper = new SharedPaper();
+        hud.inventoryBtnTr = Thing(Things.Chest, hud.OnClickOpenInventory)?.Named("Bag").To(E_UIType.InventoryUI);
+        hud.shopBtnObj = Thing(Menus.Shop, hud.OnClickOpenShop, HudScreen.Alarm(E_AlarmType.Shop, counts: false)).Named("Shop").To(E_UIType.ShopUI);
+        var camera = Thing(Menus.Camera, hud.OnClickOpenPicture).Named("Camera").To(E_UIType.PictureUI);
+        var favorite = paper.Hold(Favorite(hud, bar)).To(E_UIType.TargetViewDetailUI);
+        hud._ownThings.AddRange([hud.inventoryBtnTr, camera, favorite]);
+        var shelf = Element(new Image { Sprite = new PanelPaper(26) }, Book(hud, paper).To(E_UIType.TravelerBookUI), favorite, camera, hud.shopBtnObj, hud.inventoryBtnTr)
+            .Named("Shelf").Sized(0, Height + Hidden).FitWidth().Pinned(Align.LowerRight, -Hidden, 132 - Hidden);
+        return shelf.With(paper, new LineGroup(vertical: false) { Padding = new Edges(8, 2, 8 + Hidden, Hidden), Align = Align.MiddleLeft });
+
+        ButtonEX Thing(Sprite icon, Action click, Image? mark = null) => paper.Hold(HudScreen.OnPaper(Icon(icon).Add(mark), click, 56, 60, 42));
+    }
+
+    /// <summary>Everybody who has been here. A letter that waits marks it.</summary>
+    private static QuickMenu_TravelerBook Book(MenuUI hud, SharedPaper paper)
+    {
+        var button = HudScreen.OnPaper(Icon(Menus.Book).Add(HudScreen.Alarm(E_AlarmType.TravelerAlarm, counts: false)), hud.OnClickTravelerBookUI, 56, 60, 42);
+        var book = new QuickMenu_TravelerBook { _btn = button };
+        hud._quickMenu._quickTravelerBook = book;
+        return paper.Hold(Element(book, button.Filling())).Named("Book").Sized(56, 60).With(
+            new TweenPart("Show", TweenKind.Scale) { From = 0.3, Duration = 0.3, Ease = Ease.OutBack },
+            new TweenPart("Hide", TweenKind.Scale) { To = 0.3, Duration = 0.15, Ease = Ease.InQuad });
+    }
+
+    /// <summary>The favorite's face, and at its corner what the bag holds for them.</summary>
+    private static ButtonEX Favorite(MenuUI hud, MainMenuBottom bar)
+    {
+        hud.targetViewIcon = Icon(Menus.Travelers);
+        bar._travelerMaterialIcon = Icon((Sprite?)null, 24);
+        var wish = Element(new Image { Sprite = new CardPaper(Theme.Paper, 14, 2) }, bar._travelerMaterialIcon).Sized(28, 28).Pinned(Align.UpperRight, -8, -6).Untouched().Hidden();
+        bar._travelerMaterialAlarm = wish.Object;
+        return HudScreen.OnPaper(hud.targetViewIcon.Add(wish), hud.OnClickOpenTargetView, 56, 60, 44).Named("Favorite");
+    }
+}
