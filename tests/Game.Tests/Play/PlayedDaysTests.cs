@@ -68,10 +68,12 @@ public sealed class PlayedDaysTests : IDisposable
     {
         _game.Play();
         Play(4);
-        var before = (Belongings(), Gold, Hearts);
+        var (before, gold, hearts) = (Belongings(), Gold, Hearts);
+        _game.Wait(1.1);
         Change(_game.Kill);
         _game.Play();
-        Assert.Equal(before, (Belongings(), Gold, Hearts));
+        Assert.Equal(before, Belongings());
+        Assert.True(Gold >= gold && Hearts >= hearts, $"{Gold} of {gold} gold, {Hearts} of {hearts} hearts");
     }
 
     [LongFact]

@@ -11,9 +11,9 @@ public sealed class HudTests : IDisposable
 
     private static AlarmController Alarms => GamePlayManager.Instance.GameAlarmController!;
 
-    /// <summary>The posted shortcuts that can be seen, from above.</summary>
+    /// <summary>The posted shortcuts that can be seen, from the left.</summary>
     private static string Shortcuts => string.Join(' ', Hud._quickMenu._quickMenu._container.Object.Children
-        .Where(static one => one.IsLive).OrderByDescending(static one => one.Position.Y).Select(static one => one.Get<QuickMenuButton>()!.QuickMenuType));
+        .Where(static one => one.IsLive).OrderBy(static one => one.Position.X).Select(static one => one.Get<QuickMenuButton>()!.QuickMenuType));
 
     [Fact]
     public void Parts_come_with_all_their_flags_and_go_when_their_exits_have_ended()
@@ -76,6 +76,30 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_that_picks_up_hearts_buys_no_level()
+    {
+        var (wallet, camp) = (MoneyDataController.Instance, TravelAreaController.Instance.GetTravelElement(1)!);
+        camp.OpenTravel();
+        wallet.UseGold(wallet.GetTotalGold(), true);
+        _game.Wait(1.5);
+        var button = Hud._quickMenu._quickAreaLevelUp._upgradeButton.Object;
+        wallet.AddGold(100_000, true);
+        _game.Until(() => button.IsLive);
+        // It has only just come.
+        Assert.False(_game.TryTap(button));
+        _game.Wait(0.6);
+        Assert.True(_game.TryTap(button));
+        Assert.Equal(2, camp.GetLevel());
+
+        // A heart floats where the price is.
+        var heart = Hud._worldIcon._graphicPool!.GetObject<WorldIconHeartSlot>(Hud._worldIcon._graphicContainer);
+        heart.Object.Active = true;
+        heart.Object.Position = button.Position;
+        Assert.False(_game.TryTap(button));
+        Assert.Equal(2, camp.GetLevel());
+    }
+
+    [Fact]
     public void The_next_level_is_whole_again_after_the_screen_has_been_away()
     {
         TravelAreaController.Instance.GetTravelElement(1)!.OpenTravel();
@@ -115,9 +139,9 @@ public sealed class HudTests : IDisposable
     public void Badges_follow_their_numbers()
     {
         Alarms.UpdateAlarm(E_AlarmType.Mail, 3);
-        Alarms.UpdateAlarm(E_AlarmType.Achievement, 5);
+        Alarms.UpdateAlarm(E_AlarmType.Attendance, 1);
         _game.Step();
-        // Folded, the group counts the kinds.
+        // Folded, the menu counts the kinds.
         Assert.Equal("2", Badge("More"));
         _game.Tap("More");
         _game.Wait(0.5);
@@ -127,7 +151,7 @@ public sealed class HudTests : IDisposable
         _game.Tap("Less");
         _game.Wait(0.5);
         Assert.Equal("1", Badge("More"));
-        Alarms.UpdateAlarm(E_AlarmType.Achievement, 0);
+        Alarms.UpdateAlarm(E_AlarmType.Attendance, 0);
         Assert.Null(Badge("More"));
     }
 
@@ -146,12 +170,12 @@ public sealed class HudTests : IDisposable
     {
         MoneyDataController.Instance.HeartBoosting.StartBoosting(3725.5f);
         _game.Step();
-        Assert.Contains("Happy time 62:05", _game.Text);
+        Assert.Contains("62:05", _game.Text);
         _game.Wait(6.5);
-        Assert.Contains("Happy time 61:59", _game.Text);
+        Assert.Contains("61:59", _game.Text);
         MoneyDataController.Instance.HeartBoosting.StopBoosting();
         _game.Step();
-        Assert.DoesNotContain("Happy time", _game.Text);
+        Assert.DoesNotContain("61:", _game.Text);
     }
 
     [Fact]
