@@ -23,13 +23,12 @@ internal static class Shortcuts
     public static MenuComponentElement? Invitations(MenuUI hud)
     {
         var menu = hud._quickMenu;
-        menu._quickInviteTraveler = Sign(new QuickMenu_InviteTraveler { _btn = new ButtonEX() }, Menus.Ticket, static sign => sign._btn);
-        menu._quickInviteVipTraveler = Sign(new QuickMenu_InviteVipTraveler { _btn = new ButtonEX() }, Things.Crown, static sign => sign._btn);
+        menu._quickInviteTraveler = Sign(new QuickMenu_InviteTraveler(), Menus.Ticket);
+        menu._quickInviteVipTraveler = Sign(new QuickMenu_InviteVipTraveler(), Things.Crown);
         return HudScreen.Part(hud, MenuUI.E_MenuComponent.QuickButton | MenuUI.E_MenuComponent.BottomMenuButton, default,
             Element(new Group { CatchesPointer = false }, menu._quickInviteTraveler, menu._quickInviteVipTraveler).Sized(34, 34).Pinned(Align.LowerRight, 28, 92)).To(E_UIType.TravelerUI);
 
-        static T Sign<T>(T sign, Sprite icon, Func<T, Button> button) where T : UIShowTween => Element(sign, Icon(icon, 38)).Filling().With(
-            button(sign),
+        static T Sign<T>(T sign, Sprite icon) where T : UIShowTween => Element(sign, Icon(icon, 38)).Filling().With(
             new TweenPart("Show", TweenKind.Scale) { From = 0.3, Duration = 0.3, Ease = Ease.OutBack },
             new TweenPart("Hide", TweenKind.Scale) { To = 0.3, Duration = 0.15, Ease = Ease.InQuad });
     }

@@ -1,7 +1,8 @@
 /// <summary>Shows while somebody can be invited.</summary>
 public class QuickMenu_InviteTraveler : UIShowTween
 {
-    internal Button _btn = null!;
+    /// <summary>Without one it is only a sign.</summary>
+    internal Button? _btn;
 
     // The main screen learns of the motion when it is first seen.
     private bool _checkTweenUpdate;
@@ -11,7 +12,7 @@ public class QuickMenu_InviteTraveler : UIShowTween
     public virtual void UpdateMenu()
     {
         var shown = QuickMenuUI.AreGuestsOpen && CanInvite;
-        _btn.Interactable = shown;
+        _btn?.Interactable = shown;
         if (!shown)
         {
             Object.Active = false;
