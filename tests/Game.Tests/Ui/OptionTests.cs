@@ -104,7 +104,7 @@ public sealed class OptionTests : IDisposable
     public void Before_one_game_gives_way_to_another_the_player_reads_which_is_which()
     {
         _game.Until(() => WASServerClient.Instance.IsConnectNetwork(), "the server");
-        LocalUserInfo.Instance.SaveBaseCampData(0, 35);
+        LocalUserInfo.Instance.SaveBaseCampData(0, 9);
         Open();
         _game.Tap("Sign out");
         _game.Until(() => _game.Text.Contains("Everything here is cleared"), "the question");
@@ -116,14 +116,14 @@ public sealed class OptionTests : IDisposable
         _game.Tap("Not now");
         _game.Start();
         _game.Until(() => WASServerClient.Instance.IsConnectNetwork(), "the server");
-        LocalUserInfo.Instance.SaveBaseCampData(0, 51);
+        LocalUserInfo.Instance.SaveBaseCampData(0, 14);
         Open();
         _game.Tap("Sign in");
         _game.Until(() => _game.Text.Contains("This profile has places already."), "the profile");
-        Assert.Matches(@"With the profile: camp 35, 2026-05-01 \d\d:\d\d\s+Here: camp 51, 2026-05-01", _game.Text);
+        Assert.Matches(@"With the profile: camp 9, 2026-05-01 \d\d:\d\d\s+Here: camp 14, 2026-05-01", _game.Text);
         _game.Tap("All right");
         _game.Start();
-        Assert.Equal(35, LocalUserInfo.Instance.BaseCamp.envLevel);
+        Assert.Equal(9, LocalUserInfo.Instance.BaseCamp.envLevel);
     }
 
     [Fact]

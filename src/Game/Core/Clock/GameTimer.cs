@@ -10,6 +10,10 @@ public partial class GameTimer : Singleton<GameTimer>
     /// <summary>In ticks.</summary>
     public const long ONE_DAY = TimeSpan.TicksPerDay;
 
+    // Days and zones that are added still give a date.
+    private static readonly double FarPast = ToSeconds(new DateTime(1000, 1, 1));
+    private static readonly double FarFuture = ToSeconds(new DateTime(9000, 1, 1));
+
     private double _startTime;
     private double _startRealtime;
     private double _nextDayTime;
@@ -53,7 +57,8 @@ public partial class GameTimer : Singleton<GameTimer>
     /// <summary>The moment of the last synchronisation; stands still until the next.</summary>
     public DateTime GetCurrentDateTime() => ParserDateTime(_startTime);
 
-    public DateTime ParserDateTime(double time) => DateTime.UnixEpoch.AddSeconds(time);
+    /// <summary>Times that no calendar has, from a damaged save, become far ones.</summary>
+    public DateTime ParserDateTime(double time) => DateTime.UnixEpoch.AddSeconds(Math.Clamp(time, FarPast, FarFuture));
 
     public DateTime GetLocalTime(double time) => ParserDateTime(time).ToLocalTime();
 

@@ -34,13 +34,21 @@ public partial class LocalUserInfo
         RepairMoney();
     }
 
-    public void LoadTravelData() => LoadOrBegin(TRAVEL, ref Travel);
+    public void LoadTravelData()
+    {
+        LoadOrBegin(TRAVEL, ref Travel);
+        RepairLevels();
+    }
 
     public void LoadQuestData() => GameBufferDataLoad(QUEST, ref Quest);
 
     public void LoadAchievementData() => LoadOrBegin(ACHIEVEMENT, ref Achievement);
 
-    public void LoadBaseCampData() => LoadOrBegin(BASECAMP, ref BaseCamp);
+    public void LoadBaseCampData()
+    {
+        LoadOrBegin(BASECAMP, ref BaseCamp);
+        RepairLevels();
+    }
 
     public void LoadTravelerData()
     {

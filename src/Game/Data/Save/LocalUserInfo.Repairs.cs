@@ -39,6 +39,7 @@ public partial class LocalUserInfo
     private void Repair()
     {
         RepairMoney();
+        RepairLevels();
         RepairTravelers();
         RepairGifts();
         RepairCrafts();
@@ -64,9 +65,25 @@ public partial class LocalUserInfo
         static string SmallAmount(string text) => int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _) ? text : "0";
     }
 
+    /// <summary>One level that no play could reach would end every start: prices of areas grow with it until nothing can hold them.</summary>
+    private void RepairLevels()
+    {
+        var tables = CSVDataManager.Instance;
+        BaseCamp.envLevel = Math.Clamp(BaseCamp.envLevel, 0, tables.EnvironmentLevelData[^1].level);
+        foreach (var area in Travel.TravelAreaList)
+        {
+            area.level = Math.Clamp(area.level, 0, tables.constantData.area_level_max);
+        }
+    }
+
     /// <summary>The first traveler is in every save.</summary>
     private void RepairTravelers()
     {
+        foreach (var traveler in Traveler.Travelers)
+        {
+            traveler.hlv = Math.Clamp(traveler.hlv, 0, Math.Max(0, CSVDataManager.Instance.GetTravelerData(traveler.id)?.happy_level_max ?? 0));
+        }
+
         if (Traveler.Travelers.Count == 0 && CSVDataManager.Instance.GetTravelerData(ConstantValue.FIRST_ACTOR_ID) is { } first)
         {
             SaveLocalTravelerData(ConstantValue.FIRST_ACTOR_ID, first);
