@@ -82,9 +82,9 @@ public sealed class WorldRenderer : IDisposable
             }
 
             _kept = null;
-            _trial.Begin();
+            _trial.Begin(width, height);
             _maker.Draw(view, _targets!, atOnce);
-            _trial.End(_targets!.Glow, _maker.DrawCalls);
+            _trial.End(_targets!.Scene, _targets.Glow, _maker.DrawCalls);
             DrawCalls = _maker.DrawCalls + 1;
         }
 
@@ -150,9 +150,9 @@ public sealed class WorldRenderer : IDisposable
     {
         var quality = scenery.Quality;
         var level = PictureLevel.Of(quality.Level);
-        var scale = quality.RenderScale * level.Sampling;
-        // A very large window is smooth enough by itself, and who asks for little gets little.
-        scale = Math.Clamp(width <= 1600 && level != PictureLevel.Low ? MathF.Max(scale, _trial.Scale) : scale, 0.25f, 2);
+        // The game asks for so many points on its own screen. A window with more dots than that gets them from a quick card only, and who asks for little gets little.
+        var scale = quality.RenderScale * level.Sampling * MathF.Min(1, _host.Device.Screen.Y / height);
+        scale = Math.Clamp(level == PictureLevel.Low ? scale : MathF.Max(scale, _trial.ScaleFor(width, height)), 0.25f, 2);
         var fresh = false;
         if (_targets is null || _targets.Width != width || _targets.Height != height || _targets.Scale != scale)
         {
