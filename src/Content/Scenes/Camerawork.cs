@@ -72,7 +72,7 @@ internal static class Camerawork
             blankets.Add(blanket);
         }
 
-        return new SceneObject("Clouds").Add(CloudShapes.Sea(), CloudShapes.Rim(), blankets);
+        return new SceneObject("Clouds").Add(CloudShapes.Sea(), CloudShapes.Rim(), CloudShapes.Bank(RailLine.End - new Vector3(2.5f, 0, 2)), blankets);
     }
 
     [Template("VolumeProfile/MainProfile")]

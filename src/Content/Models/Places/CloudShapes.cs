@@ -34,11 +34,27 @@ public static class CloudShapes
         return [.. clouds.Puffs];
     });
 
+    private static readonly Lazy<Puff[]> BankShape = new(() =>
+    {
+        var clouds = new CloudBuilder(12);
+        for (var heap = 0; heap < 5; heap++)
+        {
+            // It lies along what ends there, and is highest in the middle.
+            var x = (heap - 2) * 3.2f;
+            clouds.Heap(new(x, 0.8f - MathF.Abs(x) * 0.2f, x * 0.55f), 3.6f - MathF.Abs(x) * 0.14f, 1, 8);
+        }
+
+        return [.. clouds.Puffs];
+    });
+
     /// <summary>Always there, far below all places.</summary>
     public static SceneObject Sea() => new("Sea of clouds", new CloudModel(SeaShape.Value));
 
     /// <summary>Where the world ends.</summary>
     public static SceneObject Rim() => new("Rim of clouds", new CloudModel(RimShape.Value));
+
+    /// <summary>16 wide and 8 high: the railway ends in it, out of sight.</summary>
+    public static SceneObject Bank(Vector3 middle) => new("Bank of cloud", new CloudModel(BankShape.Value)) { LocalPosition = middle };
 
     /// <summary>What lies on a place that sleeps: 26 wide, 22 deep, from 3 below the ground to 4 above it.</summary>
     public static Puff[] Blanket(int seed)

@@ -12,6 +12,9 @@ public static class RailLine
     public static readonly Vector3[] Points = Even(
         [new(5, 0, 12), new(9, 0.5f, 19), new(17, 1, 24.5f), new(30, 1, 24), new(44, 1.5f, 28), new(70, 2, 44)]);
 
+    /// <summary>Where it leaves the world.</summary>
+    public static Vector3 End => Points[^1] + Station;
+
     public static float Length { get; } = Points.Skip(1).Zip(Points, Vector3.Distance).Sum();
 
     /// <param name="way">World units from the end at the camp.</param>
