@@ -3,7 +3,7 @@ namespace Tindra.Tests;
 /// <summary>A window of any shape: the world fills it, and an open page leaves it to the player.</summary>
 public sealed class WideWindowTests : IDisposable
 {
-    private readonly TestGame _game = new();
+    private TestGame _game = new();
 
     private static UIManager Screens => UIManager.Instance;
 
@@ -60,6 +60,77 @@ public sealed class WideWindowTests : IDisposable
         Assert.Equal(0, Cameras.mainCamera.Shift);
         Assert.Equal(home.Y, Eye.Y, 0.1f);
         Assert.Equal(CameraStateType.Normal, Cameras.CurrentCamera!.cameraStateType);
+    }
+
+    /// <summary>Somebody with six places, where the map says that the ends are.</summary>
+    [Theory]
+    [InlineData(720, 1280, false, -34, 28)]
+    [InlineData(1600, 900, false, -14, 8)]
+    [InlineData(1600, 900, true, -23, 17)]
+    public void What_the_window_shows_by_itself_need_not_be_panned_to(int width, int height, bool besidePage, float left, float right)
+    {
+        _game.Dispose();
+        _game = new TestGame(Player.WithSixPlaces);
+        Play(width, height);
+        if (besidePage)
+        {
+            MessageSender.Instance.MainMenuOpen(E_MainMenuType.TravelArea, 0);
+            _game.Wait(2);
+        }
+
+        Assert.Equal(left, End(1), 1f);
+        Assert.Equal(right, End(-1), 1f);
+
+        float End(int way)
+        {
+            for (var pull = 0; pull < 12; pull++)
+            {
+                _game.Drag(new Vector2(300 - way * 200, 900), new Vector2(300 + way * 200, 900));
+                _game.Wait(0.5);
+            }
+
+            _game.Wait(1);
+            return Eye.X;
+        }
+    }
+
+    /// <summary>The island lies beyond what the first places let one pan to.</summary>
+    [Fact]
+    public void Where_the_game_sends_the_camera_it_can_stay()
+    {
+        Play(1600, 900);
+        Cameras.cameraMoveController.NormalCameraMove(new Vector3(-34, 25, -33));
+        _game.Wait(2.2);
+        _game.Drag(new Vector2(900, 700), new Vector2(900, 660));
+        _game.Wait(2);
+        Assert.Equal(-34, Eye.X, 0.5f);
+        _game.Drag(new Vector2(900, 700), new Vector2(400, 700));
+        _game.Wait(2);
+        Assert.True(Eye.X > -30, $"It does not come back from {Eye}");
+    }
+
+    [Fact]
+    public void A_close_look_rises_over_a_card_and_moves_aside_for_a_page_but_never_both()
+    {
+        Play(1600, 900);
+        var view = Cameras.targetViewController;
+        var target = _game.Host.Scenes.Add(new SceneObject("Somebody"));
+        view.StartOffsetTargetView(TargetViewTargetType.Travel, target, default);
+        _game.Wait(3);
+        var (middle, high) = (Screens.WindowSize / 2, Fire);
+        Assert.Equal(middle.X, high.X, 2f);
+        Assert.InRange(high.Y, middle.Y + 100, 1200);
+
+        MessageSender.Instance.MainMenuOpen(E_MainMenuType.BaseCamp, 0);
+        _game.Wait(3);
+        Assert.Equal(middle.X - 360, Fire.X, 2f);
+        Assert.Equal(middle.Y, Fire.Y, 5f);
+
+        _game.Host.Resize(720, 1280);
+        _game.Wait(3);
+        Assert.Equal(360, Fire.X, 2f);
+        Assert.InRange(Fire.Y, 740, 1200);
+        Assert.Equal(0, Cameras.mainCamera!.Shift);
     }
 
     private void Play(int width, int height)

@@ -18,6 +18,7 @@ public sealed class OpeningRoadTests : IDisposable
     [InlineData("as usual")]
     [InlineData("minimized in the middle")]
     [InlineData("without its film")]
+    [InlineData("while the window is pulled about")]
     public void A_place_opens_with_film_narration_and_result_and_the_player_goes_on(string how)
     {
         PlayWithCamp();
@@ -37,6 +38,14 @@ public sealed class OpeningRoadTests : IDisposable
         if (how.StartsWith("minimized", StringComparison.Ordinal))
         {
             _game.Minimize(600);
+        }
+        else if (how.StartsWith("while", StringComparison.Ordinal))
+        {
+            for (var width = 600; width <= 2600; width += 20)
+            {
+                _game.Host.Resize(width, 1100);
+                _game.Step(3);
+            }
         }
 
         GoOnFromNarration("The meadow opened one eye");
