@@ -40,15 +40,9 @@ public static class Placing
     /// <param name="part">The paper.</param>
     /// <param name="top">Units above it in a narrow window, where the world stays in view there.</param>
     /// <param name="below">Units between its end and the window's lower edge.</param>
-    /// <param name="lift">How far the world moves up there; 1 is half its height. 0: to the middle of what stays free.</param>
-    public static T AsPage<T>(this T part, float top, float below = 0, float lift = 0) where T : Component
-    {
-        const float counters = 70;
-        part.With(new PageOverWorld { lift = lift > 0 ? lift : (ConstantValue.DEFAULT_HEIGHT - top - counters) / ConstantValue.DEFAULT_HEIGHT });
-        return part.ByWidth(
-            narrow: page => page.InColumn(new Edges(0, top, 0, below)),
-            wide: page => page.InColumn(new Edges(0, Math.Min(top, UIManager.TopRow), 0, below)));
-    }
+    public static T AsPage<T>(this T part, float top, float below = 0) where T : Component => part.With(new PageOverWorld { above = top }).ByWidth(
+        narrow: page => page.InColumn(new Edges(0, top, 0, below)),
+        wide: page => page.InColumn(new Edges(0, Math.Min(top, UIManager.TopRow), 0, below)));
 
     /// <summary>Stands elsewhere from 1280 units of width on, where the world lies beside pages.</summary>
     public static T ByWidth<T>(this T part, Action<T> narrow, Action<T> wide) where T : Component

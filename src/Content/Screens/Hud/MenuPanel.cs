@@ -24,7 +24,7 @@ internal static class MenuPanel
         menu._mainMenus = [Page<Menu_BaseCamp>(E_MainMenuType.BaseCamp), Page<Menu_Talent>(E_MainMenuType.Talent), Page<Menu_TravelArea>(E_MainMenuType.TravelArea), Page<Menu_LandMark>(E_MainMenuType.LandMark)];
         menu._waveBack = Waves();
         menu._normalBack = Sheet().Object;
-        var panel = Element(menu._mainScroll, menu._waveBack, menu._normalBack).Named("Pages").AsPage(Top, lift: 0.72f).With(
+        var panel = Element(menu._mainScroll, menu._waveBack, menu._normalBack).Named("Pages").AsPage(Top).With(
             new TweenPart("Open", TweenKind.Move) { From = (0, -1100), Duration = 0.5, Ease = Ease.OutCubic },
             new TweenPart("Close", TweenKind.Move) { To = (0, -1100), Duration = 0.25, Ease = Ease.InCubic });
         panel.Hidden();

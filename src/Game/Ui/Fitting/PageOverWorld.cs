@@ -1,8 +1,8 @@
 /// <summary>A page that hides a part of the world, which makes room for it: see <see cref="UIManager.IsWorldAside"/>.</summary>
 public class PageOverWorld : Component
 {
-    /// <summary>How far the world moves up in a narrow window; 1 is half its height.</summary>
-    internal float lift;
+    /// <summary>Units of a narrow window where the world stays in view above the page.</summary>
+    internal float above;
 
     private UIBase? _screen;
     private MainMenu? _menu;

@@ -4,6 +4,9 @@ public partial class UIManager
     /// <summary>Units above a page that lies beside the world: the row of the counters.</summary>
     public const float TopRow = 84;
 
+    // What they cover of the world above a page, in units.
+    private const float Counters = 70;
+
     // From this width on, in units, the world lies beside pages.
     private const float WideWindow = 1280;
 
@@ -45,7 +48,9 @@ public partial class UIManager
         // A close look is lifted by its own camera.
         var isLifted = IsWide || cameras.targetViewController.CurrentTargetViewCamera is { IsMenuOffset: true };
         _aside.Go(IsWide && page is not null ? 1 : 0, MakingRoom, time);
-        _up.Go(page is null || isLifted ? 0 : page.lift, MakingRoom, time);
+        // For the menu the camera also sinks, which does the rest.
+        var covered = page is null || isLifted ? 0 : WindowSize.Y - page.above - (cameras.CameraView == CameraViewType.Menu ? 2 : 1) * Counters;
+        _up.Go(covered / WindowSize.Y, MakingRoom, time);
         (eye.Side, eye.Shift) = (-_aside.Value * ConstantValue.DEFAULT_WIDTH / WindowSize.X, _up.Value);
     }
 }
