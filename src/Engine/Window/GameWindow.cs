@@ -65,8 +65,8 @@ public sealed partial class GameWindow : IDisposable
     /// <summary>Writes what the window shows to a PNG file. Only while drawing.</summary>
     public unsafe void Save(string path)
     {
-        var pixels = Rlgl.ReadScreenPixels(Frame.WindowWidth, Frame.WindowHeight);
-        var image = new Raylib_cs.Image { Data = pixels, Width = Frame.WindowWidth, Height = Frame.WindowHeight, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+        var pixels = Rlgl.ReadScreenPixels(Frame.Width, Frame.Height);
+        var image = new Raylib_cs.Image { Data = pixels, Width = Frame.Width, Height = Frame.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
         if (!Raylib.ExportImage(image, path))
         {
             Log.Error($"No picture could be written to {path}");
@@ -129,8 +129,13 @@ public sealed partial class GameWindow : IDisposable
 
     private void Measure()
     {
-        _host.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        Frame = WindowFrame.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), _host.Device.View);
+        var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        // A minimized window may have no size.
+        if (width > 0 && height > 0)
+        {
+            _host.Resize(width, height);
+            Frame = new WindowFrame(width, height, height / _host.Device.View.Y);
+        }
     }
 
     /// <summary>Takes over what happened since the last look: the next look forgets it.</summary>
@@ -152,7 +157,6 @@ public sealed partial class GameWindow : IDisposable
         var pixel = Raylib.GetMousePosition() * Raylib.GetWindowScaleDPI();
         var at = Frame.ToScreen(pixel);
         pointer.Move(at.X, at.Y);
-        // A press on the bars beside the picture is none.
         var (pressed, released, inside) = (Raylib.IsMouseButtonPressed(MouseButton.Left), Raylib.IsMouseButtonReleased(MouseButton.Left), Frame.Contains(pixel));
         if (pressed && inside)
         {
@@ -188,7 +192,7 @@ public sealed partial class GameWindow : IDisposable
     private void Draw()
     {
         Raylib.BeginDrawing();
-        if (!(Frame.FillsWindow && _layers is [{ Covers: true }, ..]))
+        if (_layers is not [{ Covers: true }, ..])
         {
             Raylib.ClearBackground(Raylib_cs.Color.Black);
         }
@@ -208,7 +212,7 @@ public sealed partial class GameWindow : IDisposable
     internal static void Aim(WindowFrame frame)
     {
         Rlgl.DrawRenderBatchActive();
-        Rlgl.Viewport(frame.Left, frame.WindowHeight - frame.Top - frame.Height, frame.Width, frame.Height);
+        Rlgl.Viewport(0, 0, frame.Width, frame.Height);
         Rlgl.MatrixMode(MatrixMode.Projection);
         Rlgl.LoadIdentity();
         Rlgl.Ortho(0, frame.Width, frame.Height, 0, 0, 1);

@@ -7,7 +7,7 @@ public sealed class WindowWorld(Host host) : IWindowLayer
 
     public bool Covers => _renderer.HasPicture;
 
-    public void Draw(WindowFrame frame) => _renderer.Draw(frame.Left, frame.WindowHeight - frame.Top - frame.Height, frame.Width, frame.Height);
+    public void Draw(WindowFrame frame) => _renderer.Draw(0, 0, frame.Width, frame.Height);
 
     public void Dispose() => _renderer.Dispose();
 }

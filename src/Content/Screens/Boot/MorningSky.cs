@@ -22,6 +22,7 @@ internal static class MorningSky
             var scale = MathF.Min(width / 720, height / 1280);
             pen.Scale(scale);
             var half = width / scale / 2;
+            Aside(pen, half, 350, static (pen, x, turn) => Cloud(pen, x, -530 + turn * 3 % 5 * 95, 0.8f + turn % 3 * 0.2f, 0.35f + turn * 2 % 5 * 0.07f));
             Glow(pen, 170, -250);
             Cloud(pen, -250, -420, 1.1f, 0.45f);
             Cloud(pen, 290, -520, 0.8f, 0.35f);
@@ -29,23 +30,25 @@ internal static class MorningSky
             Whale(pen);
             Cloud(pen, -300, 70, 1.2f, 0.7f);
             Camp(pen);
+            Aside(pen, half, 410, static (pen, x, turn) => Cloud(pen, x, 470 + turn * 2 % 3 * 45, 1.7f + turn % 3 * 0.25f, 0.76f));
             Cloud(pen, 250, 400, 1.6f, 0.72f);
             Cloud(pen, -230, 450, 1.9f, 0.8f);
             Cloud(pen, 130, 560, 2.4f, 0.9f);
             Cloud(pen, -280, 630, 2.2f, 0.97f);
             Cloud(pen, 330, 680, 2, 1);
             Cloud(pen, 40, 720, 1.7f, 1);
-            for (var far = 520f; far < half + 300; far += 430)
-            {
-                Cloud(pen, far + 60, -330, 0.9f, 0.4f);
-                Cloud(pen, far - 60, 500, 1.7f, 0.8f);
-                Cloud(pen, far + 110, 640, 2.2f, 0.97f);
-                Cloud(pen, -far - 90, -520, 0.8f, 0.35f);
-                Cloud(pen, -far + 30, 520, 1.8f, 0.8f);
-                Cloud(pen, -far - 130, 650, 2.1f, 0.97f);
-            }
-
+            Aside(pen, half, 330, static (pen, x, turn) => Cloud(pen, x, 640 + turn % 3 * 30, 2 + turn * 2 % 3 * 0.2f, 0.97f));
             pen.Box(-half - 100, 725, half + 100, 2000, 0, Color.Hex("FFFDF8"), 0);
+        }
+
+        /// <summary>Beside the middle the sky goes on for as far as the window shows, nowhere quite the same.</summary>
+        private static void Aside(Pen pen, float half, float step, Action<Pen, float, int> paint)
+        {
+            for (var i = 0; 560 + i * step < half + 400; i++)
+            {
+                paint(pen, -560 - i * step, 2 * i);
+                paint(pen, 560 + i * step, 2 * i + 1);
+            }
         }
 
         private static void Glow(Pen pen, float x, float y)

@@ -51,7 +51,7 @@ public sealed class WindowInterface(Host host) : IWindowLayer
             var clip = quad.Clip;
             Rlgl.DrawRenderBatchActive();
             Rlgl.EnableScissorTest();
-            Rlgl.Scissor(frame.Left + (int)clip.X, frame.WindowHeight - frame.Top - (int)clip.W, (int)(clip.Z - clip.X), (int)(clip.W - clip.Y));
+            Rlgl.Scissor((int)clip.X, frame.Height - (int)clip.W, (int)(clip.Z - clip.X), (int)(clip.W - clip.Y));
             Draw(quad);
             Rlgl.DrawRenderBatchActive();
             Rlgl.DisableScissorTest();
