@@ -1,3 +1,4 @@
+using Tindra.Content;
 using Tindra.Content.Models;
 using Tindra.Content.Places;
 
@@ -22,14 +23,21 @@ public class ModelTests
             Check(name, mesh.Build());
         }
 
-        foreach (var place in PlaceMap.Built)
+        // Everything that can be seen in the world comes out of some template.
+        using var host = new Host(new HostOptions { Clock = new ManualClock(DateTime.UnixEpoch), Content = [typeof(Root).Assembly], Seed = 1 });
+        var seen = new HashSet<Mesh>();
+        foreach (var path in host.Assets.TemplatePaths)
         {
-            var model = place.Model!();
-            foreach (var mesh in model.Meshes.Concat(model.Parts.Values.Select(static part => part.Mesh)))
+            foreach (var model in Assets.Load<SceneObject>(path)!.AllBelow<MeshModel>())
             {
-                Check(place.Name, mesh);
+                if (model.Mesh is { } mesh && seen.Add(mesh))
+                {
+                    Check($"{path}, {model.Object.Path}", mesh);
+                }
             }
         }
+
+        Assert.True(seen.Count > 300, $"Only {seen.Count} models");
     }
 
     [Fact]

@@ -130,24 +130,35 @@ public sealed class WalkPaths
     private WalkGraph? Find(Vector3 point, bool withBlocked, out Vector3 nearest, out int number)
     {
         RefreshCuts();
-        (nearest, number) = (point, -1);
-        WalkGraph? found = null;
+        var (found, best, place) = ((WalkGraph?)null, point, -1);
         foreach (var graph in _graphs)
         {
-            // Most pieces lie farther away than what was found.
-            if (found is not null && graph.Away(point) > Vector3.DistanceSquared(nearest, point))
+            if (graph.Away(point) == 0)
             {
-                continue;
-            }
-
-            var here = graph.Nearest(point, withBlocked, out var place);
-            if (here >= 0 && (found is null || Vector3.DistanceSquared(place, point) < Vector3.DistanceSquared(nearest, point)))
-            {
-                (found, nearest, number) = (graph, place, here);
+                Look(graph);
             }
         }
 
+        // Most others lie farther away than what was found.
+        foreach (var graph in _graphs)
+        {
+            if (graph.Away(point) is > 0 and var away && (found is null || away < Vector3.DistanceSquared(best, point)))
+            {
+                Look(graph);
+            }
+        }
+
+        (nearest, number) = (best, place);
         return found;
+
+        void Look(WalkGraph graph)
+        {
+            var here = graph.Nearest(point, withBlocked, out var there);
+            if (here >= 0 && (found is null || Vector3.DistanceSquared(there, point) < Vector3.DistanceSquared(best, point)))
+            {
+                (found, best, place) = (graph, there, here);
+            }
+        }
     }
 
     private void RefreshCuts()
