@@ -5,7 +5,13 @@ namespace Tindra.Content;
 /// <summary>The way into the content: its assembly, and the scene that every run begins with.</summary>
 public static class Root
 {
-    public static void Start(Host host) => host.Scenes.Begin();
+    /// <param name="host">The run.</param>
+    /// <param name="isTestShop">The shop also has what would end the game: ruby and skips without end.</param>
+    public static void Start(Host host, bool isTestShop = false)
+    {
+        host.Scenes.Begin();
+        Main.Instance.isTestShop = isTestShop;
+    }
 
     /// <summary>Says why there is no game. The run ends when the player has read it.</summary>
     /// <param name="values">What the text has gaps for.</param>

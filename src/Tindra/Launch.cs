@@ -28,7 +28,7 @@ internal static class Launch
         host.Device.Doors = doors;
         using var server = options.Connect ? null : new GameServer(ServerOptions(options));
         server?.Join(host, ServerInfo.OwnServer);
-        if (Show(host, options, Content.Root.Start) is not { } problem)
+        if (Show(host, options, host => Content.Root.Start(host, options.TestShop)) is not { } problem)
         {
             return 0;
         }

@@ -11,6 +11,7 @@ internal sealed record Options
           --window WxH      the size of the window at the start, which it is not to remember
           --play "SCRIPT"   plays by itself: "2 tap 360 640; 5 picture a.png; 6 quit", each line with its second;
                             tap X Y, press X Y, move X Y, release, wheel NOTCHES, escape, size WIDTH HEIGHT, picture FILE, quit
+          --test-shop       the shop also has what money would buy without end: ruby, and skips of tips. Nothing is charged
           --serve           no window: only the game server, for this computer alone (127.0.0.1:19000)
           --connect         plays with such a server instead of the one inside the game
           --help
@@ -23,6 +24,8 @@ internal sealed record Options
     public (int Width, int Height)? Window { get; private set; }
 
     public PlayStep[] Script { get; private set; } = [];
+
+    public bool TestShop { get; private set; }
 
     public bool Serve { get; private set; }
 
@@ -42,6 +45,9 @@ internal sealed record Options
             {
                 case "--help":
                     options.Help = true;
+                    continue;
+                case "--test-shop":
+                    options.TestShop = true;
                     continue;
                 case "--serve":
                     options.Serve = true;

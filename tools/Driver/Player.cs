@@ -88,6 +88,8 @@ public sealed record Player
             guest.hlv = Happiness;
         }
 
+        // This guest is here only for as long as the round runs.
+        save.Shop.isSubscribe = save.Traveler.Travelers.Exists(static guest => guest.id == 10004);
         save.SaveBaseCampData(save.BaseCamp.tier, Math.Min(CampLevel, tables.EnvironmentLevelData.TakeWhile(level => level.area_id <= areas.Length).Count()));
         foreach (var landmark in tables.LandmarkDatas.Where(landmark => landmark.unlock_condition_area_id <= areas.Length).Take(save.BaseCamp.envLevel))
         {

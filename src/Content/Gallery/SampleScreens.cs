@@ -44,6 +44,21 @@ public static class SampleScreens
             case E_UIType.NarrationUI:
                 UIManager.Instance.Show(screen, new UIParamNarrationInfo(new DefsCustomDics.NarrationDialogueInfo { narrationId = 101, fontSize = 28, color = Color.Bytes(128, 127, 138) }, null));
                 break;
+            case E_UIType.PackagePopupUI:
+                UIManager.Instance.Show(screen, new UIParamShopPackageData(PackageSubscribePathInType.Direct, ShopManager.Instance.GetShopBase(ShopCategoryType.Package, 19)!));
+                break;
+            case E_UIType.SubscribePopupUI:
+                UIManager.Instance.Show(screen, new UIParamShopSubscribeData(PackageSubscribePathInType.Direct, ShopManager.Instance.GetShopBase(ShopCategoryType.Subscribe, 22)!));
+                break;
+            case E_UIType.AdBoostingUI:
+                UIManager.Instance.Show(screen, new UIParamShopHeartBoostingPopupData(E_MoneyType.Ads, 600, 0, 30007, null));
+                break;
+            case E_UIType.GachaOpenUI:
+                UIManager.Instance.Show(screen, new UIParamGachaOpenData(texts.GetLocalText("local_shop_28_name"), Assets.Sprite("shop", "Shop_28"), [GachaReward.Of(10004, 2), GachaReward.Of(10008, 1), GachaReward.Of(21001, 1), GachaReward.Of(10013, 3), GachaReward.Of(10002, 5)]));
+                break;
+            case E_UIType.GachaDropProbabilityUI:
+                UIManager.Instance.Show(screen, new UIParamGachaDropProbabilityData(texts.GetLocalText("local_shop_28_name"), texts.GetLocalText("local_shop_28_desc"), Assets.Sprite("shop", "Shop_28"), 2, -1, false, false));
+                break;
             case E_UIType.GuidePopUpUI:
                 UIManager.Instance.Show(screen, new UIParamGuideData(null));
                 break;

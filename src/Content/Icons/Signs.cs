@@ -33,6 +33,13 @@ public static class Signs
 
     public static readonly Sprite Down = new("Down", pen => pen.Stroke("M14 34 L32 51 L50 34 M32 50 L32 12", 9, Blue, 2.4f));
 
+    /// <summary>Somebody would like to know.</summary>
+    public static readonly Sprite Question = new("Help", pen =>
+    {
+        pen.Stroke("M20 22 C20 9 45 8 45 23 C45 32 33 32 33 42", 8.5f, Blue, 2.4f);
+        pen.Disc(33, 54, 5, Blue, 1.4f);
+    });
+
     public static readonly Sprite LevelUp = new("Level up", pen =>
     {
         pen.Cut("M32 7 L53 30 L42 30 L42 42 L22 42 L22 30 L11 30Z", Leaf, 4);

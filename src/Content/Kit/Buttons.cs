@@ -71,6 +71,11 @@ public static partial class Kit
         return button.Sounds();
     }
 
+    /// <summary>The round question mark of a screen: opens its help page.</summary>
+    /// <param name="page">One of <c>GuidePopUpData</c>.</param>
+    public static ButtonEX HelpButton(int page, float size = 46) =>
+        PaperButton(Icon(Icons.Signs.Question), () => UIManager.Instance.Show(E_UIType.GuidePopUpUI, new UI.UIParamGuideData(page, null)), size);
+
     /// <summary>Paper with an icon, round, for the counters' row and the corners of cards.</summary>
     public static ButtonEX PaperButton(Image icon, Action click, float size = 52)
     {

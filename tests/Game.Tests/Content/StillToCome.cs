@@ -14,9 +14,7 @@ internal static class StillToCome
 
         ("landmarks", ["Prefabs/Landmark/"]),
 
-        ("limited visits", ["prefabs/ui/event/", "prefabs/ui/menu/Gacha"]),
-
-        ("the shop", ["prefabs/ui/menu/AdBoostingUI", "prefabs/ui/menu/PackagePopupUI", "prefabs/ui/menu/ShopUI", "prefabs/ui/menu/SubscribePopupUI"]),
+        ("limited visits", ["prefabs/ui/event/"]),
 
         ("finds, crafts and things to wear", ["prefabs/ui/menu/CraftUI", "prefabs/ui/menu/InventoryUI", "prefabs/ui/menu/ItemAccessoryUI"]),
 

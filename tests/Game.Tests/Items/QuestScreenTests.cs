@@ -3,7 +3,8 @@ namespace Tindra.Tests;
 /// <summary>Quests as the player sees them.</summary>
 public sealed class QuestScreenTests : IDisposable
 {
-    private readonly TestGame _game = new(Player.AfterFirstChapter with { Quest = 6 });
+    /// <summary>No heart comes by itself, so only those count that the test picks up.</summary>
+    private readonly TestGame _game = new(Player.AfterFirstChapter with { Quest = 6, Also = static _ => CSVDataManager.Instance.constantData.heart_product_auto_collecting_rate = 0 });
 
     public QuestScreenTests()
     {

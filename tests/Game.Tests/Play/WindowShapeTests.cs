@@ -66,6 +66,12 @@ public sealed class WindowShapeTests : IDisposable
             }
 
             rect.WorldCorners(_corners);
+            if (_corners[0] == _corners[2])
+            {
+                // Its screen has made way for a story or a tip.
+                continue;
+            }
+
             if (Array.Exists(_corners, corner => corner.X < -1 || corner.Y < -1 || corner.X > Screens.WindowSize.X + 1 || corner.Y > Screens.WindowSize.Y + 1))
             {
                 _faults.Add($"{when}: {button.Object.Path} reaches out of the window, from {_corners[0]} to {_corners[2]}");
@@ -74,13 +80,16 @@ public sealed class WindowShapeTests : IDisposable
             _game.Host.Pointer.Move(at.X, at.Y);
             _game.Step();
             var over = _game.Host.Pointer.Over;
-            // What covers the whole height belongs to a screen that wants to be alone.
-            if (button.IsRunning && !IsPart(over, button.Object) && over?.Rect!.Height < Screens.WindowSize.Y)
+            if (button.IsRunning && !IsPart(over, button.Object) && over is not null && !IsAlone(over))
             {
                 _faults.Add($"{when}: {button.Object.Path} lies under {over.Path}");
             }
         }
     }
+
+    /// <summary>What covers the whole height belongs to a screen that wants to be alone.</summary>
+    private static bool IsAlone(SceneObject one) =>
+        one.Rect!.Height >= Screens.WindowSize.Y || one.GetAbove<UIBase>() is { } screen && screen.Object.AllBelow<Graphic>(withInactive: false).Exists(static part => part.CatchesPointer && part.Rect.Height >= Screens.WindowSize.Y);
 
     private static bool IsPart(SceneObject? one, SceneObject whole)
     {

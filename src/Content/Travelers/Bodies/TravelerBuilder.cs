@@ -49,8 +49,12 @@ internal static class TravelerBuilder
 
     /// <summary>For screens: dressed as it arrives, and it only moves on the spot.</summary>
     /// <inheritdoc cref="Build"/>
-    public static SceneObject BuildView(int id) =>
-        new(Cast.All[id].Name, new BodyModel(TravelerModels.Mesh(Cast.All[id]), TravelerBones.Skeleton), TravelerMachine.Animator(Way(id), id));
+    public static SceneObject BuildView(int id)
+    {
+        var animator = TravelerMachine.Animator(Way(id), id);
+        return new SceneObject(
+            Cast.All[id].Name, new BodyModel(TravelerModels.Mesh(Cast.All[id]), TravelerBones.Skeleton), animator, new PreviewActor { animator = animator, removeBehaviourAnimator = [animator] });
+    }
 
     private static int Way(int id) => Array.Find(Host.Current.Own<TableShelf>().Rows<TravelerData>(), row => row.id == id)?.private_data_id ?? 1;
 }

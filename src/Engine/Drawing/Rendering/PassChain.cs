@@ -9,11 +9,6 @@ internal sealed class PassChain(ShaderSet shaders)
     // Half the height of the picture's sharp band, which needs no look into the soft copy.
     private const float SharpBand = 0.34f;
 
-    /// <summary>Where the scene is after the passes that changed it.</summary>
-    private Texture _scene;
-
-    private bool _isUnsharp;
-
     /// <summary>The kinds of the last pass that have drawn once: the driver needs a while for each, which must not hold up the first drops or the first narration.</summary>
     private int _rehearsed;
 
@@ -23,7 +18,7 @@ internal sealed class PassChain(ShaderSet shaders)
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         Blending.Off();
-        _scene = targets.Scene.Color;
+        targets.Passed = targets.Scene.Color;
         var calls = 0;
         if (view.Style.Passes && view.Scenery.Pass<Outline>() is { Active: true } outline && outline.Material.Int("_OutlineException") == 0)
         {
@@ -32,11 +27,11 @@ internal sealed class PassChain(ShaderSet shaders)
             calls++;
         }
 
-        Soften(_scene, targets.SoftOther, targets.Soft, 1);
+        Soften(targets.Passed, targets.SoftOther, targets.Soft, 1);
         Soften(targets.Soft.Color, targets.GlowOther, targets.Glow, 1.2f);
         var bokeh = view.Style.Passes ? view.Scenery.Pass<Bokeh>() : null;
-        _isUnsharp = bokeh is not null && view.Unsharp > 0;
-        if (bokeh is not null && (_isUnsharp || _rehearsed == 0))
+        targets.IsUnsharp = bokeh is not null && view.Unsharp > 0;
+        if (bokeh is not null && (targets.IsUnsharp || _rehearsed == 0))
         {
             bokeh.Prepare(targets.Scene.Width, targets.Scene.Height);
             KeepSharp(view, bokeh.Active);
@@ -72,7 +67,7 @@ internal sealed class PassChain(ShaderSet shaders)
             _rehearsed++;
         }
 
-        ComposeBands(view.Light.Rain, _isUnsharp);
+        ComposeBands(view.Light.Rain, targets.IsUnsharp);
 
         void ComposeBands(float rain, bool isUnsharp)
         {
@@ -132,7 +127,7 @@ internal sealed class PassChain(ShaderSet shaders)
         shader.Set("adjust", new Vector4(1 + (color?.Contrast ?? 0) / 100, 1 + (color?.Saturation ?? 0) / 100, grain, 0));
         shader.Set("tint", color is null ? Vector3.One : new Vector3(color.Filter.R, color.Filter.G, color.Filter.B));
         shader.Set("drops", drops is null ? Vector3.Zero : new Vector3(drops.Size, drops.Speed, drops.Distortion));
-        shader.Set("scene", _scene);
+        shader.Set("scene", targets.Passed);
         shader.Set("soft", targets.Soft.Color);
         shader.Set("glow", (view.Veil > 0 ? targets.Veil : targets.Glow).Color);
         shader.Set("depth", targets.Scene.Depth);
@@ -154,10 +149,10 @@ internal sealed class PassChain(ShaderSet shaders)
         shader.Set("pixel", new Vector2(1f / targets.Scene.Width, 1f / targets.Scene.Height));
         shader.Set("clip", new Vector2(view.Lens.Near, view.Lens.Far));
         shader.Set("line", line);
-        shader.Set("scene", _scene);
+        shader.Set("scene", targets.Passed);
         shader.Set("depth", targets.Scene.Depth);
         shaders.DrawScreen();
-        _scene = targets.Spare.Color;
+        targets.Passed = targets.Spare.Color;
     }
 
     /// <summary>While the blur fades away the camera leaves already: what was sharp stays so.</summary>

@@ -44,6 +44,12 @@ internal sealed class PictureTargets : IDisposable
 
     public DrawTarget VeilOther { get; }
 
+    /// <summary>Where the scene is after the passes that changed it. Another view may be drawn before this one is finished.</summary>
+    public Texture Passed { get; set; }
+
+    /// <summary>The lens was sharp at one distance only.</summary>
+    public bool IsUnsharp { get; set; }
+
     /// <summary>A second scene for passes that change the whole picture; made when the first one runs.</summary>
     public DrawTarget Spare => field ??= Late(Scene.Width, Scene.Height);
 

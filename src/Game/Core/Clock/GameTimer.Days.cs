@@ -58,7 +58,7 @@ public partial class GameTimer
         var save = LocalUserInfo.Instance;
         BeginDay(save, midnight);
         _nextDayTime += TimeSpan.SecondsPerDay;
-        ShopManager.Instance.SubscriptionInfoInit();
+        ShopManager.Instance.SubscriptionNewDay();
         if (!UIManager.Instance.IsOpen(E_UIType.AttendanceUI))
         {
             AttendanceController.Instance.InitAttendanceData();

@@ -9,6 +9,9 @@ public class Main : Singleton<Main>
     /// <summary>No first film and no tutorial.</summary>
     internal bool isTutorialSkip;
 
+    /// <summary>The shop also has what money would buy without end: ruby, and tickets that skip tips.</summary>
+    internal bool isTestShop;
+
     /// <summary>To the Game scene, without its music.</summary>
     public void _OnCompleteBooting() => SceneManager.Instance.ChangeScene(ContentsThemaType.Game, static _ => GameScene.OnLoadedInSilence());
 

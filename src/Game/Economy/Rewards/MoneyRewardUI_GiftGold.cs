@@ -54,6 +54,12 @@ public partial class MoneyRewardUI_GiftGold : MoneyRewardUI
 
     public void OnClickGetReward()
     {
+        if (!IsActivated)
+        {
+            // It closes already: a second press would spend a second ticket.
+            return;
+        }
+
         Close();
         if (!UIManager.Instance.CheckNetwork())
         {

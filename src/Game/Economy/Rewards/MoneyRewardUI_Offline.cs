@@ -36,6 +36,12 @@ public partial class MoneyRewardUI_Offline : MoneyRewardUI
 
     public void OnClickGetRewardAfterAds()
     {
+        if (!IsActivated)
+        {
+            // It closes already: a second press would spend a second ticket.
+            return;
+        }
+
         Close();
         if (!UIManager.Instance.CheckNetwork())
         {

@@ -19,3 +19,38 @@ public sealed class UIParamShopHeartBoostingPopupData(E_MoneyType priceType, int
     public int itemId = itemId;
     public Action? buyCompleteAction = buyCompleteAction;
 }
+
+/// <summary>One entry in detail, before it is bought.</summary>
+public abstract class UIParamShopOffer(PackageSubscribePathInType pathInType, ShopBase entry) : UIParam
+{
+    public PackageSubscribePathInType pathInType = pathInType;
+    public ShopBase entry = entry;
+}
+
+public sealed class UIParamShopPackageData(PackageSubscribePathInType pathInType, ShopBase entry) : UIParamShopOffer(pathInType, entry);
+
+public sealed class UIParamShopSubscribeData(PackageSubscribePathInType pathInType, ShopBase entry) : UIParamShopOffer(pathInType, entry);
+
+/// <summary>What a parcel held.</summary>
+public sealed class UIParamGachaOpenData(string title, Sprite? box, List<GachaReward> rewards) : UIParam
+{
+    public string title = title;
+    public Sprite? box = box;
+    public List<GachaReward> rewards = rewards;
+}
+
+/// <summary>What something may hold, and how likely.</summary>
+public sealed class UIParamGachaDropProbabilityData(string title, string desc, Sprite? itemIcon, int itemGroupId, int eventId, bool isEventData, bool isDuplicateData) : UIParam
+{
+    public string title = title;
+    public string desc = desc;
+    public Sprite? itemIcon = itemIcon;
+
+    /// <summary>The grades of a parcel, the box of a visit, or the pot.</summary>
+    public int itemGroupId = itemGroupId;
+
+    /// <summary>-1 from the shop.</summary>
+    public int eventId = eventId;
+    public bool isEventData = isEventData;
+    public bool isDuplicateData = isDuplicateData;
+}

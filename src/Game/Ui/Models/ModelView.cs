@@ -1,7 +1,7 @@
 /// <summary>
 /// Shows a model inside a screen, through a camera of its own. Dragging turns it. Meanwhile the world behind stands still: its camera rests, and shade has the view's color.
 /// </summary>
-public class ModelView : Component
+public class ModelView : Component, IBeginDrag, IDrag, IEndDrag
 {
     internal Camera modelCamera = null!;
 
@@ -27,6 +27,23 @@ public class ModelView : Component
     private Vector2 _rotateGap;
     private Vector2 _touchPrevRotGap;
     private bool _isBokehActive;
+
+    private Vector2 _dragStart;
+
+    /// <summary>A picture of the interface keeps the pointer from the world, which would turn the model otherwise.</summary>
+    public void OnBeginDrag(PointerData data)
+    {
+        _dragStart = data.Position;
+        _OnTouchBegin(TouchType.Begin, data.Position.X, data.Position.Y, 0, 0);
+    }
+
+    public void OnDrag(PointerData data)
+    {
+        var moved = data.Position - _dragStart;
+        _OnTouchMove(TouchType.Move, data.Position.X, data.Position.Y, moved.X, moved.Y);
+    }
+
+    public void OnEndDrag(PointerData data) => _OnTouchEnd(TouchType.End, data.Position.X, data.Position.Y, 0, 0);
 
     public virtual void Init(int modelId, SceneObject modelTemplate)
     {

@@ -1,0 +1,100 @@
+using Tindra.Content.Icons;
+using UI;
+
+namespace Tindra.Content.Screens.Shop;
+
+/// <summary>Offers in the middle: packages, Corri's round, happy time.</summary>
+internal static class Offers
+{
+    private const int ViewWidth = 540;
+    private const int ViewHeight = 300;
+
+    [Template("prefabs/ui/menu/PackagePopupUI")]
+    private static SceneObject Package()
+    {
+        var screen = new PackagePopupUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle };
+        var time = Row(6, Icon(Signs.Clock, 22), screen.remainTimeText = Label("", Align.MiddleLeft).FitWidth());
+        screen.remainTimeObj = time.Object;
+        var card = Card(screen, Label("local_shop_nothing_charged"), PlainButton("local_common_cancel", screen.Close, Theme.Sand), Price(screen));
+        card.Add(time.Pinned(Align.UpperRight, 48, 46).Apart());
+        return Screen(screen, Veil().Fades(), card.Pops());
+    }
+
+    [Template("prefabs/ui/menu/SubscribePopupUI")]
+    private static SceneObject Round()
+    {
+        var screen = new SubscribePopupUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle };
+        var (before, while_) = (Small("local_shop_subscribe_aos"), Small("local_shop_round_goes"));
+        var (begin, end) = (Price(screen), PlainButton("local_shop_round_end", screen.OnClickBtnEnd, Theme.Rose));
+        (screen.notSubscribeObj, screen.subscribeObj) = ([before.Object, begin.Object], [while_.Object, end.Object]);
+        var card = Card(screen, before, PlainButton("local_common_cancel", screen.Close, Theme.Sand), begin);
+        card.Add(while_);
+        while_.Object.SiblingIndex = before.Object.SiblingIndex + 1;
+        begin.Object.Parent!.Add(end);
+        return Screen(screen, Veil().Fades(), card.Pops());
+    }
+
+    [Template("prefabs/ui/menu/AdBoostingUI")]
+    private static SceneObject HappyTime()
+    {
+        var screen = new AdBoostingUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle };
+        var tip = TipButton(ButtonText("local_shop_tip", 26), screen.OnClickAdsBoosting);
+        (screen._adsButton, screen._adFreeObj, screen._adItemObj, screen._adItemAmountText) = (tip.Button, tip.Film, tip.Skips, tip.SkipCount);
+        var (pays, short_) = (Money(Theme.Buy, screen.OnClickAdsBoosting), Money(Theme.Disabled, static () => { }));
+        short_.Button.Interactable = false;
+        (screen._normalButton, screen._disableButton, screen._priceIcon, screen._priceText) = (pays.Button, short_.Button, [pays.Icon, short_.Icon], [pays.Amount, short_.Amount]);
+        var gains = Column(8,
+            Gain(Menus.Heart, "local_happy_sooner", screen._value01 = Number("", 26)),
+            Gain(Things.Flower, "local_happy_more", screen._value02 = Number("", 26)),
+            Gain(Menus.Gift, "local_happy_pocket", screen._value03 = Number("", 26)));
+        var package = PlainButton(ButtonText("local_shop_17_name", 21), static () => { }, Theme.Rose, 0, 58);
+        screen._packageButton = new ConnectPackageButton { connectButton = package };
+        package.Clicked.Always(screen._packageButton.OnClick);
+        package.With(screen._packageButton);
+        screen._boostingTime = Heading("", Align.MiddleCenter);
+        var picture = Element(new Image { Sprite = Assets.Sprite("Guide", "Guide_11"), KeepsShape = false, Radius = 22 });
+        var card = OfferCard(picture, Title("local_shop_13_name"), screen._boostingTime, gains, null, PlainButton("local_common_cancel", screen.Close, Theme.Sand), tip.Button);
+        tip.Button.Object.Parent!.Add(pays.Button, short_.Button);
+        card.Add(package);
+        return Screen(screen, Veil().Fades(), card.Pops());
+    }
+
+    private static Image Card(ShopOfferUI screen, Label small, ButtonEX leave, ButtonEX price)
+    {
+        screen.modelView = new PackageModelView();
+        screen.packageIcon = Icon((Sprite?)null, 210);
+        var view = Element(new TouchArea(), ModelWindow(screen.modelView, ViewWidth, ViewHeight), screen.packageIcon);
+        var gains = Column(8);
+        (screen.titleText, screen.descText, screen.gainOrigin, screen.gainParent) = (Title(), Body(), Maker.Of(GainLine), gains.Object);
+        return OfferCard(view, screen.titleText, screen.descText, gains, small, leave, price);
+    }
+
+    private static OfferGain GainLine()
+    {
+        var gain = new OfferGain { icon = Icon((Sprite?)null), titleText = Heading(), descText = Shelves.Words() };
+        GainRow(gain.icon, gain.titleText, gain.descText).With(gain);
+        return gain;
+    }
+
+    private static Image Gain(Sprite icon, string words, Label value)
+    {
+        var name = Heading(words);
+        (name.Size, name.Wraps, name.MinSize) = (23, true, 17);
+        return ThinRow(Icon(icon), name, value.FitWidth());
+    }
+
+    private static ButtonEX Price(ShopOfferUI screen) => PlainButton(screen.priceText = ButtonText(), screen.OnClickBtnBuy);
+
+    private static (ButtonEX Button, Image Icon, Label Amount) Money(Color color, Action click)
+    {
+        var (icon, amount) = (Icon((Sprite?)null, 38), ButtonText("", 27));
+        return (Press(new ButtonEX(click), color, 0, 80, Row(8, icon, amount.FitWidth())), icon, amount);
+    }
+
+    private static Label Small(string text)
+    {
+        var small = Label(text);
+        small.Wraps = true;
+        return small;
+    }
+}

@@ -1,0 +1,71 @@
+using Tindra.Content.Icons;
+using UI;
+
+namespace Tindra.Content.Screens.Shop;
+
+/// <summary>What comes out of a parcel, and what might.</summary>
+internal static class Parcels
+{
+    private const double Thinking = 2.5;
+
+    [Template("prefabs/ui/menu/GachaOpenUI")]
+    private static SceneObject Opening()
+    {
+        var screen = new GachaOpenUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, titleText = Title(), rewardOrigin = Maker.Of(Thing) }.Sounds("Box", "Close");
+        var things = Grid(0, ThingWidth, ThingHeight, 10);
+        things.Align = Align.UpperCenter;
+        screen.rewardParent = things.Object;
+        // It shakes twice, thinks, shakes harder, and gives way to what was in it.
+        screen.parcel = Icon((Sprite?)null, 170).Apart().With(
+            new Group(),
+            new TweenPart("Opening", TweenKind.Fade) { From = 1, To = 1, Duration = 0 },
+            new TweenPart("Opening", TweenKind.Rotate) { From = new Vector3(0, 0, -5), To = new Vector3(0, 0, 5), Duration = 0.1, Delay = 0.5, Loops = 6, ThereAndBack = true },
+            new TweenPart("Opening", TweenKind.Rotate) { From = new Vector3(0, 0, -9), To = new Vector3(0, 0, 9), Duration = 0.07, Delay = 1.9, Loops = 8, ThereAndBack = true },
+            new TweenPart("Opening", TweenKind.Scale) { From = 1, To = 1.5, Duration = 0.35, Delay = Thinking, Ease = Ease.OutCubic },
+            new TweenPart("Opening", TweenKind.Fade) { From = 1, To = 0, Duration = 0.35, Delay = Thinking });
+        things.Add(screen.parcel);
+        var card = Popup(Icon(Menus.Gift), screen.titleText, things, Space(height: 2), PlainButton("local_common_confirm", screen.Close, width: 300));
+        return Screen(screen, Veil().Fades(), card.Pops());
+    }
+
+    [Template("prefabs/ui/menu/GachaDropProbabilityUI")]
+    private static SceneObject OddsPage()
+    {
+        var screen = new GachaDropProbabilityUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, rowOrigin = Maker.Of(OddsRow), itemIcon = Icon((Sprite?)null, 52), titleText = Title() };
+        screen.backButtonPanel = PageFoot(new MoveFuncButton(), screen.Close);
+        screen.descText = Body("", Align.MiddleLeft);
+        var list = Rows(screen.scrollRect = new ScrollView(), out var rows);
+        rows.Spacing = new Vector2(8);
+        screen.rowParent = rows.Object;
+        var head = Row(14, screen.itemIcon, screen.titleText).Sized(0, 58).Named("Head");
+        (head.Padding, screen.titleText.Align) = (new Edges(12, 0), Align.MiddleLeft);
+        return Screen(screen, Cover(), Page(132, head, screen.descText, list).SlidesUp(), screen.backButtonPanel);
+    }
+
+    private static GachaRewardSlot Thing()
+    {
+        var tile = ThingTile();
+        tile.Button.Interactable = false;
+        var slot = new GachaRewardSlot { itemIcon = tile.Picture, nameText = tile.Name, countText = tile.Count, infoText = tile.Worth, paper = new Group() };
+        var paper = Element(slot.paper).Named("Paper").Filling();
+        foreach (var part in tile.Object.Children.ToArray())
+        {
+            if (part != tile.Picture.Object)
+            {
+                paper.Object.Add(part);
+            }
+        }
+
+        tile.Object.Add(paper);
+        paper.Object.SiblingIndex = 0;
+        tile.With(slot);
+        return slot;
+    }
+
+    private static GachaDropProbabilitySlot OddsRow()
+    {
+        var row = new GachaDropProbabilitySlot { itemIcon = Icon((Sprite?)null), nameText = Heading(), countText = Number("", 22, Align.MiddleRight), dropRateText = Number("", 22, Align.MiddleRight) };
+        ThinRow(row.itemIcon, row.nameText, row.countText.Sized(110, 0), row.dropRateText.Sized(120, 0)).With(row);
+        return row;
+    }
+}

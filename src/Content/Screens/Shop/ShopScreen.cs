@@ -1,0 +1,86 @@
+using Tindra.Content.Icons;
+using UI;
+
+namespace Tindra.Content.Screens.Shop;
+
+/// <summary>A stall at the edge of the world. Nothing in it flashes, and nothing is charged.</summary>
+internal static class ShopScreen
+{
+    private const float SheetHeight = 250;
+
+    [Template("prefabs/ui/menu/ShopUI")]
+    private static SceneObject Build()
+    {
+        var screen = new ShopUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, _adPoint = new AdPointRewardUI() };
+        screen.categoryBases =
+        [
+            Shelves.Board(new ShopUI_DailySale(), ShopCategoryType.DailySale, "local_shop_tab_daily", Shelves.Today),
+            Shelves.Board(new ShopCategoryBase(), ShopCategoryType.RandomItemBox, "local_shop_tab_parcel", Shelves.Parcel),
+            Shelves.Board(new ShopCategoryBase(), ShopCategoryType.TimeTicket, "local_shop_tab_ticket", Shelves.Good),
+            Shelves.Plain(new ShopUI_HeartBoosting(), ShopCategoryType.HeartBoosting, "local_shop_tab_happy", Shelves.Wide),
+            Shelves.Plain(new ShopCategoryBase(), ShopCategoryType.Currency, "local_shop_tab_currency", Shelves.Wide),
+            Packages(),
+            Shelves.Plain(new ShopCategoryBase(), ShopCategoryType.Subscribe, "local_shop_tab_round", Shelves.Round),
+            Shelves.Plain(new ShopUI_AdsTicket(), ShopCategoryType.AdsTicket, "local_shop_tab_skip", Shelves.Wide),
+        ];
+        var list = Column(26, [TipsHeard(screen._adPoint), .. screen.categoryBases]);
+        list.Padding = new Edges(0, 4, 0, 12);
+        screen._scrollRect = Scroll(list);
+        screen._backButtonPanel = PageFoot(new MoveFuncButton(), screen.Close);
+        var page = Page(132, PageHead(Menus.Shop, "local_shop_title", Label("local_shop_nothing_charged", Align.MiddleRight)), LongList(screen._scrollRect, list));
+        var room = page.Object.Get<LineGroup>()!;
+        room.Padding = new Edges(room.Padding.Left, 84, room.Padding.Right, room.Padding.Bottom);
+        page.Add(Element(new Image { Sprite = new AwningPaper() }).Named("Awning").Apart().Untouched().Pinned(Align.UpperCenter, 0, -8).Sized(736, 78));
+        return Screen(screen, Cover(), page.SlidesUp(), screen._backButtonPanel, Asks(screen));
+    }
+
+    private static Image TipsHeard(AdPointRewardUI tips)
+    {
+        (tips._pointProgress, tips._pointCount) = (Progress(color: Theme.Ad, height: 14), Number("", 21));
+        var (ready, later) = (Price(Theme.Good, tips.OnClickReward), Price(Theme.Disabled, static () => { }));
+        (tips._rewardIcon, tips._rewardAmount) = ([ready.Icon, later.Icon], [ready.Amount, later.Amount]);
+        later.Button.Interactable = false;
+        tips._rewardButtonObj = [later.Button.Object, ready.Button.Object];
+        var badge = Badge();
+        tips._notificationObj = badge.Object;
+        var card = Element(new Image { Sprite = new CardPaper(Color.White, 22, 3) },
+            Icon(Signs.Film, 54), Column(8, Heading("local_shop_points"), Row(12, tips._pointProgress, tips._pointCount.FitWidth())), later.Button, ready.Button, badge).Sized(0, 104).Named("Tips");
+        return card.With(tips, new LineGroup(vertical: false) { Padding = new Edges(18, 8, 14, 12), Spacing = new Vector2(16), Align = Align.MiddleLeft });
+    }
+
+    private static (ButtonEX Button, Image Icon, Label Amount) Price(Color color, Action click)
+    {
+        var (icon, amount) = (Icon((Sprite?)null, 34), ButtonText("", 24));
+        return (Press(new ButtonEX(click), color, 150, 66, Row(6, icon, amount.FitWidth())), icon, amount);
+    }
+
+    /// <summary>One at a time, with dots and arrows below.</summary>
+    private static ShopCategoryBase Packages()
+    {
+        var shelf = new ShopUI_Package { dotColors = [Theme.PaperEdge, Theme.Buy], dotOrigin = Maker.Of(static () => Plain(Color.White, 14, 14)) };
+        var dots = Row(10).FitWidth();
+        var arrows = Row(22, PaperButton(Icon(Signs.Back), shelf.OnClickPrevious, 48), dots, PaperButton(Icon(Signs.Forward), shelf.OnClickNext, 48));
+        var empty = Body("local_shop_package_empty");
+        (shelf.toggleParents, shelf.arrows, shelf.commingSoonObj) = (dots.Object, arrows.Object, empty.Object);
+        return Shelves.Plain(shelf, ShopCategoryType.Package, "local_shop_tab_package", Shelves.Package, arrows, empty);
+    }
+
+    /// <summary>The sheet that asks before something is spent.</summary>
+    private static Image Asks(ShopUI screen)
+    {
+        var sheet = screen._purchasePopup = new ShopUI_PurchasePopup { _foot = screen._backButtonPanel, _height = SheetHeight, _descText = Shelves.Words() };
+        (sheet._titleText, sheet._itemIcon, sheet._amountIcon, sheet._amountText) = (Heading(), Icon((Sprite?)null, 104), Icon((Sprite?)null, 30), Number("", 24));
+        var idea = Element(new Image { Sprite = new PlainPaper(Theme.Blue.Lighter(0.6f), 24) }).Filling().Untouched();
+        sheet._recipeBgObj = idea.Object;
+        var amount = LeftRow(8, sheet._amountIcon, sheet._amountText.FitWidth());
+        sheet._amountObj = amount.Object;
+
+        var tip = TipButton(ButtonText("local_shop_tip", 24), sheet.OnClickBtnPurchase, 220, 72);
+        (sheet._adsButton, sheet._adFreeObj, sheet._adItemObj, sheet._adItemAmountText) = (tip.Button, tip.Film, tip.Skips, tip.SkipCount);
+        var (pays, short_) = (Price(Theme.Buy, sheet.OnClickBtnPurchase), Price(Theme.Disabled, static () => { }));
+        short_.Button.Interactable = false;
+        (sheet._normalButton, sheet._disableButton, sheet._priceIcon, sheet._priceText) = (pays.Button, short_.Button, [pays.Icon, short_.Icon], [pays.Amount, short_.Amount]);
+        var picture = Element(new Image { Sprite = new PlainPaper(Theme.PaperShade, 24) }, idea, sheet._itemIcon).Sized(148, 148).Named("Picture").Untouched();
+        return Sheet(SheetHeight, picture, Column(10, sheet._titleText, sheet._descText, amount, Row(12, tip.Button.Sized(0, 72), pays.Button.Sized(0, 72), short_.Button.Sized(0, 72)))).With(sheet);
+    }
+}

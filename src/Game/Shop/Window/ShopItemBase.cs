@@ -1,0 +1,126 @@
+/// <summary>One thing on a shelf of the shop's window: its picture, its name, and a button that says what it takes to have it.</summary>
+public class ShopItemBase : Component
+{
+    internal ButtonEX buyButton = null!;
+    internal Label nameText = null!;
+    internal Image productIcon = null!;
+
+    /// <summary>How much of it there is, where it stands alone.</summary>
+    internal Label? amountText;
+    internal Image priceIcon = null!;
+    internal Label priceText = null!;
+
+    /// <summary>The button's paper, and its colors: for a tip, for money, and for what cannot be had now.</summary>
+    internal Image priceBg = null!;
+    internal Color[] priceBgColor = [];
+
+    /// <summary>Says that a tip pays.</summary>
+    internal SceneObject adObj = null!;
+
+    /// <summary>It costs nothing but a moment.</summary>
+    internal SceneObject notificationObj = null!;
+
+    protected ShopBase _shopBase = null!;
+
+    // The second that is shown.
+    private int _shownTime = -1;
+
+    private enum Price
+    {
+        Tip = 0,
+        Money = 1,
+        NotNow = 2,
+    }
+
+    public int ShopId => _shopBase.shopData.id;
+
+    public void InfoInit(ShopBase entry)
+    {
+        _shopBase = entry;
+        InfoUpdate();
+    }
+
+    /// <summary>Draws everything anew.</summary>
+    public virtual void InfoUpdate()
+    {
+        var row = _shopBase.shopData;
+        nameText.Text = Localization.Instance.GetLocalText(row.local_name);
+        productIcon.Sprite = ResourceManager.Instance.LoadSpriteFromAtlas(row.atlas, row.product_icon) ?? productIcon.Sprite;
+        if (amountText is not null)
+        {
+            amountText.Text = _shopBase is ShopBase_HeartBoosting
+                ? TimeManager.Instance.GetTimeStringCombine(row.product_item_amount, 2).TrimEnd()
+                : $"x{row.product_item_amount}";
+        }
+
+        _PriceTextUpdate();
+    }
+
+    /// <summary>Times run on.</summary>
+    public virtual void Excute()
+    {
+        if (_shopBase.ShopAdsItem is { } tip && Math.Max(0, (int)Math.Ceiling(tip.RemainCoolTime)) != _shownTime)
+        {
+            _PriceTextUpdate();
+        }
+    }
+
+    public void OnClickBuyItem()
+    {
+        if (UIManager.Instance.CheckNetwork())
+        {
+            Buy();
+        }
+        else
+        {
+            UIManager.Instance.Close(E_UIType.ShopUI);
+        }
+    }
+
+    protected virtual void Buy() => _shopBase.BuyItem();
+
+    protected virtual void _PriceTextUpdate()
+    {
+        if (_shopBase is Shop_Item { ItemCount: > 0 } item)
+        {
+            Show(Price.Money, item.ItemTableData?.GetIcon(), $"{item.ItemCount:n0}", free: item.ShopAdsItem is null or { IsActive: true });
+        }
+        else if (_shopBase.ShopAdsItem is { } tip)
+        {
+            ShowTip(tip);
+        }
+        else if (_shopBase.shopData.price_type == E_MoneyType.InApp)
+        {
+            Show(Price.Money, null, _shopBase.PriceText(), free: false);
+        }
+        else
+        {
+            var money = _shopBase.shopData.price_type;
+            Show(DefsFunc.IsMoneyValue(money, _shopBase.shopData.Price) ? Price.Money : Price.NotNow, DefsFunc.GetMoneyIcon(money), _shopBase.PriceText(), free: false);
+        }
+    }
+
+    private void ShowTip(ShopAdsItem tip)
+    {
+        _shownTime = Math.Max(0, (int)Math.Ceiling(tip.RemainCoolTime));
+        if (_shownTime > 0)
+        {
+            Show(Price.NotNow, null, TimeManager.Instance.GetTimeStringCombine(_shownTime, 2).TrimEnd(), free: false);
+        }
+        else if (InventoryController.Instance.GetShopItem(ShopManager.Instance.subscribeItemId) is { Count: > 0 } skip)
+        {
+            Show(tip.IsActive ? Price.Tip : Price.NotNow, skip.GetIcon(), skip.GetCount(), tip.IsActive);
+        }
+        else
+        {
+            Show(tip.IsActive ? Price.Tip : Price.NotNow, null, Localization.Instance.GetLocalText("local_shop_tip"), tip.IsActive);
+            adObj.Active = true;
+        }
+    }
+
+    private void Show(Price kind, Sprite? icon, string text, bool free)
+    {
+        (adObj.Active, priceIcon.Object.Active, notificationObj.Active) = (false, icon is not null, free);
+        (priceIcon.Sprite, priceText.Text, priceBg.Color) = (icon, text, priceBgColor[(int)kind]);
+    }
+}

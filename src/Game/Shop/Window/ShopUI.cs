@@ -1,0 +1,136 @@
+using UI;
+
+/// <summary>The shop's window: tips heard, then one shelf below the other. Whatever costs something is asked for in a sheet at its foot.</summary>
+public class ShopUI : UIBase
+{
+    /// <summary>From the top.</summary>
+    internal ShopCategoryBase[] categoryBases = [];
+    internal AdPointRewardUI _adPoint = null!;
+    internal ScrollView _scrollRect = null!;
+    internal MoveFuncButton _backButtonPanel = null!;
+    internal ShopUI_PurchasePopup _purchasePopup = null!;
+
+    // Seconds.
+    private const double GlideTime = 0.7;
+
+    private E_UIType _preUIType;
+    private Tween? _scrollSequence;
+    private float _second;
+
+    public override void Init()
+    {
+        _backButtonPanel.Init();
+        _purchasePopup.Object.Active = false;
+        Listen(MessageManager.Instance.AddMessageEvent);
+    }
+
+    public override void Remove() => Listen(MessageManager.Instance.RemoveMessageEvent);
+
+    public override void OnOpenStart(UIParam? data)
+    {
+        base.OnOpenStart(data);
+        MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllHide);
+        MessageSender.Instance.MusicButtonUpdate(false);
+        _backButtonPanel.DoShowBackButton(true);
+        InfoUpdate();
+        Object.Rect!.LayOutNow();
+        _scrollSequence?.Kill();
+        _scrollRect.Position = new Vector2(0, 1);
+        if (data is UIParamShopData { } way)
+        {
+            _preUIType = way.uiType;
+            GlideTo(way.categoryType);
+        }
+    }
+
+    public override void Execute(float fElapsed)
+    {
+        _second += fElapsed;
+        if (_second >= 1 && IsActivated)
+        {
+            _second %= 1;
+            Array.ForEach(categoryBases, static shelf => shelf.Excute());
+        }
+    }
+
+    /// <summary>The sheet first, when it is open.</summary>
+    public override void Close()
+    {
+        if (_purchasePopup.IsOpen)
+        {
+            _purchasePopup.OnClickBtnClose();
+        }
+        else
+        {
+            base.Close();
+        }
+    }
+
+    public override void OnCloseStart(bool bForceHide)
+    {
+        base.OnCloseStart(bForceHide);
+        _purchasePopup.OnClickBtnClose();
+        _backButtonPanel.DoHideBackButton();
+        if (_preUIType == E_UIType.MenuUI)
+        {
+            MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllShow);
+        }
+
+        MessageSender.Instance.MusicButtonUpdate(true);
+    }
+
+    public ShopItemBase? Find(ShopCategoryType category, int shopId) => Array.Find(categoryBases, shelf => shelf.shopCategoryType == category)?.Find(shopId);
+
+    public void InfoUpdate()
+    {
+        _adPoint.UpdatePoint();
+        Array.ForEach(categoryBases, static shelf => shelf.InfoUpdate());
+    }
+
+    private void GlideTo(ShopCategoryType category)
+    {
+        if (Array.Find(categoryBases, shelf => shelf.shopCategoryType == category && shelf.Object.Active) is not { } shelf || _scrollRect.Content is not { } list)
+        {
+            return;
+        }
+
+        var view = _scrollRect.Viewport ?? _scrollRect.Object.Rect!;
+        var top = Math.Min(Math.Abs(shelf.Object.Rect!.AnchoredPosition.Y), Math.Max(0, list.High.Y - list.Low.Y - (view.High.Y - view.Low.Y)));
+        _scrollSequence = list.Object.SlideTo(list.AnchoredPosition with { Y = top }, GlideTime, Ease.OutQuart);
+    }
+
+    private void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how)
+    {
+        how(eMESSAGE_CODE.ShopItemOpenPurchasePopup, _OnAsked);
+        how(eMESSAGE_CODE.ShopPriceUpdate, _OnChange);
+        how(eMESSAGE_CODE.ShopAdsActive, _OnChange);
+        how(eMESSAGE_CODE.ResetDailyAccItem, _OnNewDay);
+    }
+
+    private void _OnAsked(IMessage message)
+    {
+        if (IsActivated)
+        {
+            _purchasePopup.Init(((Message.ShopItemOpenPurchasePopup)message).shopBase);
+        }
+    }
+
+    private void _OnChange(IMessage message)
+    {
+        if (IsActivated)
+        {
+            InfoUpdate();
+        }
+    }
+
+    /// <summary>What was asked about is no longer there.</summary>
+    private void _OnNewDay(IMessage message)
+    {
+        if (_purchasePopup is { IsOpen: true, Entry: ShopDailyItem })
+        {
+            _purchasePopup.OnClickBtnClose();
+        }
+
+        _OnChange(message);
+    }
+}

@@ -1,0 +1,150 @@
+using UI;
+
+namespace Tindra.Tests;
+
+public sealed class ShopTests : IDisposable
+{
+    private TestGame _game = new TestGame(Player.WithSixPlaces with { Pages = ConstantValue.TUTORIAL_DO_CRAFT_ID, Quest = 12, Ruby = 300 }).Play();
+
+    private static ShopSubscribe Round => (ShopSubscribe)ShopManager.Instance.GetShopBase(ShopCategoryType.Subscribe, 22)!;
+
+    private static float LongerHours => SkillController.Instance.GetSkillEffectValue(E_SkillEffectType.IncreaseOfflineReward);
+
+    private static int Skips => InventoryController.Instance.GetItem(30008)!.Count;
+
+    private static int TipsHeard => LocalUserInfo.Instance.User.adPoint;
+
+    public void Dispose() => _game.Dispose();
+
+    /// <summary>By hand, with the buttons that a player has.</summary>
+    [Fact]
+    public void A_parcel_for_a_tip_a_thing_for_ruby_and_ten_tips_for_ruby()
+    {
+        Assert.True(HasBadge());
+        ShopManager.Instance.OpenShopUI(ShopCategoryType.None, E_UIType.MenuUI);
+        _game.Wait(1.5);
+        _game.Tap("Tip");
+        _game.Wait(1);
+        Assert.Contains("Three things. One of them rattles.", _game.Text);
+        _game.Tap(Window()._purchasePopup._adsButton.Object);
+        _game.Wait(8.5);
+        _game.Tap("All right");
+        _game.Wait(6);
+        Assert.Contains("Small parcel", _game.Text);
+        _game.Tap("All right");
+        _game.Wait(1.5);
+        Assert.Contains("1/10", _game.Text);
+        Assert.Contains("1 h 59 min", _game.Text);
+
+        _game.Tap("40");
+        _game.Wait(1);
+        _game.Tap(Window()._purchasePopup._normalButton.Object);
+        _game.Wait(2.5);
+        Assert.Equal(260, MoneyDataController.Instance.GetTotalRuby());
+        Assert.Contains("It is yours.", _game.Text);
+
+        LocalUserInfo.Instance.AddPoint(9);
+        _game.Wait(1);
+        Assert.Contains("10/10", _game.Text);
+        _game.Tap("30");
+        _game.Wait(2);
+        Assert.Equal((290, 0), (MoneyDataController.Instance.GetTotalRuby(), TipsHeard));
+
+        static bool HasBadge() => GamePlayManager.Instance.GameAlarmController!.IsAlarm(E_AlarmType.Shop);
+    }
+
+    [Fact]
+    public void A_round_begins_ends_and_begins_again_without_a_second_gift()
+    {
+        Round.BuyItem();
+        // It comes by train, and the film has its time.
+        _game.Until(static () => TravelerController.Instance.IsHaveTraveler(10004), "the guest");
+        Assert.Equal((5, 1.2f), (Skips, LongerHours));
+        _game.Wait(10);
+
+        // Neither another start nor another day makes more of it.
+        Restart();
+        Assert.True(TravelerController.Instance.IsHaveTraveler(10004));
+        _game.Minimize(TimeSpan.FromDays(2).TotalSeconds);
+        _game.Wait(2);
+        Assert.Equal((5, 1.2f), (Skips, LongerHours));
+
+        UIManager.Instance.Show(E_UIType.SubscribePopupUI, new UIParamShopSubscribeData(PackageSubscribePathInType.Shop, Round));
+        _game.Wait(1);
+        Assert.Contains("Corri moves out", _game.Text);
+        _game.Tap("End the round");
+        _game.Wait(1);
+        Assert.Equal((false, 5, 1f), (TravelerController.Instance.IsHaveTraveler(10004), Skips, LongerHours));
+
+        Round.BuyItem();
+        Assert.Equal((true, 5, 1.2f), (LocalUserInfo.Instance.Shop.isSubscribe, Skips, LongerHours));
+    }
+
+    [Fact]
+    public void What_a_package_gave_to_talents_counts_once_however_often_the_game_starts()
+    {
+        var basket = ShopManager.Instance.GetShopBase(ShopCategoryType.Package, 15)!;
+        basket.BuyItem();
+        basket.BuyItem();
+        Assert.Equal(2, Bonus());
+        Restart();
+        Restart();
+        Assert.Equal(2, Bonus());
+
+        static int Bonus() => BaseCampController.Instance.GetTalentElement(E_BaseCampTalentType.IncreaseProductGold)!.BonusLevel;
+    }
+
+    [Fact]
+    public void Thirty_mornings_pay_every_day_and_run_out()
+    {
+        ShopManager.Instance.GetShopBase(ShopCategoryType.Package, 21)!.BuyItem();
+        Assert.Equal((330, 1), (MoneyDataController.Instance.GetTotalRuby(), Skips));
+        Restart();
+        Assert.Equal(1, Skips);
+        Restart(TimeSpan.FromDays(1).TotalSeconds);
+        Assert.Equal(2, Skips);
+        Restart(TimeSpan.FromDays(30).TotalSeconds);
+        Assert.Equal(2, Skips);
+        Assert.False(((ShopOnceBuy)ShopManager.Instance.GetShopBase(ShopCategoryType.Package, 21)!).IsAlreadyPurchased);
+    }
+
+    /// <summary>What a parcel's page promises is what parcels hold.</summary>
+    [Theory]
+    [InlineData(27)]
+    [InlineData(28)]
+    [InlineData(29)]
+    public void The_odds_are_those_of_the_page(int id)
+    {
+        const int draws = 100_000;
+        var parcel = (Shop_Randombox)ShopManager.Instance.GetShopBase(ShopCategoryType.RandomItemBox, id)!;
+        var odds = Odds.OfParcel(parcel.shopData.product_group_id);
+        Assert.Equal(1, odds.Sum(static thing => thing.share), 4);
+        var drawn = Enumerable.Range(0, draws).Select(_ => InventoryController.Instance.GetItem(parcel.Draw().id)!.GetName()).CountBy(static name => name).ToDictionary();
+        Assert.All(odds, thing => Assert.InRange(drawn.GetValueOrDefault(thing.name), draws * thing.share * 0.85f - 15, draws * thing.share * 1.15f + 15));
+        Assert.Equal(odds.Count, drawn.Count);
+    }
+
+    /// <summary>Two things of very different rates once left a gap that nobody could be drawn from.</summary>
+    [Fact]
+    public void The_sale_is_drawn_to_its_end()
+    {
+        for (var i = 0; i < 200; i++)
+        {
+            Assert.Equal([1, 2], ShopManager.Draw([Thing(1, 0, 10), Thing(2, 10, 1)], 3).Order());
+        }
+
+        static DailySaleData Thing(int id, float from, float rate) => new() { Id = id, BoxDropRateMin = from, BoxDropRateMax = from + rate, BoxDropRate = rate };
+    }
+
+    private static ShopUI Window() => UIManager.Instance.GetUI<ShopUI>(E_UIType.ShopUI)!;
+
+    private void Restart(double secondsLater = 0)
+    {
+        var next = _game.Reopen(secondsLater);
+        _game.Dispose();
+        _game = next;
+        _game.Host.Enter();
+        _game.Play();
+        _game.Wait(1);
+    }
+}
