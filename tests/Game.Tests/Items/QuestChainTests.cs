@@ -39,14 +39,15 @@ public sealed class QuestChainTests : IDisposable
     public void What_the_player_has_reached_already_counts()
     {
         _stage.Wallet.AddHeart(30000, true);
-        for (var i = 0; i < 4; i++)
+        var wanted = CSVDataManager.Instance.GetQuestData(10)!.condition_count;
+        for (var i = 0; i <= wanted; i++)
         {
             _stage.Camp.LevelUpEnvLevel();
         }
 
         Restart(10, 0, false);
         Assert.True(Quest.IsClearQuest());
-        Assert.Equal(2, Quest.Count);
+        Assert.Equal(wanted, Quest.Count);
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace Tindra.Tests;
 /// <summary>Somebody who only follows the line about the main quest, with one finger: opens it, is led there, and presses whatever has a golden ring.</summary>
 internal sealed class QuestFollower(TestGame game)
 {
-    // Seconds on a page before they look at the line again.
+    // Seconds on a page, or among the hearts, before they look at the line again.
     private const double Patience = 20;
 
     private readonly SensiblePlayer _hand = new(game);
@@ -24,6 +24,8 @@ internal sealed class QuestFollower(TestGame game)
             else if (TryTap("Quest line"))
             {
                 GoThere();
+                _hand.GoHome();
+                PressRings();
             }
         }
     }
@@ -40,6 +42,11 @@ internal sealed class QuestFollower(TestGame game)
     {
         game.Until(() => TryTap("Show me") || TryTap("All right"), "a way on");
         game.Wait(1.5);
+        PressRings();
+    }
+
+    private void PressRings()
+    {
         for (var end = game.Host.Time + Patience; game.Host.Time < end; game.Wait(0.3))
         {
             if (Rings().Find(ring => game.TryTap(ring)) is null)

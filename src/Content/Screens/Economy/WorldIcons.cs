@@ -23,6 +23,7 @@ internal static class WorldIcons
             _spriteHeart02 = [Menus.Heart, Small],
             _positionOffset = new Vector3(0, 2.6f, 0),
         };
+        heart._icon.Serves(38, E_QuestTermType.AcquisitionOfHearts, E_QuestTermType.EnvironmentLevel);
         return Touchable(heart, 84, Floating(heart._icon));
     }
 

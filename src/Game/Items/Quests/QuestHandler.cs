@@ -79,7 +79,7 @@ public class QuestHandler : BaseQuestHandler
     {
         for (var next = row; next is not null; next = CSVDataManager.Instance.GetQuestData(next.id + 1))
         {
-            if (QuestTerms.Of(next.quest_type)?.IsThere(next.condition_id) == true)
+            if (QuestTerms.Of(next.quest_type)?.CanBeDone(next) == true)
             {
                 return next;
             }

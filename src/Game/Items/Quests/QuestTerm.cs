@@ -10,14 +10,20 @@ public sealed record QuestTerm(E_QuestTermType Type)
     /// <summary>The first main quest that may ask for it: what opens the feature lies behind the player by then.</summary>
     public int Since { get; init; } = 1;
 
-    /// <summary>Asked with the condition. The chain passes over what this game does not have.</summary>
+    /// <summary>Its feature stands in this game. Asked with the condition.</summary>
     public Func<int, bool> IsThere { get; init; } = static _ => true;
+
+    /// <summary>The highest count that can ever be reached with these places. Kinds without it never run out.</summary>
+    public Func<IReadOnlyCollection<TravelAreaData>, int>? Most { get; init; }
 
     /// <summary>Leads there, asked with the condition. Null where a mark on the right button has to do.</summary>
     public Action<int>? Way { get; init; }
 
     /// <summary>The way is open just now.</summary>
     public Func<bool> IsWayOpen { get; init; } = static () => true;
+
+    /// <summary>Somebody can do it in this game, sooner or later. The chain passes over everything else.</summary>
+    public bool CanBeDone(QuestData quest) => IsThere(quest.condition_id) && (Most is null || quest.condition_count <= Most(CSVDataManager.Instance.TravelAreaDataList));
 
     /// <summary>Where a new quest starts.</summary>
     public int Start(int conditionId) => State?.Invoke(conditionId) ?? 0;

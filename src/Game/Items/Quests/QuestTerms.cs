@@ -7,40 +7,154 @@ public static class QuestTerms
     private const int MakingStation = 1;
     private const int InvitationGate = 2;
 
+    // Everybody writes so many letters.
+    private const int HappyLevels = 5;
+
     private static readonly QuestTerm[] All =
     [
-        new(TravelAreaOpen) { State = static place => Save.GetLocalTravelData(place) is { isOpen: true } ? 1 : 0, IsAboutOne = true, IsThere = HasPlace, Way = DefsShortcut.TravelAreaOpenWithCondtionId },
-        new(TravelAreaUpgrade) { State = static place => Save.GetLocalTravelData(place)?.level ?? 0, IsAboutOne = true, IsThere = HasPlace, Way = DefsShortcut.TravelAreaUpgradeWithCondtionId },
-        new(EnvironmentLevel) { State = static _ => BaseCampController.Instance.EnvLevel, Way = static _ => DefsShortcut.OpenBaseCamp() },
-        new(TravelerInvitation) { State = static _ => TravelerController.Instance.NormalTravelerCount, Way = static _ => DefsShortcut.OpenTravelerInvite() },
-        new(MoreHappyLevel1) { State = static _ => TravelerController.Instance.GetAchieveSpecificHappyLevelTravelerCount(1), Since = 9, IsThere = static _ => HasScreen(E_UIType.LetterUI) },
-        new(TravelAreaOpenCount) { State = static _ => Save.Travel.TravelAreaList.Count, Way = static _ => DefsShortcut.OpenTravelAreaOpenPopup() },
-        new(TravelAreaUpgradeCount) { State = static _ => Save.Travel.TravelAccumulationLevel, Way = static _ => DefsShortcut.TravelAreaUpgradeWithCondtionId(0) },
-        new(TalentLevelCount) { State = static _ => Save.BaseCamp.TalentAccumulationLevel, Since = 10, IsThere = static _ => Assets.Exists(string.Format(DefsPath.ui_menu_page, E_MainMenuType.Talent)), Way = static _ => DefsShortcut.OpenMenuTalent() },
-        new(GetAccessoryCount) { State = static _ => Save.Inventory.AccessoryAccumulationCount, Since = 17, IsThere = static _ => HasScreen(E_UIType.CraftUI) },
-        new(HappyLevel) { State = static _ => TravelerController.Instance.GetAchieveSpecificHappyLevelTravelerTotalLevel(), Since = 9, IsThere = static _ => HasScreen(E_UIType.LetterUI) },
+        new(TravelAreaOpen)
+        {
+            State = static place => Save.GetLocalTravelData(place) is { isOpen: true } ? 1 : 0, IsAboutOne = true, Most = One,
+            IsThere = HasPlace,
+            Way = DefsShortcut.TravelAreaOpenWithCondtionId,
+        },
+        new(TravelAreaUpgrade)
+        {
+            State = static place => Save.GetLocalTravelData(place)?.level ?? 0, IsAboutOne = true, Most = static _ => Tables.constantData.area_level_max,
+            IsThere = HasPlace,
+            Way = DefsShortcut.TravelAreaUpgradeWithCondtionId,
+        },
+        new(EnvironmentLevel)
+        {
+            State = static _ => BaseCampController.Instance.EnvLevel, Most = static places => Tables.EnvironmentLevelData.TakeWhile(level => level.area_id <= places.Count).Count(),
+            Way = static _ => DefsShortcut.OpenBaseCamp(),
+        },
+        new(TravelerInvitation)
+        {
+            State = static _ => TravelerController.Instance.NormalTravelerCount, Most = Guests,
+            Way = static _ => DefsShortcut.OpenTravelerInvite(),
+        },
+        new(MoreHappyLevel1)
+        {
+            State = static _ => TravelerController.Instance.GetAchieveSpecificHappyLevelTravelerCount(1), Most = static places => Guests(places) + 1,
+            Since = 9, IsThere = static _ => HasScreen(E_UIType.LetterUI),
+        },
+        new(TravelAreaOpenCount)
+        {
+            State = static _ => Save.Travel.TravelAreaList.Count, Most = static places => places.Count,
+            Way = static _ => DefsShortcut.OpenTravelAreaOpenPopup(),
+        },
+        new(TravelAreaUpgradeCount)
+        {
+            State = static _ => Save.Travel.TravelAccumulationLevel, Most = static places => places.Count * Tables.constantData.area_level_max,
+            Way = static _ => DefsShortcut.TravelAreaUpgradeWithCondtionId(0),
+        },
+        new(TalentLevelCount)
+        {
+            State = static _ => Save.BaseCamp.TalentAccumulationLevel, Most = static _ => Tables.BaseCampTalentInfo.Length * Tables.constantData.talent_max_Level,
+            Since = 10, IsThere = static _ => Assets.Exists(string.Format(DefsPath.ui_menu_page, E_MainMenuType.Talent)),
+            Way = static _ => DefsShortcut.OpenMenuTalent(),
+        },
+        new(GetAccessoryCount)
+        {
+            State = static _ => Save.Inventory.AccessoryAccumulationCount,
+            Since = 17, IsThere = static _ => HasScreen(E_UIType.CraftUI),
+        },
+        new(HappyLevel)
+        {
+            State = static _ => TravelerController.Instance.GetAchieveSpecificHappyLevelTravelerTotalLevel(), Most = static places => (Guests(places) + 1) * HappyLevels,
+            Since = 9, IsThere = static _ => HasScreen(E_UIType.LetterUI),
+        },
         new(AcquisitionOfHearts),
-        new(CameraMission) { Since = 7, IsThere = static _ => HasScreen(E_UIType.PictureUI), Way = static _ => PhotoMissionController.Instance.OpenPhotoMission(), IsWayOpen = static () => PhotoMissionController.Instance.IsActiveMission },
-        new(ObservationMission) { Since = 11, IsThere = static _ => HasScreen(E_UIType.ShopUI), Way = static _ => DefsShortcut.OpenHeartBoosting() },
-        new(OpenGoldBox) { Since = 4, IsThere = static _ => Assets.Exists($"{DefsPath.environment_object_path}/{DefsPath.whale_cloud_object}"), Way = static _ => MoneyDataController.Instance.giftGold?.OpenUI(), IsWayOpen = IsGiftGoldHere },
-        new(CraftSuccess) { Since = 17, IsThere = static _ => HasScreen(E_UIType.CraftUI), Way = static _ => DefsShortcut.OpenCraftUI() },
+        new(CameraMission)
+        {
+            Since = 7, IsThere = static _ => HasScreen(E_UIType.PictureUI),
+            Way = static _ => PhotoMissionController.Instance.OpenPhotoMission(), IsWayOpen = static () => PhotoMissionController.Instance.IsActiveMission,
+        },
+        new(ObservationMission)
+        {
+            Since = 11, IsThere = static _ => HasScreen(E_UIType.ShopUI),
+            Way = static _ => DefsShortcut.OpenHeartBoosting(),
+        },
+        new(OpenGoldBox)
+        {
+            Since = 4, IsThere = static _ => Assets.Exists($"{DefsPath.environment_object_path}/{DefsPath.whale_cloud_object}"),
+            Way = static _ => MoneyDataController.Instance.giftGold?.OpenUI(), IsWayOpen = IsGiftGoldHere,
+        },
+        new(CraftSuccess)
+        {
+            Since = 17, IsThere = static _ => HasScreen(E_UIType.CraftUI),
+            Way = static _ => DefsShortcut.OpenCraftUI(),
+        },
         new(GetMaterial) { Since = 8, IsThere = static _ => HasScreen(E_UIType.TreasureUI) },
-        new(UseTimeTicket) { Since = 5, IsThere = static _ => HasScreen(E_UIType.ShopUI), Way = static _ => DefsShortcut.OpenShop(ShopCategoryType.TimeTicket) },
-        new(OpenMaterialBox) { Since = 18, IsThere = static _ => HasScreen(E_UIType.ShopUI), Way = static _ => DefsShortcut.OpenShop(ShopCategoryType.RandomItemBox) },
-        new(IncreaseHappyLevelPoint) { Since = 9, IsThere = static _ => HasScreen(E_UIType.LetterUI), Way = static _ => DefsShortcut.OpenHappiness() },
-        new(DecoInviteTraveler) { State = static _ => TravelerInviteController.Instance.travelerDic.Count, Since = 25, IsThere = static _ => HasScreen(E_UIType.TravelerInviteUI), Way = static _ => UIManager.Instance.Show(E_UIType.TravelerInviteUI), IsWayOpen = static () => Stands(InvitationGate) },
-        new(DecoMaking) { Since = 25, IsThere = static _ => HasScreen(E_UIType.DecoMakingUI), Way = static _ => UIManager.Instance.Show(E_UIType.DecoMakingUI), IsWayOpen = static () => Stands(MakingStation) },
-        new(DecoPlacement) { State = static _ => DecoObjectController.Instance.CurrentBuildCount, Since = 25, IsThere = HasIsland, Way = static _ => DefsShortcut.OpenDecoMode(tab: 0) },
-        new(GetNewDecoRecipe) { State = static _ => InventoryController.Instance.GetRecipeAllCount(), Since = 25, IsThere = static _ => HasScreen(E_UIType.DecoMakingUI), Way = static _ => DefsShortcut.OpenShop(ShopCategoryType.None) },
-        new(DecoPlaceExpand) { State = static _ => DecoObjectController.Instance.CustomPlaceLevel, Since = 25, IsThere = HasIsland, Way = static _ => DecoObjectController.Instance.ShowPreviewNextPlace() },
-        new(ApplyNewTheme) { IsAboutOne = true, Since = 25, IsThere = HasIsland, Way = static _ => DefsShortcut.OpenDecoMode(tab: 1) },
-        new(GetDecoMakingCount) { State = static _ => Save.DecoMaking.makingTotalCount, Since = 25, IsThere = static _ => HasScreen(E_UIType.DecoMakingUI), Way = static _ => UIManager.Instance.Show(E_UIType.DecoMakingUI), IsWayOpen = static () => Stands(MakingStation) },
+        new(UseTimeTicket)
+        {
+            Since = 5, IsThere = static _ => HasScreen(E_UIType.ShopUI),
+            Way = static _ => DefsShortcut.OpenShop(ShopCategoryType.TimeTicket),
+        },
+        new(OpenMaterialBox)
+        {
+            Since = 18, IsThere = static _ => HasScreen(E_UIType.ShopUI),
+            Way = static _ => DefsShortcut.OpenShop(ShopCategoryType.RandomItemBox),
+        },
+        new(IncreaseHappyLevelPoint)
+        {
+            Since = 9, IsThere = static _ => HasScreen(E_UIType.LetterUI),
+            Way = static _ => DefsShortcut.OpenHappiness(),
+        },
+        new(DecoInviteTraveler)
+        {
+            State = static _ => TravelerInviteController.Instance.travelerDic.Count, Most = static _ => Tables.DecoPlaceData.Sum(static place => place.invite_slot_max),
+            Since = 25, IsThere = static _ => HasScreen(E_UIType.TravelerInviteUI),
+            Way = static _ => UIManager.Instance.Show(E_UIType.TravelerInviteUI), IsWayOpen = static () => Stands(InvitationGate),
+        },
+        new(DecoMaking)
+        {
+            Since = 25, IsThere = static _ => HasScreen(E_UIType.DecoMakingUI),
+            Way = static _ => UIManager.Instance.Show(E_UIType.DecoMakingUI), IsWayOpen = static () => Stands(MakingStation),
+        },
+        new(DecoPlacement)
+        {
+            State = static _ => DecoObjectController.Instance.CurrentBuildCount, Most = static _ => Tables.DecoPlaceData.Sum(static place => place.extend_deco_max),
+            Since = 25, IsThere = HasIsland,
+            Way = static _ => DefsShortcut.OpenDecoMode(tab: 0),
+        },
+        new(GetNewDecoRecipe)
+        {
+            State = static _ => InventoryController.Instance.GetRecipeAllCount(), Most = static _ => Tables.DecoRecipeData.Length,
+            Since = 25, IsThere = static _ => HasScreen(E_UIType.DecoMakingUI),
+            Way = static _ => DefsShortcut.OpenShop(ShopCategoryType.None),
+        },
+        new(DecoPlaceExpand)
+        {
+            State = static _ => DecoObjectController.Instance.CustomPlaceLevel, Most = static _ => Tables.DecoPlaceData.Length,
+            Since = 25, IsThere = HasIsland,
+            Way = static _ => DecoObjectController.Instance.ShowPreviewNextPlace(),
+        },
+        new(ApplyNewTheme)
+        {
+            IsAboutOne = true, Most = One,
+            Since = 25, IsThere = HasIsland,
+            Way = static _ => DefsShortcut.OpenDecoMode(tab: 1),
+        },
+        new(GetDecoMakingCount)
+        {
+            State = static _ => Save.DecoMaking.makingTotalCount,
+            Since = 25, IsThere = static _ => HasScreen(E_UIType.DecoMakingUI),
+            Way = static _ => UIManager.Instance.Show(E_UIType.DecoMakingUI), IsWayOpen = static () => Stands(MakingStation),
+        },
     ];
 
     private static LocalUserInfo Save => LocalUserInfo.Instance;
 
+    private static CSVDataManager Tables => CSVDataManager.Instance;
+
     /// <summary>Null for numbers that name no kind.</summary>
     public static QuestTerm? Of(E_QuestTermType type) => (uint)type < All.Length ? All[(int)type] : null;
+
+    private static int One(IReadOnlyCollection<TravelAreaData> places) => 1;
+
+    private static int Guests(IReadOnlyCollection<TravelAreaData> places) => places.Sum(static place => place.invite_add_count);
 
     private static bool HasScreen(E_UIType screen) => UIManager.Instance.HasLayout(screen);
 

@@ -1,0 +1,78 @@
+using static E_QuestTermType;
+
+namespace Tindra.Tests;
+
+/// <summary>The shipped quests, as they are when everything stands: nobody is ever asked for what they cannot do.</summary>
+public sealed class QuestTableTests : IDisposable
+{
+    // From here on the chain repeats itself with what never runs out.
+    private const int FirstRepeated = 41;
+
+    private static readonly E_QuestTermType[] _endless =
+        [GetAccessoryCount, AcquisitionOfHearts, CameraMission, ObservationMission, OpenGoldBox, CraftSuccess, GetMaterial, UseTimeTicket, OpenMaterialBox, IncreaseHappyLevelPoint];
+
+    private readonly SaveStage _stage = new();
+
+    private static CSVDataManager Tables => CSVDataManager.Instance;
+
+    public void Dispose() => _stage.Dispose();
+
+    [Fact]
+    public void Every_main_quest_comes_when_it_can_be_done()
+    {
+        Assert.Equal(240, Tables.QuestData.Length);
+        foreach (var quest in Tables.QuestData)
+        {
+            var kind = QuestTerms.Of(quest.quest_type)!;
+            Assert.True(quest.id >= kind.Since, $"Quest {quest.id} asks for {quest.quest_type}, which opens with quest {kind.Since}");
+            Assert.True(IsReachable(quest), $"Quest {quest.id} asks for {quest.condition_count} x {quest.quest_type}");
+        }
+    }
+
+    [Fact]
+    public void Afterwards_there_is_something_else_every_day()
+    {
+        for (var id = FirstRepeated; id <= Tables.QuestData.Length; id++)
+        {
+            var (before, quest) = (Tables.GetQuestData(id - 1)!, Tables.GetQuestData(id)!);
+            Assert.Contains(quest.quest_type, _endless);
+            Assert.NotEqual(before.quest_type, quest.quest_type);
+        }
+    }
+
+    /// <summary>A ticket, a parcel, a happy time or presents are paid by the quest before, and enough of them.</summary>
+    [Fact]
+    public void Each_reward_holds_what_the_next_quest_uses_up()
+    {
+        foreach (var quest in Tables.QuestData.Skip(1))
+        {
+            var before = Tables.GetQuestData(quest.id - 1)!;
+            var item = before.reward_type == E_RewardType.Item ? Tables.GetEtcData(before.reward_id)?.item_type : null;
+            var holds = quest.quest_type switch
+            {
+                UseTimeTicket => item is ItemType.Gold_Ticket or ItemType.Heart_Ticket && before.reward_count >= quest.condition_count,
+                OpenMaterialBox => item == ItemType.Key && before.reward_count >= quest.condition_count,
+                ObservationMission => item == ItemType.HeartBoosting_Ticket && before.reward_count >= quest.condition_count,
+                IncreaseHappyLevelPoint => Tables.GetMaterialData(before.reward_id) is { } gift && gift.gain_happy_point * before.reward_count >= quest.condition_count,
+                ApplyNewTheme => before.reward_type == E_RewardType.Ruby && before.reward_count >= Tables.GetCustomizeThemeData(quest.condition_id)!.purchase_value,
+                _ => true,
+            };
+            Assert.True(holds, $"Quest {before.id} pays {before.reward_count} x {before.reward_type} {before.reward_id}, and {quest.id} wants {quest.condition_count} x {quest.quest_type}");
+        }
+    }
+
+    [Fact]
+    public void All_twelve_achievements_can_be_finished()
+    {
+        var chains = Tables.AchievementData.GroupBy(static row => row.quest_type).ToArray();
+        Assert.Equal(12, chains.Length);
+        foreach (var chain in chains)
+        {
+            var counts = chain.OrderBy(static row => row.step).Select(static row => row.condition_count).ToArray();
+            Assert.Equal(counts.Distinct().Order(), counts);
+            Assert.True(IsReachable(chain.MaxBy(static row => row.step)!), $"{chain.Key} ends at {counts[^1]}");
+        }
+    }
+
+    private static bool IsReachable(QuestData quest) => QuestTerms.Of(quest.quest_type)!.Most is not { } most || quest.condition_count <= most(Tables.TravelAreaDataDontCheckShowing);
+}
