@@ -49,6 +49,7 @@ internal static partial class GameStage
         }
 
         game.Start();
+        WeatherController.Instance.OnOffUpdateTime(false);
         WeatherController.Instance.UpdateTime((float)wish.Time);
         if (!UIManager.Instance.IsOpen(screen))
         {

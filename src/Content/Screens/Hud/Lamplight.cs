@@ -13,7 +13,7 @@ internal sealed class Lamplight : Component
 
     protected override void OnUpdate()
     {
-        var time = WeatherController.Instance is { } weather ? weather.dayTime : 0;
+        var time = Scenery.Current.Sky.Float("_DayTime");
         if (time != _shown)
         {
             _shown = time;
