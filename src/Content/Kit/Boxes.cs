@@ -72,11 +72,12 @@ public static partial class Kit
     public static SceneObject Middle() => Element(new Group()).Named("Middle").Object;
 
     /// <summary>A list that fades into the paper above the page's foot.</summary>
-    public static Group LongList(ScrollView list, LayoutGroup content)
+    /// <param name="paper">The sheet of the main menu is plain all over.</param>
+    public static Group LongList(ScrollView list, LayoutGroup content, Color? paper = null)
     {
         const float fade = 36;
         var edges = content.Padding;
         content.Padding = new Edges(edges.Left, edges.Top, edges.Right, edges.Bottom + fade / 2);
-        return Element(new Group(), list.Filling(), EdgeShade(Color.Lerp(Theme.Paper, Theme.PaperShade, 0.4f), above: false, fade)).Named("List");
+        return Element(new Group(), list.Filling(), EdgeShade(paper ?? Color.Lerp(Theme.Paper, Theme.PaperShade, 0.4f), above: false, fade)).Named("List");
     }
 }

@@ -14,7 +14,6 @@ public static partial class Kit
         var (usual, grey) = (Theme.LettersOn(face), Theme.LettersOn(Theme.Disabled));
         foreach (var text in texts)
         {
-            text.Under = usual == Color.White ? text.Under : default;
             text.Color = usual.WithAlpha(text.Color.A);
         }
 

@@ -34,13 +34,8 @@ public static partial class Kit
         return label;
     }
 
-    /// <summary>White text on a colored button.</summary>
-    public static Label ButtonText(string text = "", float size = Theme.ButtonText)
-    {
-        var label = Text(text, Font.Title, size, Color.White);
-        label.Under = Theme.Ink.WithAlpha(0.45f);
-        return label;
-    }
+    /// <summary>Text on a colored button, which makes it ink where white would not stand out.</summary>
+    public static Label ButtonText(string text = "", float size = Theme.ButtonText) => Text(text, Font.Title, size, Color.White);
 
     /// <summary>The smaller line below a button's text.</summary>
     public static Label ButtonNote(string text = "") => Text(text, Font.Label, 19, Color.White.WithAlpha(0.92f));

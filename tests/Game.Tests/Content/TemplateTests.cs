@@ -43,6 +43,26 @@ public sealed class TemplateTests
             CheckReferences(path, part);
             CheckText(path, part, written);
             CheckMotion(path, part);
+            CheckLetters(path, part);
+        }
+    }
+
+    /// <summary>Texts stand out from their button 3 to 1.</summary>
+    private void CheckLetters(string path, Component part)
+    {
+        for (var above = part is Label ? part.Object.Parent : null; above is not null; above = above.Parent)
+        {
+            if (above.Get<Image>() is not { Sprite: { } sprite } image)
+            {
+                continue;
+            }
+
+            if (sprite.Drawing is ButtonPaper paper && ((Label)part).Color.Contrast(paper.Color.Lighter(0.1f).Times(image.Color)) is < 3 and var contrast)
+            {
+                _faults.Add($"{path}: {part.Object.Path} stands out {contrast:F1} to 1 only");
+            }
+
+            return;
         }
     }
 

@@ -89,9 +89,11 @@ public sealed class TravelScreenTests : IDisposable
         _stage.Frames(120);
         Assert.Equal((1, false), (_stage.Travelers.NormalTravelerCount, Screens.IsOpen(E_UIType.TravelerUI)));
 
+        // The next one is too dear, and says so.
         ticket = OpenTickets();
-        Assert.True(ticket.disableImgObj.Active);
+        Assert.Equal((ticket.priceColor[1], false), (ticket.priceTxt.font!.Color, ticket.disableImgObj.Active));
         Tap(ticket.ticketButton);
+        Assert.True(Screens.IsOpen(E_UIType.SystemMessageUI));
         Pointer.PressBack();
         _stage.Frames(120);
         Assert.Equal((1, false, false), (_stage.Travelers.NormalTravelerCount, Screens.IsOpen(E_UIType.TravelerUI), Screens.IsOpen(E_UIType.CommonPopUpUI)));
@@ -112,10 +114,11 @@ public sealed class TravelScreenTests : IDisposable
 
         var tickets = Screens.Object.AllBelow<TravelerUI_Ticket>(withInactive: false);
         Assert.Equal([0, 5001, 5002, 5003, 5004, 10001, 10002], tickets.Select(ticket => ticket.Row?.id ?? 0));
-        Assert.Equal([true, false, false, false, false, false, true], tickets.Select(ticket => !ticket.disableImgObj.Active));
+        // Only what waits for something else than its price is closed.
+        Assert.Equal([true, true, false, false, false, true, true], tickets.Select(ticket => !ticket.disableImgObj.Active));
+        Assert.Equal(("900", tickets[1].priceColor[1]), (tickets[1].priceTxt.text, tickets[1].priceTxt.font!.Color));
         _stage.Wallet.AddFreeRuby(900, true);
-        Assert.False(tickets[1].disableImgObj.Active);
-        Assert.Equal("900", tickets[1].priceTxt.text);
+        Assert.Equal(tickets[1].priceColor[0], tickets[1].priceTxt.font!.Color);
         Assert.True(tickets[5].vipTicketLockImg!.Active);
     }
 

@@ -36,7 +36,7 @@ public sealed class TitleTests : IDisposable
         {
             _game.Host.Pointer.PressBack();
             _game.Wait(0.5);
-            Assert.Equal(press == 0, _game.Text.Contains("The lamp stays on."));
+            Assert.Equal(press == 0, _game.Text.Contains("Close the game?"));
         }
 
         _game.Host.Pointer.PressBack();

@@ -2,7 +2,7 @@ using Tindra.Content.Icons;
 
 namespace Tindra.Content.Screens.Economy;
 
-/// <summary>The camp's page. The main menu places it on its paper and lends it the whole room between the page's edge and the tabs.</summary>
+/// <summary>The camp's page. The main menu places it on its paper and lends it the room between the page's edge and its foot.</summary>
 internal static class CampPage
 {
     // Units. The game counts with this height when rows slide in one after another; 12 of them are the gap.
@@ -16,17 +16,20 @@ internal static class CampPage
         var page = new Menu_BaseCamp { _orinSlot = Maker.Of(Landmark) };
         page._parentTransform = Column(12);
         page._scrollRect = Scroll(new CustomScrollRect(), page._parentTransform);
+        // Until there are landmarks, the picture takes their room.
+        var hasLandmarks = !NotYet.Lacks(E_MainMenuType.LandMark);
         page._levelUpEffect = Element(new Burst { Sprites = [Menus.Heart, Signs.Star], Count = 16, Speed = 420, AutoPlay = true }).With(new AutoDisableObj()).Hidden().Object;
-        return Element(page,
-            Element(new LineGroup(vertical: true) { Spacing = new Vector2(14) }, Late(PageHead(Menus.Camp, "local_camp_title"), 0), Late(Level(page), 0.05f), Late(Next(page), 0.1f), Late(page._scrollRect, 0.15f)).Filling(),
-            Late(Element(new Group(), Back(page)).Filling(), 0.15f)).Named("Camp page").Filling().Object;
+        var landmarks = LongList(page._scrollRect, page._parentTransform, Theme.Paper);
+        landmarks.Object.Active = hasLandmarks;
+        return Element(page, Late(PageHead(Menus.Camp, "local_camp_title"), 0), Late(Level(page, hasLandmarks ? 280 : 0), 0.05f), Late(Next(page), 0.1f), Late(landmarks, 0.15f)).Named("Camp page").Filling()
+            .With(new LineGroup(vertical: true) { Spacing = new Vector2(14) }).Object;
     }
 
     /// <summary>Swiped, a part moves later than those above it.</summary>
     private static T Late<T>(T part, float offset) where T : Component => part.With(new MainMenuInOutSlot { _offset = offset });
 
     /// <summary>The level, and what the next one brings.</summary>
-    private static Image Level(Menu_BaseCamp page)
+    private static Image Level(Menu_BaseCamp page, float height)
     {
         var head = page._basecampLevelInfo = new BaseCampLevelInfo();
         var (level, next, value) = (Title(), Label(align: Align.MiddleLeft), Income(30));
@@ -37,11 +40,13 @@ internal static class CampPage
             new TweenPart("Start", TweenKind.Fade) { To = 0, Duration = 0.25, Delay = 0.2 },
             new TweenPart("End", TweenKind.Scale) { From = 1.3, To = 1, Duration = 0.35, Ease = Ease.OutBack },
             new TweenPart("End", TweenKind.Fade) { From = 0, To = 1, Duration = 0.2 });
-        return Card(0, 0, Color.White,
-            Element(new Image { Sprite = new CampView() }).Sized(0, 280).Untouched(),
+        var card = Card(0, 0, Color.White,
+            Element(new Image { Sprite = new CampView() }).Sized(0, height).Untouched(),
             Row(16,
                 Column(2, level, next),
                 Column(0, Row(8, Icon(Menus.Coin, 32), value.FitWidth()).FitWidth(), Label("local_camp_bonus")).Sized(250, 0)).Sized(0, 84)).With(head);
+        card.Rect.FitsHeight = height > 0;
+        return card;
     }
 
     /// <summary>One of three: a place that is missing, hearts that are missing, or the button.</summary>
@@ -53,7 +58,7 @@ internal static class CampPage
         page._objNeedHeart = Strip(
             Row(10, Label("local_camp_hearts", Align.MiddleLeft), Icon(Menus.Heart, 30), (page._tfNeedHeart = Number()).FitWidth()),
             page._levelUpGage = Progress(color: Theme.Alert.Lighter(0.15f), height: 18),
-            Label("local_guide_5_line_1")).Object;
+            Label("local_camp_hearts_away")).Object;
         page._objLevelUp = Press(new ButtonEX(page.OnClickBaseCampEnvLevelUp), Theme.Buy, 0, NextHeight,
             ButtonText("local_camp_raise"),
             Row(8, Icon(Menus.Heart, 34), (page._tfUpgradeHeart = ButtonText("", 26)).FitWidth()).FitWidth()).Filling().Named("Raise the camp").Serves(28, E_QuestTermType.EnvironmentLevel).Object;
@@ -62,14 +67,6 @@ internal static class CampPage
 
     private static Image Strip(params ReadOnlySpan<SceneObject?> parts) =>
         Paper(new CardPaper(Color.White, Lift: 3), 0, NextHeight, new Edges(26, 14), parts).Filling();
-
-    /// <summary>It steps back while the list is dragged.</summary>
-    private static ButtonEX Back(Menu_BaseCamp page)
-    {
-        var group = new Group();
-        page._moveFuncButton = new MoveFuncButton { _backButtonPanelCanvasGroup = group, _offSetY = 16 };
-        return BackButton(static () => UIManager.Instance.menuUI?.BackKey()).Named("BackButton").Pinned(Align.LowerCenter).With(group, page._moveFuncButton);
-    }
 
     private static Menu_LandMarkSlot Landmark() => Element(new Menu_LandMarkSlot()).Sized(0, RowHeight - 12);
 }

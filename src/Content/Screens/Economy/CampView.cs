@@ -2,7 +2,7 @@ using static Tindra.Content.Icons.Hues;
 
 namespace Tindra.Content.Screens.Economy;
 
-/// <summary>A wide picture of the camp, cut from felt.</summary>
+/// <summary>A picture of the camp, cut from felt. The higher it is, the more there is in the sky.</summary>
 internal sealed record CampView : Drawing
 {
     private static readonly Color Grass = Color.Hex("A6D68C");
@@ -12,10 +12,15 @@ internal sealed record CampView : Drawing
         pen.ClipTo(0, 0, width, height, 20);
         pen.Glide(0, 0, width, height, 0, Color.Hex("A9DCF0"), Color.Hex("FFF0DA"));
         pen.Move(width / 2, height);
-        pen.Scale(height / 200);
+        pen.Scale(Math.Min(height / 200, width / 420));
         pen.Put(Icons.Things.Cloud, -190, -158, 66);
         pen.Put(Icons.Things.Cloud, 176, -162, 52);
         pen.Put(Icons.Things.Cloud, 60, -172, 40);
+        pen.Put(Icons.Things.Island, 118, -268, 96);
+        pen.Put(Icons.Things.Cloud, 62, -226, 58);
+        pen.Put(Icons.Menus.Whale, -104, -246, 74);
+        pen.Put(Icons.Things.Cloud, -20, -308, 64);
+        pen.Put(Icons.Things.Cloud, -168, -318, 44);
         pen.Oval(-420, -74, -20, 160, Grass.Lighter(0.28f), 4);
         pen.Oval(30, -88, 430, 160, Grass.Lighter(0.16f), 4);
         Tree(pen, -206, -60, 1.1f, Leaf);

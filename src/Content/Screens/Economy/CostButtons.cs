@@ -16,15 +16,18 @@ internal static class CostButtons
     public static T CostButton<T>(T button, Label? note, Color? color = null, float width = 164, float height = 116) where T : BaseUpgradeButton
     {
         var radius = Math.Min(28, height * 0.36f);
+        var (letters, grey) = (Theme.LettersOn(color ?? Theme.Buy), Theme.LettersOn(Theme.Disabled));
         var (icon, size) = width < Roomy ? (30, LongPrice) : (36, Theme.ButtonText);
         var state = button._buttonState = new BaseUpgradeButtonState
         {
             _moneyIcon = Icon((Sprite?)null, icon),
             _tfValue = ButtonText("", size),
             _tfDescValue = note,
-            _ableInfo = new UpgradeButtonStateInfo { sprite = new ButtonPaper(color ?? Theme.Buy, radius) },
-            _disableInfo = new UpgradeButtonStateInfo { sprite = new ButtonPaper(Theme.Disabled, radius), fontDescColor = Color.White.WithAlpha(0.8f) },
+            _ableInfo = new UpgradeButtonStateInfo { sprite = new ButtonPaper(color ?? Theme.Buy, radius), fontColor = letters, fontDescColor = letters },
+            _disableInfo = new UpgradeButtonStateInfo { sprite = new ButtonPaper(Theme.Disabled, radius), fontColor = grey, fontDescColor = grey },
         };
+        state._tfValue.Color = letters;
+        note?.Color = letters;
         state._bg = Element(new Image { Sprite = state._ableInfo.sprite }, Row(5, state._moneyIcon, state._tfValue.FitWidth()), note).Sized(width, height).Named(typeof(T).Name);
         state._bg.With(
             button,

@@ -24,7 +24,7 @@ internal static class RewardPopups
                 Space(height: 4),
                 Row(20,
                     PlainButton("local_offline_take", screen.OnClickGetReward),
-                    Watched(screen, ButtonText("local_offline_double", 23), screen.OnClickGetRewardAfterAds))).Pops());
+                    Heard(screen, ButtonText("local_offline_double", 23), screen.OnClickGetRewardAfterAds))).Pops());
     }
 
     [Template("prefabs/ui/menu/MoneyRewardUI_GiftGold")]
@@ -40,7 +40,7 @@ internal static class RewardPopups
                 Space(height: 4),
                 Row(20,
                     PlainButton("local_common_cancel", screen.Close, Theme.Sand),
-                    Watched(screen, ButtonText("local_whale_take", 24), screen.OnClickGetReward))).Pops());
+                    Heard(screen, ButtonText("local_whale_take", 24), screen.OnClickGetReward))).Pops());
     }
 
     private static LineGroup Amount(Sprite icon, Label amount) => Row(12, Icon(icon, 46), amount.FitWidth()).FitWidth();
@@ -54,15 +54,11 @@ internal static class RewardPopups
             Row(8, screen._tfCurrentTime, Label("local_offline_full", Align.MiddleRight), screen._tfMaxTime.FitWidth()));
     }
 
-    /// <summary>A button for somebody who watches something, or has a ticket that does it for him.</summary>
-    private static SceneObject Watched(MoneyRewardUI screen, Label text, Action click)
+    /// <summary>The game shows whether it costs a tip or a ticket.</summary>
+    private static TipParts Heard(MoneyRewardUI screen, Label text, Action click)
     {
-        (text.Wraps, text.MinSize, text.Rect.FitsHeight) = (true, 16, false);
-        screen._adItemAmountText = ButtonText("", 20);
-        screen._adFreeObj = Icon(Signs.Film, 38).Object;
-        screen._adItemObj = Row(2, Icon(Menus.Ticket, 34), screen._adItemAmountText.FitWidth()).FitWidth().Object;
-        var row = Row(8, screen._adFreeObj, screen._adItemObj, text).Filling(new Edges(14, 2, 14, 8));
-        Rect.On(row.Object).FitsHeight = false;
-        return Face(new ButtonEX(click), Theme.Ad, 0, 80).Add(row).Object;
+        var tip = TipButton(text, click);
+        (screen._adFreeObj, screen._adItemObj, screen._adItemAmountText) = (tip.Film, tip.Skips, tip.SkipCount);
+        return tip;
     }
 }

@@ -13,8 +13,13 @@ internal static class MenuPanel
     private const float UpperPart = 200;
     private const float Strip = 20;
 
-    // Of a page inside the sheet: the handle above, the tabs below.
-    private static readonly Edges PageRoom = new(16, 32, 16, 132);
+    private const float Tabs = 132;
+
+    // How far the tile of the open page stands up from them.
+    private const float Raised = 22;
+
+    // Of a page inside the sheet: the handle above, the foot and the tabs below.
+    private static readonly Edges PageRoom = new(16, 32, 16, Tabs + Raised + FootHeight - 4);
 
     public static MainMenu Build(MenuUI hud)
     {
@@ -30,13 +35,15 @@ internal static class MenuPanel
         panel.Hidden();
         foreach (var page in menu._mainMenus)
         {
-            panel.Object.Add(page.Filling(PageRoom).With(new ClipArea { Room = new Edges(16, 30) }));
+            panel.Object.Add(page.Filling(PageRoom).With(new ClipArea { Room = new Edges(16, 30, 16, 0) }));
             foreach (var list in page.Object.AllBelow<ScrollView>())
             {
                 list.Object.Attach(new MainMenuScrollDrag { _scrollRect = menu._mainScroll });
             }
         }
 
+        // Above the tile of the open page, which stands up from the tabs.
+        panel.Object.Add(BackButton(static () => UIManager.Instance.menuUI?.BackKey()).Named("BackButton").Pinned(Align.LowerCenter, 0, Tabs + Raised + 8));
         return Element(menu, panel, menu._menuTab).Named("Main menu").Filling();
     }
 

@@ -13,7 +13,7 @@ internal static class MailScreen
         rows.With(screen.objectPool);
         var empty = EmptyList(Menus.Letter, "local_mail_empty").Hidden();
         screen.emptyObj = empty.Object;
-        var page = Page(150, PageHead(Menus.Letter, "local_menu_mail"), list, empty);
+        var page = Page(150, PageHead(Menus.Letter, "local_menu_mail"), list.OverPicture(screen.scrollRect, new MailView(), 420), empty);
         var back = BackPanel(screen.backButtonPanel = new DynamicBackButtonPanel()).InColumn();
         return Screen(screen, Cover().InColumn(), page.SlidesUp(), back, MailAlone.Build(screen));
     }

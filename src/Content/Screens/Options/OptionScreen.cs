@@ -60,12 +60,10 @@ internal static class OptionScreen
 
     private static LineGroup Account(OptionUI screen)
     {
-        screen.userIDText = Label("", Align.MiddleLeft);
         screen.logInButton = PlainButton(Small("local_option_login"), screen.OnClickLoginGPGS, Theme.Good, 190, 62);
         screen.logOutButton = PlainButton(Small("local_option_logout"), screen.OnClickLogOutGPGS, Theme.Sand, 190, 62);
-        screen.userIDText.Size = 17;
         return Column(18,
-            Row(20, Column(2, Heading("local_option_account"), screen.userIDText), screen.logInButton, screen.logOutButton),
+            Row(20, Heading("local_option_account"), screen.logInButton, screen.logOutButton),
             Row(12,
                 PlainButton(Small("local_option_save_title"), screen.OnClickSave, height: 66),
                 PlainButton(Small("local_option_load_title"), screen.OnClickLoad, height: 66)));
@@ -77,14 +75,16 @@ internal static class OptionScreen
         var community = Door(Menus.Travelers, screen.OnClickFacebook);
         var messages = Door(Menus.Letter, screen.OnClickTwitter);
         (screen.instagramButton, screen.facebookButton, screen.twitterButton) = (photo.Object, community.Object, messages.Object);
+        screen.supportButton = PlainButton(Small("local_option_support"), screen.OnClickBtnMailInquiry, Theme.Sand, height: 62);
+        screen.userIDText = Text("", Font.Label, 15, Theme.InkSoft);
         return Column(12,
             Row(12,
-                PlainButton(Small("local_option_support"), screen.OnClickBtnMailInquiry, Theme.Sand, height: 62),
+                screen.supportButton,
                 PlainButton(Small("local_option_terms"), screen.OnClickTerms, Theme.Sand, height: 62),
                 photo,
                 community,
                 messages),
-            screen.gameVerstionText = Text("", Font.Label, 16, Theme.InkFaint));
+            Column(0, screen.gameVerstionText = Text("", Font.Label, 16, Theme.InkSoft), screen.userIDText));
     }
 
     private static Label Small(string text) => ButtonText(text, 25);

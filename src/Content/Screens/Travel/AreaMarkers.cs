@@ -27,8 +27,9 @@ internal static class AreaMarkers
             // As large from afar as from nearby.
             _scaleOffset = -0.015f,
             _ableBgColor = Theme.Good,
-            _disableBgColor = Theme.Disabled.Darker(0.1f),
-            _disableFontColor = Color.White.WithAlpha(0.9f),
+            _ableFontColor = Theme.LettersOn(Theme.Good),
+            _disableBgColor = Theme.Disabled,
+            _disableFontColor = Theme.LettersOn(Theme.Disabled),
         };
         var price = ButtonText("", 23);
         price.MinSize = 14;

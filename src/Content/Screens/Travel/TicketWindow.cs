@@ -37,8 +37,8 @@ internal static class TicketWindow
     {
         var ticket = new TravelerUI_Ticket
         {
-            conditionColor = [Theme.Good.Darker(0.2f), Theme.InkSoft],
-            priceColor = [Theme.Ink, Theme.InkSoft],
+            conditionColor = [Theme.Good.Darker(0.4f), Theme.Ink.Lighter(0.15f)],
+            priceColor = [Theme.Ink, Theme.Alert.Darker(0.15f)],
             priceMoneyImg = [Icon(Menus.Coin, 36), Icon(Menus.Ruby, 36)],
         };
         var left = TicketHalf(left: true, Row(16, Face(ticket), Person(ticket, isVip))).Sized(LeftWidth, Height).At(-RightWidth / 2, 0);
@@ -46,13 +46,18 @@ internal static class TicketWindow
         (ticket.leftTicket, ticket.rightTicket) = (left.Rect, right.Rect);
         left.Tears(-1);
         right.Tears(1);
-        ticket.disableImgObj = Plain(Theme.Paper.WithAlpha(0.5f), LeftWidth + RightWidth, Height - 32, 0).Object;
+        ticket.disableImgObj = Waiting().Object;
         ticket.tearEffectObj = Element(new Burst { Sprites = [Scrap], Count = 22, Size = 15, Speed = 300, AutoPlay = true }).At(LeftWidth / 2 - RightWidth / 2, 0).Appears("Ticket").Object;
         ticket.ticketButton = new ButtonEX();
         return Element(ticket, left.Untouched(), right.Untouched(), ticket.disableImgObj, ticket.tearEffectObj)
             .Named("Ticket").Sized(LeftWidth + RightWidth, Height).With(new TouchArea(), ticket.ticketButton, new UIButtonScale())
             .Serves(22, isVip ? [] : [E_QuestTermType.TravelerInvitation]);
     }
+
+    /// <summary>The face is pale and the half to tear off locked. All words stay as they are: they say why.</summary>
+    private static Group Waiting() => Element(new Group(),
+        Plain(Theme.Paper.WithAlpha(0.6f), 130, 130, 19).At(-(LeftWidth + RightWidth) / 2 + 26 + 63, 0),
+        Element(new Image { Sprite = new CardPaper(Theme.Paper, 28, 2) }, Icon(Signs.Lock, 38)).Sized(56, 56).At(LeftWidth / 2 - 8, 40).Untouched()).Named("Waiting");
 
     private static readonly Sprite Scrap = new("Scrap", static pen => pen.Cut("M12 20 L50 10 L56 44 L20 54Z", Theme.Ad.Lighter(0.3f), 2));
 
@@ -76,7 +81,7 @@ internal static class TicketWindow
         ticket.titleText = Column(2, Heading("local_ticket_random"), Note("local_ticket_random_desc")).Object;
         ticket.detailValueTxt = Number("", 20, Align.MiddleLeft);
         ticket.detailValueTxt.Color = Theme.Income;
-        var worth = Row(5, Icon(Menus.Coin, 24), Icon(Menus.Heart, 24), ticket.detailValueTxt);
+        var worth = Row(5, Icon(Menus.Coin, 24), Icon(Menus.Heart, 24), ticket.detailValueTxt.FitWidth(), Note("local_ticket_worth"));
         ticket.vipSkillTxt = isVip ? Note("") : null;
         return Column(4, ticket.titleText, name, ticket.vipSkillTxt, condition, worth);
     }

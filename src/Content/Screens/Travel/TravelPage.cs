@@ -2,7 +2,7 @@ using Tindra.Content.Icons;
 
 namespace Tindra.Content.Screens.Travel;
 
-/// <summary>The page of all areas. The main menu places it on its paper and lends it the whole room between the page's edge and the tabs.</summary>
+/// <summary>The page of all areas. The main menu places it on its paper and lends it the room between the page's edge and its foot.</summary>
 internal static class TravelPage
 {
     [Template(NotYet.Pages + nameof(E_MainMenuType.TravelArea))]
@@ -11,10 +11,7 @@ internal static class TravelPage
         var page = new Menu_TravelArea { _originTravelSlot = Maker.Of(TravelRows.Build) };
         // Rows are 158 high; the game counts with 170.
         page._contentParent = Column(12);
-        return Element(page, Head(), Scroll(page._contentParent)).Named("Travel page").Filling()
+        return Element(page, PageHead(Menus.Travel, "local_menu_place").With(new MainMenuInOutSlot()), LongList(Scroll(page._contentParent), page._contentParent, Theme.Paper)).Named("Travel page").Filling()
             .With(new LineGroup(vertical: true) { Spacing = new Vector2(14), Align = Align.UpperCenter }).Object;
     }
-
-    private static LineGroup Head() => PageHead(Menus.Travel, "local_menu_place",
-        Element(new Group(), PaperButton(Icon(Signs.Close), static () => UIManager.Instance.menuUI?.BackKey(), 58).Named("Close").Pinned(Align.MiddleRight))).With(new MainMenuInOutSlot());
 }

@@ -47,12 +47,14 @@ internal static class TravelRows
         {
             _openAbleFontColor = Theme.Ink,
             _openDisbleFontColor = Theme.InkSoft,
-            _openDisblePriceColor = Color.White.WithAlpha(0.85f),
+            _openAblePriceColor = Theme.LettersOn(Theme.Good),
+            _openDisblePriceColor = Theme.LettersOn(Theme.Disabled),
         };
         var (name, note, term) = (Heading(), ButtonNote("local_place_light"), Income(19, Align.MiddleLeft));
         (panel._tfName, panel._tfOpenDesc, panel._tfInfoSec) = (Told(name), Told(Text("local_place_next", Font.Label, 20, SkyInk, Align.MiddleLeft)), Told(term));
         (panel._tfInfo, panel._tfPrice) = (Income(22, Align.MiddleLeft), ButtonText("", LongPrice));
         panel._areaIcon = Picture();
+        note.Color = panel._openAblePriceColor;
 
         var (warm, pale) = (Face(Theme.Good), Face(Theme.Disabled));
         (panel._objAbleBg, panel._objDisableBg) = (warm.Object, pale.Object);

@@ -14,7 +14,9 @@ public partial class Menu_BaseCamp : BaseMenu
     /// <summary>Shown with each new level; it hides itself.</summary>
     internal SceneObject _levelUpEffect = null!;
     internal CustomScrollRect _scrollRect = null!;
-    internal MoveFuncButton _moveFuncButton = null!;
+
+    /// <summary>A way back of its own, which steps aside while the list is dragged. The menu's foot may have one that lies below no list.</summary>
+    internal MoveFuncButton? _moveFuncButton;
 
     public override E_MainMenuType MenuType => E_MainMenuType.BaseCamp;
 
@@ -28,15 +30,19 @@ public partial class Menu_BaseCamp : BaseMenu
         _UpdateLevelUpInfo();
         _UpdateList();
         Listen(MessageManager.Instance.AddMessageEvent);
-        _moveFuncButton.Init();
-        _scrollRect.SetDragEventDelegate(_moveFuncButton.DoHideBackButton, () => _moveFuncButton.DoShowBackButton(true));
+        if (_moveFuncButton is { } back)
+        {
+            back.Init();
+            _scrollRect.SetDragEventDelegate(back.DoHideBackButton, () => back.DoShowBackButton(true));
+        }
+
         base.Init();
     }
 
     public override void Open(bool bOpenAnim)
     {
         base.Open(bOpenAnim);
-        _moveFuncButton.DoShowBackButton(true);
+        _moveFuncButton?.DoShowBackButton(true);
     }
 
     public override void Release()

@@ -48,6 +48,16 @@ public partial class Menu_TravelArea : BaseMenu
         _TravelList.Clear();
     }
 
+    /// <summary>Begins with the next place when it can be paid: its row may lie far down.</summary>
+    public override void Open(bool bOpenAnim)
+    {
+        base.Open(bOpenAnim);
+        if (TravelAreaController.Instance.GetNextTravelElement() is { } next && next.IsUpgradeAble())
+        {
+            OpenSellInfoSlotWithPosition(next.GetTravelTableData().id);
+        }
+    }
+
     /// <summary>Scrolls to the area.</summary>
     public void OpenSellInfoSlotWithPosition(int nTravelId)
     {

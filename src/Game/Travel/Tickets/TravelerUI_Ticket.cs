@@ -1,8 +1,10 @@
 using Brambleworks;
+using UI;
 
 /// <summary>A ticket: who would come, what it costs, and what the traveler waits for. One that can be used tears.</summary>
 public partial class TravelerUI_Ticket : Component
 {
+    /// <summary>Shown while something else is missing than the price.</summary>
     internal SceneObject disableImgObj = null!;
     internal ButtonEX ticketButton = null!;
 
@@ -14,7 +16,7 @@ public partial class TravelerUI_Ticket : Component
     internal Color[] conditionColor = [Color.White, Color.White];
     internal LocalFont priceTxt = null!;
 
-    /// <summary>For a ticket that can be used, and for one that cannot.</summary>
+    /// <summary>For a ticket that can be used, and for one that is too dear.</summary>
     internal Color[] priceColor = [Color.White, Color.White];
 
     /// <summary>Gold and ruby.</summary>
@@ -56,15 +58,26 @@ public partial class TravelerUI_Ticket : Component
     {
         ShowPrice();
         ShowCondition();
-        var usable = IsUsable;
-        priceTxt.font!.Color = priceColor[usable ? 0 : 1];
-        disableImgObj.Active = !usable;
+        var (missing, usable) = (Missing(), IsUsable);
+        priceTxt.font!.Color = missing is not null ? conditionColor[1] : priceColor[usable ? 0 : 1];
+        disableImgObj.Active = missing is not null;
         ticketButton.Clicked.Clear();
-        if (usable)
-        {
-            ticketButton.Clicked.Add(DoTearTicket);
-        }
+        ticketButton.Clicked.Add(usable ? DoTearTicket : SayWhyNot);
     }
+
+    /// <summary>What the ticket waits for, besides its price.</summary>
+    private string? Missing()
+    {
+        if (Row is not null && !Travelers.IsInviteConditionMet(Row))
+        {
+            return getConditionTxt.text;
+        }
+
+        var hasPlace = Row is null ? Travelers.CanInviteNormalTravelerByArea && Travelers.RandomInviteNormalPossibleCount > 0 : Travelers.HasPlace(Row);
+        return hasPlace ? null : Localization.Instance.GetLocalText("local_guide_4_line_2");
+    }
+
+    private void SayWhyNot() => UIManager.Instance.Show(E_UIType.SystemMessageUI, new SystemMessageUIData(Missing() ?? Localization.Instance.GetLocalText("local_ticket_dear"), null));
 
     private static void Show(SceneObject? part, bool show)
     {
@@ -126,7 +139,8 @@ public partial class TravelerUI_Ticket : Component
 
     private void ShowCondition()
     {
-        var type = Row?.invite_condition_type ?? E_TravelerInviteConditionType.None;
+        // What is reached needs no more words.
+        var type = Row is null || Travelers.IsInviteConditionMet(Row) ? E_TravelerInviteConditionType.None : Row.invite_condition_type;
         Show(getConditionTxt, type != E_TravelerInviteConditionType.None);
         Show(baseCampImg, type == E_TravelerInviteConditionType.BaseCampLevel);
         if (type == E_TravelerInviteConditionType.None)
@@ -135,7 +149,7 @@ public partial class TravelerUI_Ticket : Component
         }
 
         var value = Row!.invite_condition_value;
-        getConditionTxt.font!.Color = conditionColor[Travelers.IsInviteConditionMet(Row) ? 0 : 1];
+        getConditionTxt.font!.Color = conditionColor[1];
         if (type == E_TravelerInviteConditionType.BaseCampLevel)
         {
             getConditionTxt.SetLocalizedText("local_achieve_travelarea_level", value);

@@ -13,6 +13,7 @@ public partial class OptionUI
     internal SceneObject facebookButton = null!;
     internal SceneObject twitterButton = null!;
     internal SceneObject instagramButton = null!;
+    internal SceneObject? supportButton;
 
     private static SystemLanguage Current => Localization.Instance.currentLanguage;
 
@@ -68,6 +69,7 @@ public partial class OptionUI
         var (pages, japanese) = (ServerInfo.Instance, Current == SystemLanguage.Japanese);
         twitterButton.Active = japanese && pages.GetMessagePage().Length > 0;
         facebookButton.Active = !japanese && pages.GetCommunityPage(Current).Length > 0;
+        DefsFunc.SetObjectActive(supportButton, pages.GetCSEMailAddress(Current).Length > 0);
         instagramButton.Active = pages.GetPhotoPage().Length > 0;
     }
 }
