@@ -28,7 +28,7 @@ internal static class BottomBar
             // In play, shortcuts say what can be raised.
             var tab = NotYet.Lacks(page)
                 ? PaleTab(icon, name)
-                : Tab(Icon(icon), Label(name), badge: page == E_MainMenuType.TravelArea ? NextPlace() : null, click: () => Open(hud, page)).Named(page.ToString()).Object;
+                : Tab(Icon(icon).Serves(30, Goals(page)), Label(name), badge: page == E_MainMenuType.TravelArea ? NextPlace() : null, click: () => Open(hud, page)).Named(page.ToString()).Object;
             buttons.Add(tab);
         }
 
@@ -84,6 +84,15 @@ internal static class BottomBar
     /// <summary>A new place can be lit. Levels are told by the card at the lower left.</summary>
     private static Image NextPlace() => PayMark().With(new NextPlaceMark(), HudScreen.Pop());
 
+    /// <summary>What main quests can be done there.</summary>
+    private static E_QuestTermType[] Goals(E_MainMenuType page) => page switch
+    {
+        E_MainMenuType.BaseCamp => [E_QuestTermType.EnvironmentLevel],
+        E_MainMenuType.Talent => [E_QuestTermType.TalentLevelCount],
+        E_MainMenuType.TravelArea => [E_QuestTermType.TravelAreaOpen, E_QuestTermType.TravelAreaOpenCount, E_QuestTermType.TravelAreaUpgrade, E_QuestTermType.TravelAreaUpgradeCount],
+        _ => [],
+    };
+
     private static void Open(MenuUI hud, E_MainMenuType page)
     {
         if (page == E_MainMenuType.BaseCamp)
@@ -98,7 +107,7 @@ internal static class BottomBar
 
     private static ButtonEX Guests(MenuUI hud)
     {
-        var tab = Tab(Icon(Menus.Travelers), Label("local_menu_traveler"), click: hud.OnClickTravelerUI).Named("Travelers");
+        var tab = Tab(Icon(Menus.Travelers).Serves(30, E_QuestTermType.TravelerInvitation), Label("local_menu_traveler"), click: hud.OnClickTravelerUI).Named("Travelers");
         hud._quickMenu._btnTravelerOpen.Add(tab.Object);
         return tab;
     }

@@ -11,6 +11,7 @@ public class NoticeClearInfo : MenuComponentElement
     private TweenPart[] _questOpenAnimations = [];
     private TweenPart[] _achievementOpenAnimations = [];
     private bool _isReady;
+    private int _questId;
 
     private static QuestElement? Quest => QuestController.Instance.QuestHandler.GetQuest();
 
@@ -103,6 +104,13 @@ public class NoticeClearInfo : MenuComponentElement
         {
             HideInfo(isQuest: true);
             return;
+        }
+
+        if (quest.QuestId != _questId)
+        {
+            // The next one was done already: it comes as the one before it came.
+            HideInfo(isQuest: true);
+            _questId = quest.QuestId;
         }
 
         questDescText.SetChangeLocalText(() => questDescText.text = QuestTexts.ShortGoal(quest));
