@@ -65,6 +65,20 @@ public sealed class QuestScreenTests : IDisposable
         Assert.Equal(10, MoneyDataController.Instance.GetTotalRuby());
     }
 
+    [Fact]
+    public void The_line_comes_when_the_first_chapter_is_over()
+    {
+        using var game = new TestGame(Player.AfterFirstChapter with { Also = static save => save.Tutorial.ClearTutorials.Remove(ConstantValue.TUTORIAL_BASECAMP_ID) });
+        game.Play();
+        game.Wait(3);
+        Assert.DoesNotContain("Raise the camp", game.Text);
+        LocalUserInfo.Instance.ClearTutorial(ConstantValue.TUTORIAL_BASECAMP_ID);
+        UIManager.Instance.menuUI!.SetShopBtnOpen();
+        game.Wait(1);
+        game.Find("Quest done");
+        Assert.Contains("Raise the camp", game.Text);
+    }
+
     private static void Pick(int hearts)
     {
         for (var i = 0; i < hearts; i++)

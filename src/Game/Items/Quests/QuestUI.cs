@@ -51,6 +51,11 @@ public class QuestUI : UIBase
 
     public void OnClickGetReward()
     {
+        if (_questElement is { IsRewardComplete: false } done && done.IsClearQuest() && CSVDataManager.Instance.GetQuestData(done.QuestId) is { reward_type: E_RewardType.Item } row)
+        {
+            TreasureGetUI.Instance?.DoTreasureFlyIconAni(_imgRewardIcon.Object.Position, _imgRewardIcon.Sprite, row.reward_count);
+        }
+
         Quests.GetQuestReward(false);
         _InitQuestInfo();
         if (_questElement is { QuestId: > AskAfterQuest })

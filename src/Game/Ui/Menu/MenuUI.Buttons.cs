@@ -111,6 +111,8 @@ public partial class MenuUI
         {
             DefsFunc.SetObjectActive(thing, isLearned);
         }
+
+        _topMenuGroup._quest?.ShowQuest();
     }
 
     /// <summary>The button of the announcements shows while there are some.</summary>

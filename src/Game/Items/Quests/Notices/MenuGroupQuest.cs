@@ -12,6 +12,10 @@ public class MenuGroupQuest : Component
     private TweenPart[] _prograssTweens = [];
     private E_QuestState _eQuestState;
 
+    /// <summary>It was done behind another screen or during a film, and is heard when the player is back.</summary>
+    private bool _isUnheard;
+    private bool _isReady;
+
     private enum E_QuestState
     {
         None = 0,
@@ -26,6 +30,11 @@ public class MenuGroupQuest : Component
 
     public void ShowQuest()
     {
+        if (_eQuestState == E_QuestState.None)
+        {
+            LookAgain();
+        }
+
         var (piece, shown) = (_questProgress.Object, _eQuestState == E_QuestState.Progress);
         var isNew = shown && !piece.Active;
         piece.Active = shown;
@@ -42,14 +51,18 @@ public class MenuGroupQuest : Component
         Listen(MessageManager.Instance.AddMessageEvent);
         _UpdateState();
         ShowQuest();
+        _isReady = true;
     }
 
     protected override void OnEnabled()
     {
-        // The chapter may have ended behind another screen.
-        if (_eQuestState == E_QuestState.None && QuestController.CheckInstance)
+        if (_isUnheard)
         {
-            _UpdateState();
+            PlayDone();
+        }
+
+        if (_isReady)
+        {
             ShowQuest();
         }
     }
@@ -107,6 +120,26 @@ public class MenuGroupQuest : Component
         _UpdateState();
         ShowQuest();
         if (_eQuestState == E_QuestState.Complete)
+        {
+            PlayDone();
+        }
+    }
+
+    /// <summary>The first chapter may have ended meanwhile, and its quest with it.</summary>
+    private void LookAgain()
+    {
+        _UpdateState();
+        if (_eQuestState == E_QuestState.Complete)
+        {
+            PlayDone();
+            MessageSender.Instance.MenuNoticeQuestComplete();
+        }
+    }
+
+    private void PlayDone()
+    {
+        _isUnheard = !Object.IsLive;
+        if (!_isUnheard)
         {
             SoundManager.Instance?.PlayEvent(_sound);
         }
