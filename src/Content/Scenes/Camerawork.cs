@@ -38,7 +38,7 @@ internal static class Camerawork
             new PostVolume(),
             new CameraSettings(),
             new PostEffectController(),
-            new NormalCamera { cameraStateType = CameraStateType.Normal, mainCamera = camera, limitZoomFov = limitZoomFov, zoomSensitivity = zoomSensitivity, moveSensitivity = new Vector2(11, 20) },
+            new NormalCamera { cameraStateType = CameraStateType.Normal, mainCamera = camera, limitZoomFov = limitZoomFov, zoomSensitivity = zoomSensitivity, moveSensitivity = new Vector2(13, 28) },
             new TargetViewCamera
             {
                 cameraStateType = CameraStateType.TargetView,
