@@ -21,6 +21,27 @@ public static class CloudShapes
         return [.. clouds.Puffs];
     });
 
+    /// <summary>Beside the rim, where only wide windows look: fewer and larger ones.</summary>
+    private static readonly Lazy<Puff[]> OffingShape = new(() =>
+    {
+        var clouds = new CloudBuilder(15);
+        for (var row = 0; row < 11; row++)
+        {
+            for (var x = 80f + row % 2 * 10; x < 140; x += 21)
+            {
+                foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                {
+                    if (clouds.Random(0, 1) < 0.85f)
+                    {
+                        clouds.Heap(new(side * (x + clouds.Random(-6, 6)), clouds.Random(-12, -6), -40 + row * 20 + clouds.Random(-7, 7)), clouds.Random(4.5f, 7.5f), 1, 6);
+                    }
+                }
+            }
+        }
+
+        return [.. clouds.Puffs];
+    });
+
     private static readonly Lazy<Puff[]> RimShape = new(() =>
     {
         var clouds = new CloudBuilder(9);
@@ -48,7 +69,7 @@ public static class CloudShapes
     });
 
     /// <summary>Always there, far below all places.</summary>
-    public static SceneObject Sea() => new("Sea of clouds", new CloudModel(SeaShape.Value));
+    public static SceneObject Sea() => new SceneObject("Sea of clouds", new CloudModel(SeaShape.Value)).Add(new SceneObject("Offing", new CloudModel(OffingShape.Value)));
 
     /// <summary>Where the world ends.</summary>
     public static SceneObject Rim() => new("Rim of clouds", new CloudModel(RimShape.Value));
