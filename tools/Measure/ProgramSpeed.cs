@@ -33,7 +33,7 @@ internal static class ProgramSpeed
     /// <returns>The memory that the program has then, in megabytes.</returns>
     private static long Run(string folder, string picture, string script)
     {
-        using var program = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Tindra.dll"), "--data", folder, "--play", script]) { RedirectStandardError = true })!;
+        using var program = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Tindra.dll"), "--data", folder, "--window", $"{Yardstick.Width}x{Yardstick.Height}", "--play", script]) { RedirectStandardError = true })!;
         program.ErrorDataReceived += static (_, _) => { };
         program.BeginErrorReadLine();
         while (!File.Exists(picture) && !program.HasExited)
