@@ -126,7 +126,9 @@ public sealed partial class GameServer : IDisposable
 
     private Answer GetEvents(long player, Parsed request, JsonObject reply)
     {
-        _options.Events.Tell(Now, reply);
+        // The player's copy knows it longer than this file does.
+        var since = Json.Parse(LatestSave(player))["User"]["firstLoginTime"].Double();
+        _options.Events.Tell(Now, since > 0 && since <= Seconds ? DateTime.UnixEpoch.AddSeconds(since) : null, reply);
         return Answer.Fine;
     }
 }

@@ -73,7 +73,7 @@ internal sealed class VectorForm : JsonConverter<Vector3>
         var read = new Parsed(JsonElement.ParseValue(ref reader));
         return read.IsObject ? new Vector3(Member("x", "X"), Member("y", "Y"), Member("z", "Z")) : throw new JsonException("A place was expected");
 
-        float Member(string name, string early) => (read[name].Exists ? read[name] : read[early]).Float();
+        float Member(string name, string early) => (float)(read[name].Exists ? read[name] : read[early]).Double();
     }
 
     public override void Write(Utf8JsonWriter writer, Vector3 value, JsonSerializerOptions options)

@@ -35,7 +35,7 @@ public readonly struct Parsed
     public long Long(long otherwise = 0) =>
         Exists && long.TryParse(Text(), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : otherwise;
 
-    public float Float(float otherwise = 0) => Number() is { } number && float.IsFinite((float)number) ? (float)number : otherwise;
+    public double Double(double otherwise = 0) => Number() ?? otherwise;
 
     public bool Bool(bool otherwise = false) => _element.ValueKind switch
     {

@@ -90,24 +90,33 @@ public sealed class GameServerTests
         void Upload(string more) => Ask(server, "user/update", Envelope(guid, session, $",\"udata\":{System.Text.Json.JsonSerializer.Serialize(Save.Replace("}}", more + "}}"))}"));
     }
 
-    [Fact]
-    public void A_run_of_events_includes_its_begin_and_not_its_end()
+    /// <summary>Event and run, on the day after the player's first one.</summary>
+    [Theory]
+    [InlineData(0, "")]
+    [InlineData(1.4, "")]
+    [InlineData(1.5, "1:1")]
+    [InlineData(15.4, "1:1")]
+    [InlineData(15.5, "1:1 2:1")]
+    [InlineData(29.4, "1:1 2:1")]
+    [InlineData(29.5, "2:1")]
+    [InlineData(43.5, "1:2")]
+    [InlineData(57.5, "1:2 2:2")]
+    public void Two_visits_begin_two_weeks_apart_and_none_on_somebodys_first_evening(double days, string visits)
     {
-        var events = new EventSchedule(new DateTime(2026, 3, 2, 10, 0, 0), 14, new ScheduledEvent(2, Event_Game_Type.MagicPot, 32, 33));
-        using var server = new GameServer(new ServerOptions { Clock = _clock, Events = events });
-        Assert.Equal((1, "2026-03-02T10:00:00.000"), Run());
-        _clock.Add((14 * 24 * 3600) - 0.001);
-        Assert.Equal((1, "2026-03-02T10:00:00.000"), Run());
-        _clock.Add(0.001);
-        Assert.Equal((2, "2026-03-16T10:00:00.000"), Run());
-
-        (int, string) Run()
-        {
-            var (guid, session) = Enter(server);
-            var reply = Ask(server, "get_event", Envelope(guid, session));
-            Assert.Equal(2, reply["eventpackage_info"].Count);
-            return (reply["event_info"][0]["event_idx"].Int(), reply["event_info"][0]["begin_date"].Text());
-        }
+        // At noon, so that midnight is half a day away.
+        _clock.Add(2 * 3600);
+        using var server = Start();
+        var (guid, session) = Enter(server);
+        var first = (_clock.UtcNow - DateTime.UnixEpoch).TotalSeconds;
+        Assert.Empty(Ask(server, "get_event", Envelope(guid, session))["event_info"].Items);
+        var save = $$$"""{"User":{"first_login":1,"firstLoginTime":{{{first}}}.25}}""";
+        Ask(server, "user/update", Envelope(guid, session, $",\"udata\":{System.Text.Json.JsonSerializer.Serialize(save)}"));
+        _clock.Add((days * 24 * 3600) + 1);
+        session = Ask(server, "login", Envelope(guid, ""))["session_id"].Text();
+        var reply = Ask(server, "get_event", Envelope(guid, session));
+        Assert.Equal(visits, string.Join(' ', reply["event_info"].Items.Select(visit => $"{visit["event_id"].Int()}:{visit["event_idx"].Int()}")));
+        Assert.All(reply["event_info"].Items, visit => Assert.Equal(28, (visit["end_date"].Date()!.Value - visit["begin_date"].Date()!.Value).TotalDays));
+        Assert.Equal(visits.Split(' ').Sum(visit => visit.Length == 0 ? 0 : visit[0] - '0'), reply["eventpackage_info"].Count);
     }
 
     [Fact]
