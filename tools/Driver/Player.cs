@@ -68,6 +68,9 @@ public sealed record Player
     /// <summary>The server says good morning. Otherwise no present stands before whatever is tested.</summary>
     public bool Mornings { get; init; }
 
+    /// <summary>Days since the first evening. Visits begin on the third; two weeks later both are here.</summary>
+    public int Days { get; init; }
+
     /// <summary>What only one test needs.</summary>
     public Action<LocalUserInfo>? Also { get; init; }
 
@@ -103,8 +106,14 @@ public sealed record Player
 
         save.Tutorial.ClearTutorials.AddRange(Enumerable.Range(1, Pages).Except(save.Tutorial.ClearTutorials));
         FillBag(save, tables);
+        save.User.firstLoginTime -= Days * TimeSpan.SecondsPerDay;
         Also?.Invoke(save);
         save.SaveAllData();
+        if (Days > 0)
+        {
+            // The server tells by it who visits.
+            WASServerClient.Instance.UpdateUserInfo(null);
+        }
     }
 
     private void FillBag(LocalUserInfo save, CSVDataManager tables)

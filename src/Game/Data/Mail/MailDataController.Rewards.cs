@@ -1,7 +1,5 @@
 public partial class MailDataController
 {
-    private const int MagicPotEvent = 2;
-
     /// <summary>Grants the gift and sends the save to the server, which then counts it as taken.</summary>
     internal void _GetReward(ServerMailInfo serverMailInfo)
     {
@@ -104,7 +102,7 @@ public partial class MailDataController
 
                 break;
             case ItemType.EventMaterial:
-                if (EventController.Instance.GetCurrentEventUIId() == MagicPotEvent)
+                if (EventController.Instance._CheckEventExist(EventController.PotId))
                 {
                     InventoryController.Instance.AddItem(ConstantValue.EVENT_2_MATERIAL_ID, count, false);
                 }

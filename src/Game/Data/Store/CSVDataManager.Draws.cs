@@ -45,7 +45,7 @@ public partial class CSVDataManager
     private static T[] Rows<T>(List<int> ids, Func<int, T?> find) where T : class => [.. ids.Select(find).OfType<T>()];
 
     /// <summary>The first candidate whose running total reaches the number drawn. Null when there is none to draw.</summary>
-    private static T? Draw<T>(T[] candidates, Func<T, float> weight) where T : class
+    internal static T? Draw<T>(T[] candidates, Func<T, float> weight) where T : class
     {
         var sum = 0f;
         foreach (var candidate in candidates)

@@ -73,10 +73,11 @@ public sealed record Odds(Sprite? icon, string name, string count, float share)
 
     private static string Range(int min, int max) => min == max ? $"x{min}" : $"x{min} ~ x{max}";
 
-    private static Odds Of(Event_Reward_Type type, int id, string count, float share)
+    /// <summary>How a thing looks that a visit can give, and what it is called.</summary>
+    internal static (Sprite? Icon, string Name) Look(Event_Reward_Type type, int id)
     {
         var (tables, texts, pictures) = (CSVDataManager.Instance, Localization.Instance, ResourceManager.Instance);
-        var (icon, name) = type switch
+        return type switch
         {
             Event_Reward_Type.Ruby => (DefsFunc.GetRewardIcon(E_RewardType.Ruby, 0), texts.GetLocalText("local_currency")),
             Event_Reward_Type.Material when tables.GetEventMaterialData(id) is { } row => (pictures.LoadSpriteFromAtlas(row.atlas, row.icon), texts.GetLocalText(row.local_name)),
@@ -85,6 +86,11 @@ public sealed record Odds(Sprite? icon, string name, string count, float share)
             Event_Reward_Type.PuzzlePiece when id is >= 1 and <= Pieces => (pictures.LoadSpriteFromAtlas("Event_1", $"piece_{id:00}"), texts.GetLocalText($"local_event_1_puzzle_{id}")),
             _ => (null, ""),
         };
+    }
+
+    private static Odds Of(Event_Reward_Type type, int id, string count, float share)
+    {
+        var (icon, name) = Look(type, id);
         return new Odds(icon, name, count, share);
     }
 }

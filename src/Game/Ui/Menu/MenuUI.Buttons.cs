@@ -135,7 +135,7 @@ public partial class MenuUI
             button.Clicked.Add(() => OpenEvent(eventData));
         }
 
-        button.Object.Active = isOn;
+        button.Object.Active = isOn && Assets.Exists(new UIPath(DefsPath.ui_event, eventData.event_prefab).Path);
         eventNewMark[eventData.btnIdx].Active = isNew;
     }
 

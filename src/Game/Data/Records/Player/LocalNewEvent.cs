@@ -14,13 +14,21 @@ public class LocalEventData
 
     /// <summary>Which run of the event, from the server's schedule.</summary>
     public int eventIdx = -1;
+
+    /// <summary>When it is over.</summary>
+    public double eventEndTime;
 }
 
 /// <summary>The puzzle. Texts are lists with ";" between the values, times are -1 for never.</summary>
 public sealed class LocalEvent1Data : LocalEventData
 {
     public string eventClearInfo = "", limitRewardInfo = "", rewardGetInfo = "";
-    public double keyLastUpdate = -1, adLastUpdate = -1;
+
+    /// <summary>The day whose allowances were given.</summary>
+    public double keyLastUpdate = -1;
+
+    /// <summary>When the box that rests was opened.</summary>
+    public double adLastUpdate = -1;
     public List<LocalEventEpicCount> fixedEpicCounts = [];
 }
 

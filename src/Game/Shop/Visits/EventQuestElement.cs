@@ -1,0 +1,5 @@
+/// <summary>An errand of a visit.</summary>
+public sealed class EventQuestElement(int eventId) : QuestElement
+{
+    public int eventId { get; } = eventId;
+}
