@@ -94,6 +94,27 @@ public sealed class WideWindowTests : IDisposable
         }
     }
 
+    /// <summary>A row of the page leads there, and the camera waits.</summary>
+    [Fact]
+    public void From_a_place_that_a_page_shows_the_player_goes_on()
+    {
+        _game.Dispose();
+        _game = new TestGame(Player.WithSixPlaces);
+        Play(1600, 900);
+        MessageSender.Instance.MainMenuOpen(E_MainMenuType.TravelArea, 0);
+        _game.Wait(1);
+        var pose = TravelAreaController.Instance.GetTravelElement(4)!.GetTravelObject()!.camPreviewInfo;
+        Cameras.cameraMoveController.MoveCameraByFixingPosition(new CameraMoveData(pose.pos, pose.rot, pose.fov), CameraViewType.Normal, null);
+        _game.Wait(2.2);
+        Assert.Equal(pose.pos, Eye);
+
+        _game.Drag(new Vector2(500, 700), new Vector2(500, 550));
+        _game.Wait(1);
+        Assert.Equal(pose.pos.X, Eye.X, 1f);
+        Assert.InRange(Eye.Z, pose.pos.Z + 5, pose.pos.Z + 15);
+        Assert.True(Screens.menuUI!.IsMainMenuOpen);
+    }
+
     /// <summary>The island lies beyond what the first places let one pan to.</summary>
     [Fact]
     public void Where_the_game_sends_the_camera_it_can_stay()
