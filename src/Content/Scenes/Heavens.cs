@@ -18,7 +18,7 @@ internal static class Heavens
             wind = wind,
             weatherElementList = [Weather(WeatherType.Sunny), Weather(WeatherType.Rain), Weather(WeatherType.Rainbow)],
         };
-        return new SceneObject("Weather", controller).Add(pivot, new SceneObject("Wind", wind) { LocalEuler = new Vector3(0, 70, 0) });
+        return new SceneObject("Weather", controller).Add(pivot, new SceneObject("Wind", wind, new RandomWind { wind = wind, minWindForce = 0.2f, maxWindForce = 1.6f, changeSpeed = 0.3f }) { LocalEuler = new Vector3(0, 70, 0) });
     }
 
     private static WeatherElement Weather(WeatherType type)

@@ -44,15 +44,16 @@ public static partial class Keepers
     public static void Duck(MeshBuilder mesh)
     {
         Hue down = 0xFFE08A;
-        mesh.Blob(new(0, 0.13f, -0.03f), new(0.155f, 0.125f, 0.21f), d => down.Lighter(d.Y > 0 ? 0.2f * d.Y : 0), d => d with { Y = d.Y + (d.Z < -0.5f ? (-d.Z - 0.5f) * 0.9f : 0) }, 16);
+        mesh.Blob(new(0, 0.17f, -0.03f), new(0.155f, 0.125f, 0.21f), d => down.Lighter(d.Y > 0 ? 0.2f * d.Y : 0), d => d with { Y = d.Y + (d.Z < -0.5f ? (-d.Z - 0.5f) * 0.9f : 0) }, 16);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            using (mesh.At(side * 0.14f, 0.145f, -0.05f, turn: side * -10))
+            using (mesh.At(side * 0.14f, 0.185f, -0.05f, turn: side * -10))
             {
                 mesh.Blob(new(0.035f, 0.075f, 0.13f), _ => down.Darker(0.07f), null, 9);
             }
 
-            mesh.Blob(new(side * 0.07f, 0.012f, 0.13f), new(0.05f, 0.014f, 0.065f), _ => 0xF3A45F, null, 7);
+            mesh.Bar(new(side * 0.065f, 0.01f, 0), new(side * 0.06f, 0.09f, -0.01f), 0.016f, 0xF3A45F, 5);
+            mesh.Blob(new(side * 0.07f, 0.012f, 0.035f), new(0.05f, 0.014f, 0.065f), _ => 0xF3A45F, null, 7);
         }
     }
 

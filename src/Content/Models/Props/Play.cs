@@ -5,17 +5,36 @@ namespace Tindra.Content.Models;
 /// <summary>Things to play with and to look through.</summary>
 public static class Play
 {
+    /// <summary>Where the ropes of a swing hang.</summary>
+    public const float SwingBeam = 1.60f;
+
     public static void Swing(MeshBuilder mesh, Hue paint)
+    {
+        SwingFrame(mesh, paint);
+        using var _ = mesh.At(0, SwingBeam, 0);
+        SwingSeat(mesh);
+    }
+
+    public static void SwingFrame(MeshBuilder mesh, Hue paint)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             mesh.Bar(new(side * 0.82f, 0, 0.42f), new(side * 0.70f, 1.62f, 0), 0.048f, paint, 8);
             mesh.Bar(new(side * 0.82f, 0, -0.42f), new(side * 0.70f, 1.62f, 0), 0.048f, paint, 8);
-            mesh.Bar(new(side * 0.20f, 1.60f, 0), new(side * 0.20f, 0.42f, 0.16f), 0.013f, Cream, 5);
         }
 
-        mesh.Bar(new(-0.84f, 1.60f, 0), new(0.84f, 1.60f, 0), 0.052f, WoodLight, 8);
-        using var seat = mesh.At(0, 0.41f, 0.16f, pitch: 7);
+        mesh.Bar(new(-0.84f, SwingBeam, 0), new(0.84f, SwingBeam, 0), 0.052f, WoodLight, 8);
+    }
+
+    /// <summary>Board and ropes, from the beam down.</summary>
+    public static void SwingSeat(MeshBuilder mesh)
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            mesh.Bar(new(side * 0.20f, 0, 0), new(side * 0.20f, 0.42f - SwingBeam, 0.16f), 0.013f, Cream, 5);
+        }
+
+        using var seat = mesh.At(0, 0.41f - SwingBeam, 0.16f, pitch: 7);
         mesh.Block(0.54f, 0.045f, 0.22f, 0xF08E78, 0.014f);
     }
 

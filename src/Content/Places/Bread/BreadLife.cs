@@ -37,10 +37,10 @@ internal static class BreadLife
         {
             var side = i % 2 == 0 ? 1 : -1;
             var seat = middle + Vector3.Transform(new Vector3(i < 2 ? -0.8f : 0.8f, 0.54f, side * BreadField.BenchAway), Turn.Euler(0, BreadField.TableTurn, 0));
-            seats[i] = Spots.Sit(seat, BreadField.TableTurn + (side > 0 ? 180 : 0), -0.9f, middle.Y, Likes.Food, Spots.Do(Eating, 11), Spots.Do(Drinking, 7));
+            seats[i] = Spots.Sit(seat, BreadField.TableTurn + (side > 0 ? 180 : 0), -0.9f, middle.Y, Likes.Food, Spots.Do(Eating, 24), Spots.Do(Drinking, 14), Spots.Do(Eating, 22));
         }
 
-        return Spots.Together(60, middle, Likes.Food, seats);
+        return Spots.Together(middle, Likes.Food, seats);
     }
 
     /// <summary>Whoever has fallen into the straw gets up rested.</summary>

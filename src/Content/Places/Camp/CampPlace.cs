@@ -1,3 +1,4 @@
+using Brambleworks.Interaction;
 using Tindra.Content.Models;
 
 namespace Tindra.Content.Places;
@@ -27,7 +28,9 @@ internal static class CampPlace
         camp.Breathes(LampCamp.RidgeTent, 5.3f);
         camp.Breathes(LampCamp.RoundTent, 6.7f);
         camp.Swings(LampCamp.LightChain, 4.6f);
-        camp.Lives(CampLife.Build());
+        var life = CampLife.Build();
+        ToAndFro.Let(life.AllBelow<ActionSpot>().Find(static spot => spot.Object.Name == nameof(UpperBodyAction.Whealing))!, camp.Land.FindBelow(LampCamp.SwingSeat)!);
+        camp.Lives(life);
         // Above the tents.
         camp.Land.Add(new SceneObject("Camp", new BaseCampObject()) { LocalPosition = new Vector3(0.4f, 6, 9.5f) });
         WaitForLight(camp);

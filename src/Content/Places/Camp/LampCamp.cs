@@ -5,7 +5,7 @@ namespace Tindra.Content.Places;
 /// <summary>Home: the fire in the middle, the first lamp behind it, tents and trees at the back, water and flowers in front.</summary>
 public static class LampCamp
 {
-    public const string RidgeTent = "Ridge tent", RoundTent = "Round tent", LightChain = "Light chain", Flames = "Flames";
+    public const string RidgeTent = "Ridge tent", RoundTent = "Round tent", LightChain = "Light chain", Flames = "Flames", SwingSeat = "Swing seat";
 
     private static readonly Hue Canvas = 0xF08E78;
     private static readonly Lazy<PlaceModel> Built = new(Build);
@@ -77,7 +77,8 @@ public static class LampCamp
     {
         place.Put(6.5f, 1.0f, mesh => Play.Hammock(mesh, 0x7FB9C9), 206, room: 1.6f);
         place.Put(7.0f, 5.0f, mesh => Furniture.Bench(mesh, 0x9FCFB0), 200, room: 1.2f);
-        place.Put(6.6f, 8.4f, mesh => Play.Swing(mesh, 0x8FC7A5), 200, room: 1.5f);
+        place.Put(6.6f, 8.4f, mesh => Play.SwingFrame(mesh, 0x8FC7A5), 200, room: 1.5f);
+        place.Part(SwingSeat, 6.6f, 8.4f, Play.SwingSeat, 200, room: 0, lift: Play.SwingBeam * PlaceBuilder.ModelScale, shades: false);
         place.Put(-4.6f, 9.0f, mesh => Play.Telescope(mesh, 0x7A93C4), 24, room: 0.9f);
     }
 

@@ -201,7 +201,7 @@ public static class StillPond
         place.Part(Buckets, -2.5f, -6.9f, Bathing.BucketTower, 20, room: 0.8f);
         place.Put(-8.7f, -1.4f, mesh => Furniture.Bench(mesh, Teal), 84, 0.95f, room: 0.9f);
         place.Put(8.6f, 2.9f, mesh => Furniture.Bench(mesh, Teal), 250, 0.95f, room: 1.2f);
-        place.Keeper("Dip", 1.3f, -5.05f, 200, Keepers.Duck, Keepers.DuckHead, new(0, 0.30f, 0.10f), 1.45f, lift: 0.36f);
+        place.Keeper("Dip", 1.3f, -4.96f, 200, Keepers.Duck, Keepers.DuckHead, new(0, 0.34f, 0.10f), 1.45f, lift: 0.36f);
     }
 
     private static void Greenery(PlaceBuilder place)

@@ -23,11 +23,11 @@ internal static partial class Spots
         var seats = new ActionSpot[stools.Length];
         for (var i = 0; i < seats.Length; i++)
         {
-            var food = i % 2 == 0 ? Do(Eating, 7) : Do(Drinking, 8);
-            seats[i] = Stool(stools[i], Facing(stools[i], fire), Do(WarmingUp, 9), food, Do(Clapping));
+            var food = i % 2 == 0 ? Do(Eating, 12) : Do(Drinking, 14);
+            seats[i] = Stool(stools[i], Facing(stools[i], fire), Do(WarmingUp, 20), food, Do(WarmingUp, 22), Do(Clapping));
         }
 
-        return Together(45, fire, Likes.Company, seats);
+        return Together(fire, Likes.Company, seats);
     }
 
     /// <summary>Somebody stirs the soup.</summary>
@@ -42,11 +42,11 @@ internal static partial class Spots
         var all = new ActionSpot[seats];
         for (var i = 0; i < seats; i++)
         {
-            all[i] = Around(place, turn + i * 360f / seats, 1.65f, Likes.Food, Do(Teatime, 14), Do(Eating, 6));
+            all[i] = Around(place, turn + i * 360f / seats, 1.65f, Likes.Food, Do(Teatime, 26), Do(Eating, 12), Do(Teatime, 24));
             all[i].state = LowerBodyState.SittingGround;
         }
 
-        return Together(60, place, Likes.Food, all);
+        return Together(place, Likes.Food, all);
     }
 
     /// <inheritdoc cref="Stand"/>

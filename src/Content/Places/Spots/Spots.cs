@@ -96,14 +96,16 @@ internal static partial class Spots
         return call;
     }
 
-    /// <summary>Several places of which nobody comes by itself: from time to time travelers around are called to them.</summary>
-    /// <param name="coolTime">Seconds between two calls.</param>
+    /// <summary>
+    /// Several places of which nobody comes by itself: from time to time travelers around are called to them. They stay for a minute, and the next are called while the first
+    /// are still there: who sits at a table shall have company.
+    /// </summary>
     /// <param name="place">The middle.</param>
     /// <param name="likes">Of the whole.</param>
     /// <param name="seats">Placed like all spots, not from the middle.</param>
-    public static DynamicSpotController Together(float coolTime, Vector3 place, TendencyTag likes, params ReadOnlySpan<ActionSpot> seats)
+    public static DynamicSpotController Together(Vector3 place, TendencyTag likes, params ReadOnlySpan<ActionSpot> seats)
     {
-        var table = new DynamicSpotController { favoriteTag = likes, coolTime = coolTime, interactionRange = 15, interactionInterval = Again / 2, spots = [.. seats] };
+        var table = new DynamicSpotController { favoriteTag = likes, coolTime = 10, interactionRange = 15, interactionInterval = 45, spots = [.. seats] };
         var one = new SceneObject("Together", table) { LocalPosition = place };
         foreach (var seat in seats)
         {

@@ -22,7 +22,7 @@ internal static class TeaLife
                 Spots.Bench(Ground(-6.5f, 0.9f), 130),
                 Spots.Bench(Ground(5.9f, 0.6f), 226),
                 Spots.LookOut(Ground(1.6f, -6.7f), 175),
-                Spots.Call(Ground(0.8f, -6), 60, Pond, Station)),
+                Spots.Call(Ground(0.8f, -6), 35, Pond, Station)),
             Crossings.Queue(Crossings.RideAcross(LineWalking, 8, Group, Station, [there.Here, .. TeaGarden.Rope(there.Here, there.There), there.There]), 256),
             Crossings.Queue(Crossings.RideAcross(LineWalking, 8, Station, Group, [back.There, .. TeaGarden.Rope(back.Here, back.There).Reverse(), back.Here]), 157));
     }

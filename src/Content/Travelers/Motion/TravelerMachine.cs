@@ -105,7 +105,7 @@ public static class TravelerMachine
         {
             yield return Holding(deed.Tool, deed.Loops
                 ? Pace(deed).FromAny(deed.Trigger, blend: 0.3).To("None", Trigger("EndLoop"), blend: 0.3)
-                : State(deed.Trigger, deed.Clip).FromAny(deed.Trigger, blend: 0.2).AtEnd("None", blend: 0.2)).Sounding(deed.Trigger);
+                : State(deed.Trigger, deed.Clip).FromAny(deed.Trigger, blend: 0.2).AtEnd("None", blend: 0.2)).Sounding(deed.Trigger).With(Sprays.Of(deed.Trigger));
         }
 
         yield return State("Jumping", Deeds.JumpOff).FromAny("Jumping", blend: 0.1).AtEnd("JumpAir", blend: 0.1);

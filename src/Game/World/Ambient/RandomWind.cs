@@ -26,6 +26,11 @@ public class RandomWind : Component
         if (wind is { } zone)
         {
             zone.Strength = Maths.Lerp(zone.Strength, _toWindForce, share);
+            if (WeatherController.Instance?.wind == zone)
+            {
+                // All that grows leans with it at once, not only when the hour changes.
+                Scenery.Current.Values.Set("_Wind", new Vector4(zone.Wind, 0));
+            }
         }
 
         _passedTime += delta;

@@ -84,7 +84,7 @@ public static class Ways
         }
 
         mesh.Turned(12, false, 0, new(0.35f, 0.33f, 0x8FC7CB), new(0.39f, 0.36f, 0x8FC7CB), new(0.37f, 0.41f, 0xC5E8E6), new(0.32f, 0.37f, WoodDark), new(0.26f, 0, WoodDark), new(0, 0, WoodDark));
-        Hanger(mesh, 0.34f, 0.34f, 0.38f);
+        Hanger(mesh, 0.255f, 0.255f, 0.38f);
     }
 
     /// <summary>A small cart full of hay, on a cable. Riders sit at the frame's ground.</summary>
