@@ -1,3 +1,5 @@
+using Brambleworks.Actor;
+
 namespace Tindra.Content.Travelers;
 
 /// <summary>Drops and steam around whoever gets wet, waters or cooks: what one hears can be seen.</summary>
@@ -27,7 +29,11 @@ internal sealed class Sprays : ActorBehavior
     /// <summary>What an action throws up, if it does.</summary>
     public static StateBehavior[] Of(string action) => Deeds.TryGetValue(action, out var deed) ? [new Sprays(deed.Effect, deed.Place, deed.At, deed.Times)] : [];
 
-    public override void OnCreated(Animator animator) => Register(_effect);
+    public override void Init(BaseActor actor)
+    {
+        base.Init(actor);
+        Register(_effect);
+    }
 
     public override void OnEntered(Animator animator, int layer, double time) => _next = _first;
 
