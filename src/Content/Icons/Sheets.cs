@@ -68,7 +68,7 @@ internal static class Sheets
         Menus.Coin.Named("Money_gold"), Menus.Heart.Named("Money_heart"), Menus.Ruby.Named("Money_ruby"), Menus.Ticket.Named("Money_ticket"),
         .. Moods.Levels,
         Away.Named("Icn_Short_offline"), WhaleGift.Named("Icn_Short_whale"), Menus.Letter.Named("Icn_Short_letter"), Things.Rainbow.Named("Icn_Short_happy"),
-        Menus.Camera.Named("Icn_Short_photo"), Menus.Camp.Named("Icn_Short_basecamp"), Menus.Talents.Named("Icn_Short_talent"),
+        Sights.Frame.Named("Icn_Short_photo"), Menus.Camp.Named("Icn_Short_basecamp"), Menus.Talents.Named("Icn_Short_talent"),
         Tailor.Named("Icn_Craft_Traveler"), Phone.Named("Icn_Phone"), Making.Named("Icn_Making"), Busy.Named("Icn_Make_Ing"),
         Things.Hat.Named("Icn_Head"), Neck.Named("Icn_neck"), Pack.Named("Icn_Back"), Things.Glasses.Named("Icn_Face"), Things.Brush.Named("Icn_Custom"),
         Things.Crown.Named("Icn_Rating_Vip"), Signs.Star.Named("Icn_Rating_normal"),

@@ -21,7 +21,7 @@ internal static class Sights
         pen.Box(3, 39, 61, 48, 3, Wood.Lighter(0.15f));
     });
 
-    private static readonly Sprite Frame = new("Frame", pen =>
+    public static readonly Sprite Frame = new("Frame", pen =>
     {
         pen.Box(8, 8, 56, 56, 5, Gold);
         pen.Box(16, 16, 48, 48, 2, Sky.Lighter(0.35f), 0);

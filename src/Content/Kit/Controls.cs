@@ -89,7 +89,7 @@ public static partial class Kit
         panel.backButton.Object.Rect!.Anchor(new Vector2(0.5f, 0), new Vector2(0.5f, 0));
         panel.backButtonPanelCanvasGroup = new Group();
         panel.offSetY = 16;
-        return Element(panel, panel.backButton).With(panel.backButtonPanelCanvasGroup).Named("BackPanel").Filling().Apart();
+        return Element(panel, panel.backButton).With(panel.backButtonPanelCanvasGroup, new Lamplight()).Named("BackPanel").Filling().Apart();
     }
 
     private static Image SwitchFace(params ReadOnlySpan<SceneObject?> parts) => Groove(Theme.PaperShade.Darker(0.1f), parts).Sized(82, 42).Named("Switch");

@@ -40,7 +40,7 @@ public static class Placing
     /// <param name="part">The paper.</param>
     /// <param name="top">Units above it in a narrow window, where the world stays in view there.</param>
     /// <param name="below">Units between its end and the window's lower edge.</param>
-    public static T AsPage<T>(this T part, float top, float below = 0) where T : Component => part.With(new PageOverWorld { above = top }).ByWidth(
+    public static T AsPage<T>(this T part, float top, float below = 0) where T : Component => part.With(new Lamplight(), new PageOverWorld { above = top }).ByWidth(
         narrow: page => page.InColumn(new Edges(0, top, 0, below)),
         wide: page => page.InColumn(new Edges(0, Math.Min(top, UIManager.TopRow), 0, below)));
 

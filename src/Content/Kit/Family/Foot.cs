@@ -18,7 +18,7 @@ public static partial class Kit
         const float height = 76, below = height + 30;
         foot._backButtonPanelCanvasGroup = new Group();
         foot._offSetY = below + (FootHeight - height) / 2;
-        Element(foot, BackButton(back), more?.Pinned(Align.MiddleRight, 20)).Named("Foot").With(foot._backButtonPanelCanvasGroup).InColumn().Apart();
+        Element(foot, BackButton(back), more?.Pinned(Align.MiddleRight, 20)).Named("Foot").With(foot._backButtonPanelCanvasGroup, new Lamplight()).InColumn().Apart();
         var rect = foot.Object.Rect!;
         var (left, right) = (rect.OffsetMin.X, rect.OffsetMax.X);
         rect.Anchor(rect.AnchorMin with { Y = 0 }, rect.AnchorMax with { Y = 0 });

@@ -31,7 +31,7 @@ public sealed class TipParts : Component
 public sealed class GoodsParts : Component
 {
     /// <summary>For a tip, and for money. White letters stand out from both.</summary>
-    public static readonly Color[] Tints = [Color.Hex("DE6C4A"), Theme.Buy];
+    public static readonly Color[] Tints = [Color.Hex("F67852"), Color.Hex("7A8DDF")];
 
     public required Image Picture { get; init; }
 
@@ -65,6 +65,9 @@ public sealed class GoodsParts : Component
 
 public static partial class Kit
 {
+    // Paper of buttons that the game tints; its light and shade stay.
+    private static readonly Color Undyed = Color.Hex("E6E6E6");
+
     public static GiftParts Gift(float size = 108)
     {
         var gift = new GiftParts
@@ -96,7 +99,7 @@ public static partial class Kit
     public static GoodsParts Goods(Action? buy = null)
     {
         var (icon, price, film) = (Icon((Sprite?)null, 32), ButtonText("", 23), Icon(Signs.Film, 32).Hidden());
-        var button = Press(new ButtonEX(buy ?? (static () => { })), Color.White, 190, 58, Row(6, icon, film, price.FitWidth())).Lettered(Theme.Buy).Pinned(Align.LowerCenter, 0, 12);
+        var button = Press(new ButtonEX(buy ?? (static () => { })), Undyed, 190, 58, Row(6, icon, film, price.FitWidth())).Lettered(Theme.Buy).Pinned(Align.LowerCenter, 0, 12);
         var paper = button.Object.Get<Image>()!;
         paper.Color = GoodsParts.Tints[1];
         var goods = new GoodsParts

@@ -16,6 +16,7 @@ public static partial class Kit
         rect.Pivot = new Vector2(0.5f, 0);
         (rect.OffsetMin, rect.OffsetMax) = (new Vector2(low.X + 10, 8), new Vector2(high.X - 10, 8 + height));
         return sheet.With(
+            new Lamplight(),
             new LineGroup(vertical: false) { Padding = new Edges(18, 13), Spacing = new Vector2(14), Align = Align.MiddleLeft },
             new TweenPart("Open", TweenKind.Move) { From = (0, -height - 40), Duration = 0.2, Ease = Ease.OutCubic },
             new TweenPart("Close", TweenKind.Move) { To = (0, -height - 40), Duration = 0.2, Ease = Ease.InCubic });

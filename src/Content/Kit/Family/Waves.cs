@@ -6,7 +6,7 @@ public static partial class Kit
     /// <summary>Stands behind a <see cref="Page"/> with the same room above it. The game shows it while the page comes.</summary>
     public static Group PageWaves(float top) => Element(new Group(), Wave(46, 70, 0.55f), Wave(30, -60, 0.9f)).Named("Waves").ByWidth(
         narrow: waves => waves.InColumn(new Edges(0, top, 0, 0)),
-        wide: waves => waves.InColumn(new Edges(0, Math.Min(top, UIManager.TopRow), 0, 0))).SlidesUp().With(new Rolls());
+        wide: waves => waves.InColumn(new Edges(0, Math.Min(top, UIManager.TopRow), 0, 0))).SlidesUp().With(new Rolls(), new Lamplight());
 
     internal static Image Wave(float height, float drift, float strength)
     {

@@ -51,7 +51,7 @@ internal static class Shortcuts
     {
         var shortcut = new QuickMenuButton { _imgIcon = Icon((Sprite?)null, 42), _imgBg = Element(new Image { Sprite = new CardPaper(Theme.Paper, 22) }) };
         var button = new ButtonEX(shortcut.OnClickQuickButton);
-        shortcut._imgBg.Add(shortcut._imgIcon).Sized(Size, Size).With(button, shortcut, new UIButtonScale(), HudScreen.Pop()).Named("Posted shortcut");
+        shortcut._imgBg.Add(shortcut._imgIcon).Sized(Size, Size).With(button, shortcut, new UIButtonScale(), new TweenPart("Pop", TweenKind.Scale) { From = 0, Duration = 0.3, Ease = Ease.OutBack }).Named("Posted shortcut");
         button.Sounds();
         return shortcut;
     }

@@ -7,11 +7,14 @@ namespace Tindra.Content.Screens.Hud;
 /// <summary>Layers whose elements follow places in the world.</summary>
 internal static class WorldLayers
 {
+    // Seconds in which the world comes back from beside a page: prices appear where they will stay.
+    private const double Settling = 0.5;
+
     public static MenuComponentElement Build(MenuUI hud)
     {
         var part = new MenuComponentElement { _menuComponentType = MenuUI.E_MenuComponent.WorldPosition };
         hud._menuComponents.Add(part);
-        Element(part, AreaMarkers.Build(), Gains.OverWorld(), hud._worldIcon = WorldIcons.Build(), CampOffer.Build(), Speech()).Named("World").Filling().Fades();
+        Element(part, AreaMarkers.Build(), Gains.OverWorld(), hud._worldIcon = WorldIcons.Build(), CampOffer.Build(), Speech()).Named("World").Filling().Fades(delay: Settling);
         part._uiShowTweens.Add(part.Object.Get<UIShowTween>()!);
         return part;
     }

@@ -50,7 +50,8 @@ public sealed class HudTests : IDisposable
         MessageSender.Instance.QuickMenuRemove(E_QuickMenuType.BaseCampLevelUp, 0);
         Assert.Equal("MoneyRewardGiftGold HeartBoostingAds PhotoMission MoneyRewardOffline LandmarkSkill", Shortcuts);
 
-        _game.Step();
+        // They come one after the other.
+        _game.Wait(4);
         _game.Tap("Posted shortcut");
         Assert.Contains(pressed, (int[])[2, 3, 4, 5, 6]);
     }

@@ -28,6 +28,7 @@ public class NoticeClearInfo : MenuComponentElement
         panel.Active = true;
         if (isAni)
         {
+            UIManager.Instance.TakeTurn();
             motions.Restart();
         }
         else

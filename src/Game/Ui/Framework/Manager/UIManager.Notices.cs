@@ -3,6 +3,10 @@ using UI;
 /// <summary>What the manager itself has to say to the player, and the first screens of play.</summary>
 public partial class UIManager
 {
+    // Seconds between two things that call the player.
+    private const double Turn = 0.4;
+    private double _nextTurn;
+
     public void ShowLoadingIndicator(bool bShow)
     {
         if (bShow)
@@ -131,5 +135,15 @@ public partial class UIManager
         var texts = Localization.Instance;
         Show(E_UIType.CommonPopUpUI, new UIParamCommonData(
             texts.GetLocalText(titleKey), texts.GetLocalTextFormat(textKey, values) ?? "", true, texts.GetLocalText("local_common_confirm"), "", confirmed, null));
+    }
+
+    /// <summary>One calls at a time.</summary>
+    /// <returns>Seconds until it is somebody's turn who asks now.</returns>
+    internal double TakeTurn()
+    {
+        var now = TimeManager.Instance.time;
+        var turn = Math.Max(now, _nextTurn);
+        _nextTurn = turn + Turn;
+        return turn - now;
     }
 }

@@ -97,7 +97,7 @@ public class QuickMenuButtonContainer : BaseQuickMenu
         for (var i = 0; i < sorted.Count; i++)
         {
             sorted[i].Object.SiblingIndex = int.MaxValue;
-            sorted[i].Object.Appear(i < _slotCount);
+            sorted[i].Object.AppearInTurn(i < _slotCount);
         }
 
         _container.LayOutNow();

@@ -1,6 +1,6 @@
-namespace Tindra.Content.Screens.Hud;
+namespace Tindra.Content;
 
-/// <summary>As the lamps come on, the paper of the main screen takes their color: at night the camp is the brightest thing in the window.</summary>
+/// <summary>As the lamps come on, paper beside the world takes their color: at night the camp is the brightest thing in the window.</summary>
 internal sealed class Lamplight : Component
 {
     // Times of day between which all lamps have come on.
@@ -10,6 +10,14 @@ internal sealed class Lamplight : Component
     private static readonly Color Warm = Color.Hex("F2E3D1");
 
     private float _shown = -1;
+    private Group _group = null!;
+
+    protected override void OnCreated()
+    {
+        _group = Get<Group>() ?? Object.Attach(new Group());
+        // Paper on paper is lit once.
+        Enabled = Object.Parent?.GetAbove<Lamplight>() is null;
+    }
 
     protected override void OnUpdate()
     {
@@ -18,7 +26,7 @@ internal sealed class Lamplight : Component
         {
             _shown = time;
             var share = Math.Clamp((time - Dusk) / (Night - Dusk), 0, 1);
-            Get<Group>()!.Tint = Color.Lerp(Color.White, Warm, share * share * (3 - 2 * share));
+            _group.Tint = Color.Lerp(Color.White, Warm, share * share * (3 - 2 * share));
         }
     }
 }
