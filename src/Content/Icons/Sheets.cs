@@ -75,7 +75,7 @@ internal static class Sheets
     ];
 
     [Sprites("DecoIcon")]
-    private static IEnumerable<Sprite> Pieces() => [Menus.Travelers.Named("T_00"), Things.Flower.Named("T_01"), Menus.Landmarks.Named("T_02"), Things.TeaCup.Named("T_03")];
+    private static IEnumerable<Sprite> Pieces() => [Menus.Travelers.Named("T_00"), Things.Flower.Named("T_01"), Things.TeaCup.Named("T_02"), Menus.Landmarks.Named("T_03")];
 
     [Sprites("talent")]
     private static IEnumerable<Sprite> Talents() =>

@@ -48,7 +48,7 @@ internal static class Camerawork
                 startAngle = new Vector3(25, 0, 0),
                 limitAngle = new Vector2(5, 60),
                 rotationSensitivity = new Vector2(4, 3),
-                zoomDistance = [10, 54, 25, 14],
+                zoomDistance = [10, 54, 25, 38],
                 menuOffsetY = [-0.7f, -8, -7, -4],
             },
             new OnlyShowCamera { cameraStateType = CameraStateType.OnlyShow, mainCamera = camera })

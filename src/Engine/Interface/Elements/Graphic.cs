@@ -37,7 +37,7 @@ public abstract class Graphic : Component
     }
 
     /// <summary>Pointers stop here, also when nothing is drawn.</summary>
-    public bool CatchesPointer { get; set; } = true;
+    public virtual bool CatchesPointer { get; set; } = true;
 
     public Rect Rect => Object.Rect!;
 

@@ -32,6 +32,9 @@ public class DecoObject : Component
     /// <summary>How large it is on the ground.</summary>
     public float ProjectSize => MathF.Max(shape.Base.Width, shape.Base.Depth);
 
+    /// <summary>World units from the ground to its top.</summary>
+    public float Height => body?.GetBelow<MeshModel>() is { } model ? model.Bounds.Max.Y - Object.Position.Y : 0;
+
     private bool IsWorkshop => DecoObjectElement?.TableData.func_type == DecoObjectFuncType.MakeAnvil;
 
     public void SetElement(DecoObjectElement decoObjectElement)

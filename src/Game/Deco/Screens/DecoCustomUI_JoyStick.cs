@@ -1,0 +1,73 @@
+/// <summary>Takes hold of pieces in the world. Only where one is under the pointer; everywhere else the world gets its touches.</summary>
+public class DecoCustomUI_JoyStick : TouchArea, IPointerDown, IPointerClick, IBeginDrag, IDrag, IEndDrag
+{
+    private const float RayLength = 200;
+    private static readonly int Pieces = Layers.Mask("DecoObject", "DecoObject Floor", "SelectDeco");
+
+    internal Action<SceneObject>? onTap, onBeginDrag;
+
+    /// <summary>How far the pointer has moved, in pixels.</summary>
+    internal Action<Vector2>? onUpdatePosition;
+
+    internal Action? onEndDrag;
+
+    private SceneObject? _touched;
+
+    public bool IsDrag { get; private set; }
+
+    public override bool CatchesPointer
+    {
+        get => base.CatchesPointer && (IsDrag || Find(Host.Current.Pointer.Position) is not null);
+        set => base.CatchesPointer = value;
+    }
+
+    public void OnPointerDown(PointerData data) => _touched = Find(data.Position);
+
+    public void OnPointerClick(PointerData data)
+    {
+        if (_touched is not null && _touched == Find(data.Position))
+        {
+            onTap?.Invoke(_touched);
+        }
+    }
+
+    public void OnBeginDrag(PointerData data)
+    {
+        if (_touched is null)
+        {
+            return;
+        }
+
+        IsDrag = true;
+        onBeginDrag?.Invoke(_touched);
+        CameraManager.Instance.targetViewController.isPauseTargetCameara = true;
+        // The way before it counted as a drag: the piece does not lag behind by it.
+        onUpdatePosition?.Invoke(data.Position - data.Moved - data.PressedAt);
+    }
+
+    public void OnDrag(PointerData data)
+    {
+        if (IsDrag)
+        {
+            onUpdatePosition?.Invoke(data.Moved);
+        }
+    }
+
+    public void OnEndDrag(PointerData data)
+    {
+        if (IsDrag)
+        {
+            IsDrag = false;
+            onEndDrag?.Invoke();
+            CameraManager.Instance.targetViewController.isPauseTargetCameara = false;
+        }
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        OnEndDrag(default);
+    }
+
+    private static SceneObject? Find(Vector2 at) => Camera.Main is { } camera && Rays.Nearest(camera.ScreenToRay(at), out var hit, RayLength, Pieces) ? hit.Object : null;
+}

@@ -1,0 +1,36 @@
+/// <summary>In a narrow window the page sinks while a piece is in the hand. In a wide one it lies beside the island and stays.</summary>
+public class DecoModeSizeController : Component
+{
+    private const double SlideTime = 0.3;
+
+    /// <summary>Units of the window that the page covers.</summary>
+    internal float _maxSize, _minSize;
+
+    internal Rect _rectTransform = null!;
+
+    private Tween? _seq;
+    private bool _bMaxSize = true;
+
+    /// <summary>At once.</summary>
+    public void InitSize()
+    {
+        _seq?.Kill();
+        (_bMaxSize, _rectTransform.AnchoredPosition) = (true, default);
+    }
+
+    public void DoMaxSize() => Slide(true);
+
+    public void DoMinSize() => Slide(false);
+
+    public void SwapSize() => Slide(!_bMaxSize);
+
+    protected override void OnDestroyed() => _seq?.Kill();
+
+    private void Slide(bool isMax)
+    {
+        _bMaxSize = isMax;
+        _seq?.Kill();
+        var down = isMax || UIManager.Instance.IsWide ? 0 : _minSize - _maxSize;
+        _seq = _rectTransform.Object.SlideTo(new Vector2(0, down), SlideTime, Ease.InOutSine);
+    }
+}

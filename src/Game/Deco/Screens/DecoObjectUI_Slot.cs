@@ -1,0 +1,81 @@
+/// <summary>One kind of piece: how many lie in the bag, of how many.</summary>
+public class DecoObjectUI_Slot : Component
+{
+    // Pages of the tutorial point at these.
+    private const int FirstMade = 12, Workshop = 1;
+
+    internal SceneObject _objNormal = null!, _objNotHave = null!;
+    internal Button _btnSlot = null!;
+    internal Color _haveColor = Color.White, _notHaveColor = Color.White;
+
+    /// <summary>Of the number, while one lies in the bag and when all of them stand.</summary>
+    internal Color _leftColor = Color.White, _usedColor = Color.White;
+
+    internal Label _count = null!;
+    internal Image _icon = null!;
+    internal SceneObject _selectObject = null!;
+
+    private DecoObjectInventoryWithID? _decoInventory;
+
+    public int Id => _decoInventory?.ID ?? 0;
+
+    public bool IsDeco => _decoInventory is { TotalCount: > 0 };
+
+    public void SetSlot(DecoObjectInventoryWithID entry)
+    {
+        Remove();
+        _decoInventory = entry;
+        _icon.Sprite = DefsFunc.GetRewardIcon(E_RewardType.Deco, entry.ID);
+        Object.Tag = entry.ID switch { FirstMade => "Tag_DecoTutorialBuildBtn", Workshop => "Tag_DecoMakeSlotBtn", _ => "" };
+        entry.onChangeUpdate += UpdateSlot;
+        UpdateSlot();
+    }
+
+    public void UpdateSlot()
+    {
+        if (_decoInventory is not { } entry)
+        {
+            return;
+        }
+
+        (_objNormal.Active, _objNotHave.Active, _count.Object.Active, _btnSlot.Interactable) = (IsDeco, !IsDeco, IsDeco, IsDeco);
+        _icon.Color = IsDeco ? _haveColor : _notHaveColor;
+        _count.Text = $"{entry.TotalCount - entry.BuildCount}/{entry.TotalCount}";
+        _count.Color = entry.IsBuildAbleObject ? _leftColor : _usedColor;
+        _selectObject.Active = entry.IsSelect;
+    }
+
+    public void OnClickSelectDeco()
+    {
+        var island = DecoObjectController.Instance;
+        if (!IsDeco)
+        {
+            return;
+        }
+
+        if (_decoInventory!.GetFirstDecoObjectElement() is not { } piece)
+        {
+            island.UnSelectDecoObject(false);
+            MessageSender.Instance.DecoObjectNoticeNotHave();
+        }
+        else if (island.IsMaxBuild)
+        {
+            MessageSender.Instance.DecoObjectNoticeTotalBuild();
+        }
+        else
+        {
+            island.SelectDecoObject(piece);
+        }
+    }
+
+    public void Remove()
+    {
+        if (_decoInventory is { } entry)
+        {
+            entry.onChangeUpdate -= UpdateSlot;
+            _decoInventory = null;
+        }
+    }
+
+    protected override void OnDestroyed() => Remove();
+}
