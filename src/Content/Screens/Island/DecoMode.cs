@@ -22,6 +22,8 @@ internal static class DecoMode
         var sinks = Element(new Group(), page.SlidesUp()).Named("Sinks").Filling();
         screen._decoModeGroup = new DecoModeSizeController { _maxSize = 1280 - Top, _minSize = Sunk, _rectTransform = Rect.On(sinks.Object) };
         sinks.With(screen._decoModeGroup);
+        // Its upper edge pulls a sunk page up again.
+        page.Object.Add(Element(new TouchArea()).Named("Handle").Sized(520, 60).Apart().Pinned(Align.UpperCenter).With(new ButtonEX(screen._decoModeGroup.SwapSize)));
         var quests = Shortcut(Icon(Menus.Quest), screen.OnClickDecoQuest).Add(Hud.HudScreen.Alarm(E_AlarmType.DecoQuest, counts: false)).Named("Quests").To(E_UIType.DecoQuestUI);
         var foot = Element(new Group(), BackPanel(screen._backButtonPanel = new DynamicBackButtonPanel()), quests?.Pinned(Align.LowerRight, 24, 22)).InColumn();
         return Screen(screen, Tools(screen), sinks, foot, Notice(screen).InColumn());
