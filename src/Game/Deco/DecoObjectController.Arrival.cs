@@ -7,6 +7,8 @@ public partial class DecoObjectController
 
     private Tween? _drift;
 
+    public bool HasArrived => Object.LocalPosition == default;
+
     /// <summary>Now, or as soon as the player has left the title.</summary>
     public void StartPlay()
     {
@@ -19,7 +21,7 @@ public partial class DecoObjectController
     /// <summary>Whoever wants to decorate need not wait for it.</summary>
     public void FinishArrival()
     {
-        if (Object.LocalPosition != default)
+        if (!HasArrived)
         {
             _drift?.Kill();
             Object.LocalPosition = default;

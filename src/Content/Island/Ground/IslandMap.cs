@@ -5,11 +5,13 @@ namespace Tindra.Content.Island;
 /// <summary>One part of the island: where it lies, and from where it is seen.</summary>
 /// <param name="Land">The ground as it is seen.</param>
 /// <param name="Plots">Where pieces stand and guests walk: the land without its rim, and what joins it to its neighbors.</param>
-/// <param name="View">From where the camera looks at it while it is offered.</param>
 /// <param name="Offer">The button that offers it.</param>
-internal sealed record IslandPart(int Level, string Name, string Template, Plot Land, Plot[] Plots, Vector3 View = default, Vector3 Offer = default)
+internal sealed record IslandPart(int Level, string Name, string Template, Plot Land, Plot[] Plots, Vector3 Offer = default)
 {
     public Vector3 Middle => new(Land.Middle.X, Land.Height, Land.Middle.Y);
+
+    /// <summary>From where the camera looks at it while it is offered: it lies above the card.</summary>
+    public Vector3 View => Middle + new Vector3(0, 15.5f, -37);
 }
 
 /// <summary>Three pieces of land with straight seams. All looks share them, so no piece ever floats and no way breaks.</summary>
@@ -23,8 +25,8 @@ internal static class IslandMap
     public static readonly IslandPart[] Parts =
     [
         new(1, "Doorstep", "DecoPlace_01_Doorstep", Box(-40.5f, -27.5f, 5, 21, new(2.5f, 0.8f, 1, 2.5f)), [Box(-40, -28, 5.5f, 20.5f, new(2, 0.5f, 0.6f, 2))]),
-        new(2, "Orchard", "DecoPlace_02_Orchard", Box(-27.5f, -19, 8, 20, new(0.1f, 2.5f, 2.5f, 0.1f)), [Box(-28, -19.5f, 8.5f, 19.5f, new(0, 2, 2, 0))], new(-26, 34, -33), new(-27, 7, 14)),
-        new(3, "Lookout", "DecoPlace_03_Lookout", Box(-38, -24, -3, 5, new(2.5f, 2.5f, 2, 0.1f)), [Box(-37.5f, -24.5f, -2.5f, 4.5f, new(2, 2, 1.5f, 0)), Box(-37.5f, -28.5f, 4.4f, 5.6f)], new(-31, 34, -45), new(-31, 7, 8)),
+        new(2, "Orchard", "DecoPlace_02_Orchard", Box(-27.5f, -19, 8, 20, new(0.1f, 2.5f, 2.5f, 0.1f)), [Box(-28, -19.5f, 8.5f, 19.5f, new(0, 2, 2, 0))], new(-26, 7, 14)),
+        new(3, "Lookout", "DecoPlace_03_Lookout", Box(-38, -24, -3, 5, new(2.5f, 2.5f, 2, 0.1f)), [Box(-37.5f, -24.5f, -2.5f, 4.5f, new(2, 2, 1.5f, 0)), Box(-37.5f, -28.5f, 4.4f, 5.6f)], new(-31, 7, 6)),
     ];
 
     private static readonly Lazy<WalkData> Ground = new(static () => WalkData.From(new(-41, -4), new(-18, 22), 0.25f, static (x, z) => IsOpen(new(x, z)) ? Height : null));

@@ -4,7 +4,7 @@ using static Tindra.Content.Screens.Economy.CostButtons;
 
 namespace Tindra.Content.Screens.Travel;
 
-/// <summary>The next area is offered. The card stands low, so that the place in the clouds can be seen above it.</summary>
+/// <summary>The next area is offered.</summary>
 internal static class AreaOffer
 {
     private const int Rewards = 3;
@@ -20,21 +20,24 @@ internal static class AreaOffer
         screen._objTindraBonus = Row(10, Icon(Menus.Travelers, 38), Label("local_place_guests").FitWidth(), guests.FitWidth()).Object;
         screen._btnOpenButton = CostButton(new UpgradeButton_Click(), ButtonNote("local_place_light"), Theme.Good, 256, 104).Serves(28, E_QuestTermType.TravelAreaOpen, E_QuestTermType.TravelAreaOpenCount);
 
-        var card = StitchedCard(600,
+        return Screen(screen, Cover(), LandCard(screen._icon, screen.Close, screen._btnOpenButton,
             name,
             Row(8, Icon(Menus.Coin, 38), screen._tfValue.FitWidth(), term.FitWidth()),
             Row(18, [Label("local_place_brings").FitWidth(), .. screen._listSlot]),
-            screen._objTindraBonus,
-            Space(height: 4),
-            Row(20, PlainButton("local_common_cancel", screen.Close, Theme.Sand, 256, 104), screen._btnOpenButton)).Named("Body");
-        card.Object.Get<LineGroup>()!.Padding = new Edges(34, 92, 34, 34);
-        var picture = Element(new Image { Sprite = new CardPaper(Theme.Paper, 26, 5) }, Photo(screen._icon)).Sized(150, 150).Apart();
-        picture.Rect.Anchor(new Vector2(0.5f, 1), new Vector2(0.5f, 1));
-        card.Add(picture).Pinned(Align.LowerCenter, 0, 44);
-        return Screen(screen, Cover(), card.Pops());
+            screen._objTindraBonus).Pops());
     }
 
-    private static BaseCampTierRewardSlot Reward()
+    /// <summary>More land is offered. The card stands low, so that the land can be seen above it.</summary>
+    public static Image LandCard(Image icon, Action leave, Component price, params ReadOnlySpan<SceneObject?> what)
+    {
+        var card = StitchedCard(600, [.. what, Space(height: 4), Row(20, PlainButton("local_common_cancel", leave, Theme.Sand, 256, 104), price)]).Named("Body");
+        card.Object.Get<LineGroup>()!.Padding = new Edges(34, 92, 34, 34);
+        var picture = Element(new Image { Sprite = new CardPaper(Theme.Paper, 26, 5) }, Photo(icon)).Sized(150, 150).Apart();
+        picture.Rect.Anchor(new Vector2(0.5f, 1), new Vector2(0.5f, 1));
+        return card.Add(picture).Pinned(Align.LowerCenter, 0, 44);
+    }
+
+    public static BaseCampTierRewardSlot Reward()
     {
         var slot = new BaseCampTierRewardSlot { _icon = Icon((Sprite?)null, 40), _value = Number() };
         return Row(6, slot._icon, slot._value.FitWidth()).FitWidth().With(slot).Object.Get<BaseCampTierRewardSlot>()!;
