@@ -48,6 +48,11 @@ public partial class DecoObjectController
 
     private void SetDynamic(bool isActive)
     {
+        foreach (var place in _dicDecoPlaceObject.Values)
+        {
+            place.Object.AllBelow<WanderingArea>().ForEach(area => area.Object.Active = isActive);
+        }
+
         foreach (var element in _decoObjectInventory.GetDicDecoElements().Values)
         {
             if (element.IsBuild)

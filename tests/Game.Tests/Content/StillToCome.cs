@@ -8,7 +8,6 @@ internal static class StillToCome
     [
         ("treasure", ["Prefabs/ActionObject/", "prefabs/ui/menu/TreasureUI"]),
 
-        ("the decoration island", ["prefabs/ui/menu/CustomizePlaceExpandUI", "prefabs/ui/menu/Deco", "prefabs/ui/menu/TravelerInviteUI"]),
 
         ("whales and rainbows in the world", ["Prefabs/EnvironmentObject/"]),
 

@@ -1,6 +1,7 @@
 using Brambleworks.Interaction;
 using DefsValue;
 using Tindra.Content.Models;
+using Tindra.Content.Places;
 using static Tindra.Engine.MachineWords;
 
 namespace Tindra.Content.Island;
@@ -42,12 +43,8 @@ internal static class StrawPieces
     ];
 
     /// <summary>Guests come to the island here. Nobody leaves by it on foot: there is nothing behind.</summary>
-    private static GateSpotController Entrance()
-    {
-        var gate = new GateSpotController { destNavGroupId = ConstantValue.DECO_ISLAND_GROUP_ID };
-        _ = new SceneObject("Entrance", gate) { LocalPosition = new Vector3(0.94f, 0, 1.1f) };
-        return gate;
-    }
+    private static GateSpotController Entrance() =>
+        Crossings.StepAcross(new Vector3(0.94f, 0, -0.5f), new Vector3(0.94f, 0, 1.6f), ConstantValue.DECO_ISLAND_GROUP_ID, ConstantValue.DECO_ISLAND_GROUP_ID).Get<GateSpotController>()!;
 
     /// <summary>On one leg in the wind.</summary>
     private static NodeClip Sways(double seconds, float degrees) => new NodeClip(seconds, loops: true)

@@ -28,6 +28,15 @@ internal static class Crossings
         return gate.Object;
     }
 
+    /// <summary>A few steps, to where no way over the ground leads.</summary>
+    /// <inheritdoc cref="JumpAcross"/>
+    public static SceneObject StepAcross(Vector3 from, Vector3 to, int group, int toGroup, float seconds = 1.6f)
+    {
+        var (gate, leaving) = Gate(from, to, group, toGroup, new ActionCommand(Idle, seconds));
+        leaving.Object.Attach(new ForwardMovementBehavior { targetAction = Idle, destinationPivot = Landing(leaving, to - from), height = 0, easeType = EaseType.Linear });
+        return gate.Object;
+    }
+
     /// <summary>Along a track: a rope, a slide, a train.</summary>
     /// <param name="deed">What the traveler does on it.</param>
     /// <param name="seconds">For the whole way.</param>

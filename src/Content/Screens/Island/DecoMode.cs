@@ -26,7 +26,7 @@ internal static class DecoMode
         page.Object.Add(Element(new TouchArea()).Named("Handle").Sized(520, 60).Apart().Pinned(Align.UpperCenter).With(new ButtonEX(screen._decoModeGroup.SwapSize)));
         var quests = Shortcut(Icon(Menus.Quest), screen.OnClickDecoQuest).Add(Hud.HudScreen.Alarm(E_AlarmType.DecoQuest, counts: false)).Named("Quests").To(E_UIType.DecoQuestUI);
         var foot = Element(new Group(), BackPanel(screen._backButtonPanel = new DynamicBackButtonPanel()), quests?.Pinned(Align.LowerRight, 24, 22)).InColumn();
-        return Screen(screen, Tools(screen), sinks, foot, Notice(screen).InColumn());
+        return Screen(screen, Tools(screen), QuestNews(), sinks, foot, Notice(screen).InColumn());
     }
 
     private static Component Pieces(DecoModeUI screen)
@@ -118,6 +118,25 @@ internal static class DecoMode
             step.CatchesPointer = true;
             return step;
         }
+    }
+
+    /// <summary>How far the island's quest is, at the upper left edge.</summary>
+    private static Component QuestNews()
+    {
+        var goal = Text("", Font.Title, 20, Theme.Ink, Align.MiddleLeft);
+        var news = new DecoCustomModeUI_QuestInfo { _icon = Icon((Sprite?)null, 40), _tfDesc = Told(goal), _tfCount = Text("", Font.Title, 20, Theme.InkSoft, Align.MiddleRight), _questGage = Progress(height: 7) };
+        var done = Icon(Signs.Check, 34);
+        news._objComplete = done.Object;
+        var line = Element(new Image { Sprite = new CardPaper(Theme.Paper, 30) },
+            news._icon.Pinned(Align.MiddleLeft, 14),
+            Element(new Group(), goal.Filling(new Edges(0, 0, 80, 0)), news._tfCount.With(new TweenPart("UpdateCount", TweenKind.Scale) { From = 1.25, Duration = 0.25 }).Sized(80, 0).Pinned(Align.MiddleRight)).Filling(new Edges(66, 0, 56, 10)),
+            news._questGage.Filling(new Edges(66, 44, 56, 9)),
+            done.Pinned(Align.MiddleRight, 14)).Named("Quest news").Sized(420, 60).Pinned(Align.UpperLeft, 16, 16).Untouched().With(
+            new Group(),
+            new TweenPart("OpenQuestInfo", TweenKind.Move) { From = (-450, 0), Duration = 0.4, Ease = Ease.OutCubic },
+            new TweenPart("CloseQuestInfo", TweenKind.Move) { To = (-450, 0), Duration = 0.4, Ease = Ease.InCubic });
+        news._questInfoRoot = line.Object;
+        return Element(news, line).Filling();
     }
 
     private static Component Notice(DecoModeUI screen)

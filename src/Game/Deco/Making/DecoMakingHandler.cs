@@ -18,6 +18,9 @@ public sealed class DecoMakingHandler
     /// <summary>What comes out of it.</summary>
     public DecoObjectData decoObjectData { get; private set; } = null!;
 
+    /// <summary>How many of them the player has, on the island and in the bag.</summary>
+    public int OwnedCount => DecoObjectController.Instance.DecoObjectInventory.GetDecoObjectInventoryWithID(decoObjectData.parts, decoObjectData.id).TotalCount;
+
     /// <summary>Seconds.</summary>
     public double PassedTime => _passedTime;
 

@@ -21,6 +21,9 @@ public partial class BaseActor
     /// <summary>It has somewhere to go and waits until its legs move.</summary>
     public bool IsWaitForMovement { get; protected set; }
 
+    /// <summary>Its last stroll led nowhere: the next one is short.</summary>
+    internal bool StaysNear { get; set; }
+
     /// <summary>How far apart two places are on the map; heights do not count.</summary>
     public static float CalcDistance(Vector3 a, Vector3 b) => new Vector2(a.X - b.X, a.Z - b.Z).Length();
 
@@ -205,7 +208,8 @@ public partial class BaseActor
     /// <summary>No way leads to where it was going.</summary>
     internal void LoseWay()
     {
-        if (_moveCommandStack.TryPeek(out var command) && command.subject is EventSpotController visit)
+        var isFound = _moveCommandStack.TryPeek(out var command);
+        if (isFound && command.subject is EventSpotController visit)
         {
             visit.SkipWay(this);
             return;
@@ -213,6 +217,20 @@ public partial class BaseActor
 
         LetPartnerGo();
         ResetMoveCommand();
+        if (isFound && command.isWanderingCommand)
+        {
+            // Behind a closed fence most places are out of reach. It takes its time, then looks for something near.
+            StaysNear = true;
+            InteractiveObjectManager.Instance.Rest(this);
+            return;
+        }
+
+        if (isFound && command.subject is { InteractionInterval: > 0 } lost)
+        {
+            // Or it would try again at its next step.
+            _lastInteractions[lost] = TimeManager.Instance.time + (double)lost.InteractionInterval;
+        }
+
         Release();
     }
 

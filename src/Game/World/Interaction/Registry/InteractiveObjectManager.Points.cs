@@ -5,6 +5,8 @@ namespace Brambleworks.Interaction;
 /// <summary>Wandering points: who holds which, which is next, and which are gone. A traveler holds at most one, and a point at most one traveler.</summary>
 public partial class InteractiveObjectManager
 {
+    private const float ShortStroll = 3;
+
     private readonly List<WanderingArea> _wanderingAreas = [];
     private readonly List<WanderingArea> _nearAreas = [];
     private readonly Dictionary<BaseActor, WanderingPoint> _reservedPoints = [];
@@ -61,7 +63,8 @@ public partial class InteractiveObjectManager
             return null;
         }
 
-        var target = actor.Object.Position + _GetRandDirect() * data.statData.wandering_range;
+        var target = actor.Object.Position + _GetRandDirect() * (actor.StaysNear ? ShortStroll : data.statData.wandering_range);
+        actor.StaysNear = false;
         if ((_FindWanderingPoint(actor.CurNavGroupId, target, false) ?? _FindEmptyWanderingPoint(actor.CurNavGroupId, actor)) is { } near)
         {
             return near;

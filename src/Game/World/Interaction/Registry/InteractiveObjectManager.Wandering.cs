@@ -85,6 +85,13 @@ public partial class InteractiveObjectManager
     public BaseActor? GetRandActor(int navGroupId) =>
         _wanderingActors.TryGetValue(navGroupId, out var actors) && actors.Count > 0 ? actors[Chance.Range(0, actors.Count)] : null;
 
+    /// <summary>The traveler stays where it is for a while, and asks again.</summary>
+    public void Rest(BaseActor actor)
+    {
+        actor.ReserveInteraction(this);
+        Idle(actor);
+    }
+
     /// <summary>Number of groups in which somebody may wander.</summary>
     public int GetWanderingActorCount() => _wanderingActors.Count;
 
@@ -108,9 +115,8 @@ public partial class InteractiveObjectManager
     {
         if (FindWanderingPoint(actor) is not { } point)
         {
-            // Everything is taken: rest here and ask again.
-            actor.ReserveInteraction(this);
-            Idle(actor);
+            // Everything is taken.
+            Rest(actor);
             return;
         }
 

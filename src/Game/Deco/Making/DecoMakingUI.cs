@@ -1,0 +1,177 @@
+using DataObject;
+using UI;
+
+/// <summary>The Carpenter's ideas: what can be built, what is being built, and what is done.</summary>
+public class DecoMakingUI : UIBase
+{
+    private const int HelpPage = 17;
+
+    internal MenuTab menuTab = null!;
+
+    /// <summary>By kind of piece: the marks on the tabs.</summary>
+    internal SceneObject[] tabCompleteObj = [], tabInProductionObj = [];
+
+    internal UIObjectPool slotObjectPool = null!;
+
+    /// <summary>Ideas that one has, and those still to find.</summary>
+    internal SceneObject contentTr = null!, _lockedTr = null!, _lockedTitle = null!;
+
+    /// <summary>Said when there is no idea.</summary>
+    internal SceneObject _emptyObj = null!;
+    internal DecoMakingSlot decoMakingSlot = null!;
+    internal DecoMakingCompletePopup completePopup = null!;
+    internal MoveFuncButton _backButton = null!;
+
+    private readonly List<DecoObjectSlot> _slotList = [];
+    private DecoObjectSlot? _selected;
+    private int _currentSelectMenuIndex = -1;
+
+    private static DecoMakingHandler? Current => DecoMakingDataController.Instance.CurrentMakingHandler;
+
+    public override void Init()
+    {
+        _backButton.Init();
+        menuTab.Init(_OnSelectMainMenu);
+        for (var i = 0; i < tabCompleteObj.Length; i++)
+        {
+            menuTab.SetIcon(i, DefsFunc.GetDecoTypeSprite((DecoObjectType)i), false);
+        }
+    }
+
+    public override void Remove() => slotObjectPool.RemoveAll();
+
+    public override void OnOpenStart(UIParam? data)
+    {
+        base.OnOpenStart(data);
+        _currentSelectMenuIndex = -1;
+        _backButton.DoShowBackButton(true);
+        menuTab.Open();
+        menuTab.SelectTab((int)(Current?.decoObjectData.parts ?? DecoObjectType.Npc));
+        Listen(MessageManager.Instance.AddMessageEvent);
+        IslandPage.Opened();
+    }
+
+    public override void Execute(float fElapsed)
+    {
+        base.Execute(fElapsed);
+        decoMakingSlot.Execute(fElapsed);
+    }
+
+    public override void OnCloseStart(bool bForceHide)
+    {
+        base.OnCloseStart(bForceHide);
+        Select(null);
+        slotObjectPool.ReturnAll();
+        _slotList.Clear();
+        menuTab.Close();
+        _backButton.DoHideBackButton();
+        Listen(MessageManager.Instance.RemoveMessageEvent);
+        IslandPage.Closed();
+    }
+
+    /// <summary>First the finished piece, then what is chosen, then the page.</summary>
+    public override void Close()
+    {
+        if (completePopup.Object.Active)
+        {
+            completePopup.OnClickBtnClose();
+        }
+        else if (_selected is not null)
+        {
+            Select(null);
+        }
+        else
+        {
+            base.Close();
+        }
+    }
+
+    public void OnClickBtnTooltip() => UIManager.Instance.Show(E_UIType.GuidePopUpUI, new UIParamGuideData(HelpPage, null));
+
+    private void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how)
+    {
+        how(eMESSAGE_CODE.UpdateDecoMakingGetReward, _OnUpdateDecoMakingGetReward);
+        how(eMESSAGE_CODE.UpdateDecoMakingState, _OnUpdateMakingState);
+        how(eMESSAGE_CODE.RecipeChange, _OnThingChange);
+        how(eMESSAGE_CODE.MaterialChange, _OnThingChange);
+    }
+
+    private void _OnSelectMainMenu(int index)
+    {
+        if (index != _currentSelectMenuIndex)
+        {
+            _currentSelectMenuIndex = index;
+            _CreateSlot((DecoObjectType)index);
+        }
+    }
+
+    private void _CreateSlot(DecoObjectType category)
+    {
+        Select(null);
+        slotObjectPool.ReturnAll();
+        _slotList.Clear();
+        foreach (var entry in LocalUserInfo.Instance.DecoMaking.infoList)
+        {
+            if (DecoMakingDataController.Instance.GetMakingData(entry.recipeId) is { } making && making.decoObjectData.parts == category)
+            {
+                making.Open();
+                var isOpen = entry.currentState != DecoMakingSlotState.NotOpen;
+                var slot = slotObjectPool.GetObject<DecoObjectSlot>(isOpen ? contentTr : _lockedTr);
+                slot.Init(making, OnClickBtnSlotSelect);
+                // The latest idea comes first.
+                slot.Object.SiblingIndex = isOpen ? 0 : _lockedTr.Children.Count - 1;
+                _slotList.Add(slot);
+            }
+        }
+
+        var open = _slotList.Count(static slot => slot.IsOpen);
+        (_emptyObj.Active, _lockedTitle.Active) = (open == 0, open < _slotList.Count);
+        _AlramUpdate();
+    }
+
+    private void OnClickBtnSlotSelect(DecoObjectSlot slot) => Select(slot == _selected ? null : slot);
+
+    private void Select(DecoObjectSlot? slot)
+    {
+        _selected?.SetSelected(false);
+        _selected = slot;
+        slot?.SetSelected(true);
+        if (slot?.decoMakingHandler is { } making)
+        {
+            decoMakingSlot.Open(making);
+        }
+        else
+        {
+            decoMakingSlot.Close();
+        }
+
+        _backButton.DoSetOffsetY(slot is null ? 0 : decoMakingSlot.Object.Rect!.Height);
+    }
+
+    private void _AlramUpdate()
+    {
+        for (var i = 0; i < tabCompleteObj.Length; i++)
+        {
+            var state = Current is { } making && (int)making.decoObjectData.parts == i ? making.makingInfoItem.currentState : DecoMakingSlotState.NotOpen;
+            (tabCompleteObj[i].Active, tabInProductionObj[i].Active) = (state == DecoMakingSlotState.Complete, state == DecoMakingSlotState.InProduction);
+        }
+    }
+
+    private void _OnUpdateDecoMakingGetReward(IMessage message)
+    {
+        if (CSVDataManager.Instance.GetDecoObjectData(((Message.UpdateDecoMakingGetReward)message).objectId) is { } piece)
+        {
+            completePopup.Open(piece);
+        }
+    }
+
+    private void _OnUpdateMakingState(IMessage message)
+    {
+        // What one piece does decides whether the others can be begun.
+        _slotList.ForEach(static slot => slot.UpdateState());
+        decoMakingSlot.UpdateState();
+        _AlramUpdate();
+    }
+
+    private void _OnThingChange(IMessage message) => _slotList.ForEach(static slot => slot.UpdateState());
+}

@@ -1,0 +1,60 @@
+/// <summary>One idea in the list: the piece that comes out of it, and how many of them there are.</summary>
+public class DecoObjectSlot : Component, IPoolObject
+{
+    internal SceneObject notOpenObj = null!, openObj = null!;
+    internal Image openObjectIcon = null!;
+    internal Color _notOpenColor = Color.White;
+    internal Label itemCountText = null!;
+    internal SceneObject selectLineObj = null!;
+
+    /// <summary>It can be begun now.</summary>
+    internal SceneObject PossibleIconObj = null!;
+    internal SceneObject inProductionObj = null!, completeObj = null!;
+
+    private Action<DecoObjectSlot>? _select;
+
+    public DecoMakingHandler? decoMakingHandler { get; private set; }
+
+    public bool IsOpen => decoMakingHandler is { makingInfoItem.currentState: not DecoMakingSlotState.NotOpen };
+
+    public void Init(DecoMakingHandler making, Action<DecoObjectSlot> select)
+    {
+        (decoMakingHandler, _select) = (making, select);
+        var piece = making.decoObjectData;
+        // The lesson about making points at it.
+        Object.Tag = piece.id == 12 ? "Tag_TutorialMakeFirstObj" : "";
+        openObjectIcon.Sprite = DefsFunc.GetRewardIcon(E_RewardType.Deco, piece.id);
+        SetSelected(false);
+        UpdateState();
+    }
+
+    public void OnClickSelect() => _select?.Invoke(this);
+
+    public void SetSelected(bool isSelected) => selectLineObj.Active = isSelected;
+
+    public void UpdateState()
+    {
+        if (decoMakingHandler is not { } making)
+        {
+            return;
+        }
+
+        var (state, piece) = (making.makingInfoItem.currentState, making.decoObjectData);
+        (openObj.Active, notOpenObj.Active) = (IsOpen, !IsOpen);
+        openObjectIcon.Color = IsOpen ? Color.White : _notOpenColor;
+        itemCountText.Text = $"{making.OwnedCount} / {piece.stack_limit}";
+        (PossibleIconObj.Active, inProductionObj.Active, completeObj.Active) =
+            (state == DecoMakingSlotState.Ready && making.IsPossibleMaking(), state == DecoMakingSlotState.InProduction, state == DecoMakingSlotState.Complete);
+    }
+
+    public void Execute(float fElapsed) { }
+
+    public void Remove() => Object.Destroy();
+
+    public void ReturnObject(SceneObject parent)
+    {
+        decoMakingHandler = null;
+        Object.SetParent(parent);
+        Object.Active = false;
+    }
+}

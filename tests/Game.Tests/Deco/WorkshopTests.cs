@@ -1,0 +1,71 @@
+using UI;
+
+namespace Tindra.Tests;
+
+/// <summary>What the Carpenter makes, from the idea to the piece.</summary>
+public sealed class WorkshopTests : IDisposable
+{
+    private readonly TestGame _game = new TestGame(Player.WithIsland).Play();
+
+    private static DecoMakingHandler? Making => DecoMakingDataController.Instance.CurrentMakingHandler;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void An_idea_becomes_a_piece_for_materials_and_ruby()
+    {
+        Open();
+        Choose(0);
+        _game.Tap("Build it");
+        _game.Wait(1);
+        var (started, ruby) = (Making!, MoneyDataController.Instance.GetTotalRuby());
+        Assert.Equal(30 - started.GetMaterialAmount(0), InventoryController.Instance.GetMaterialItem(started.GetMaterialId(0))!.Count);
+
+        // One piece at a time.
+        Choose(1);
+        _game.Tap("Build it");
+        _game.Wait(0.5);
+        Assert.Contains("One piece at a time.", _game.Text);
+        Assert.Same(started, Making);
+
+        Choose(0);
+        var price = started.Price;
+        _game.Tap("UpgradeButton_Click");
+        _game.Wait(0.5);
+        Assert.Equal(ruby - price, MoneyDataController.Instance.GetTotalRuby());
+        _game.Tap("Take it");
+        _game.Wait(0.5);
+        Assert.Contains("It is yours.", _game.Text);
+        _game.Tap("All right");
+        Assert.Equal(1, started.OwnedCount);
+        Assert.Null(Making);
+    }
+
+    [Fact]
+    public void Time_away_counts_and_a_late_tip_finishes_nothing_else()
+    {
+        Open();
+        Choose(0);
+        _game.Tap("Build it");
+        _game.Wait(1);
+        var (first, started) = (Making!, Making!.makingInfoItem.startTime);
+        _game.Minimize(first.decoMakingData.making_time + 10);
+        using var next = _game.Reopen().Play();
+        next.Wait(1);
+        Assert.Equal(DecoMakingSlotState.Complete, Making!.makingInfoItem.currentState);
+        Making.Finish(0, started);
+        Assert.Equal(1, LocalUserInfo.Instance.DecoMaking.makingTotalCount);
+    }
+
+    private void Open()
+    {
+        UIManager.Instance.Show(E_UIType.DecoMakingUI);
+        _game.Wait(1);
+    }
+
+    private void Choose(int place)
+    {
+        _game.Tap(UIManager.Instance.Object.AllBelow<DecoObjectSlot>(withInactive: false).Where(static slot => slot.IsOpen).ElementAt(place).Object);
+        _game.Wait(0.5);
+    }
+}
