@@ -1,4 +1,3 @@
-using DataObject;
 using DefsValue;
 using UI;
 

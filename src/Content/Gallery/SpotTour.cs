@@ -2,7 +2,6 @@ using Brambleworks.Actor;
 using Brambleworks.Interaction;
 using Tindra.Content.Models;
 using Tindra.Content.Places;
-using Tindra.Content.Travelers;
 
 namespace Tindra.Content.Gallery;
 

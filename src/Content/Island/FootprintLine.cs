@@ -1,5 +1,3 @@
-using Tindra.Content.Models;
-
 namespace Tindra.Content.Island;
 
 /// <summary>A dashed line on the ground around what a piece covers.</summary>

@@ -1,5 +1,3 @@
-using Tindra.Content.Models;
-
 namespace Tindra.Content.Island;
 
 /// <summary>The island's controller with what it needs to know of the world.</summary>

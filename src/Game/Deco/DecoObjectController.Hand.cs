@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>The player's hand: what it holds, where it has it, and how it sets it down.</summary>
 public partial class DecoObjectController
 {

@@ -1,6 +1,3 @@
-using Brambleworks;
-using UI;
-
 /// <summary>The island grows part by part.</summary>
 public partial class DecoObjectController
 {

@@ -1,6 +1,5 @@
 using Brambleworks.Interaction;
 using Tindra.Content;
-using Tindra.Content.Models;
 using Tindra.Content.Places;
 
 namespace Tindra.Tests;

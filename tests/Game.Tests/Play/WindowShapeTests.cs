@@ -1,4 +1,3 @@
-using DefsValue;
 using Tindra.Content.Gallery;
 
 namespace Tindra.Tests;

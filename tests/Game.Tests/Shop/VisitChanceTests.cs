@@ -1,5 +1,3 @@
-using DefsValue;
-
 namespace Tindra.Tests;
 
 /// <summary>A thousand players who look in for ten minutes a day and buy nothing.</summary>

@@ -1,5 +1,3 @@
-using DefsValue;
-
 namespace Tindra.Tests;
 
 /// <summary>What the pages about the visits' odds say, against what is drawn.</summary>

@@ -1,5 +1,3 @@
-using DefsValue;
-
 namespace Tindra.Tests;
 
 /// <summary>The raincoat and the pot come and go, whatever the player does meanwhile.</summary>

@@ -1,5 +1,3 @@
-using Tindra.Content.Places;
-
 namespace Tindra.Content.Island;
 
 /// <summary>One part of the island: where it lies, and from where it is seen.</summary>

@@ -1,4 +1,3 @@
-using Brambleworks.Actor;
 using Tindra.Content.Models;
 using Tindra.Content.Places;
 

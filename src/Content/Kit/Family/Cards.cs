@@ -1,5 +1,3 @@
-using Tindra.Content.Icons;
-
 namespace Tindra.Content;
 
 /// <summary>Cards in the middle: what was found, and what is offered.</summary>

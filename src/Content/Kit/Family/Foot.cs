@@ -1,5 +1,3 @@
-using Tindra.Content.Icons;
-
 namespace Tindra.Content;
 
 /// <summary>The foot of a page: plain paper with the way back in its middle, and nothing else to press below the list.</summary>

@@ -1,5 +1,3 @@
-using Tindra.Content.Icons;
-
 namespace Tindra.Content;
 
 public static partial class Kit

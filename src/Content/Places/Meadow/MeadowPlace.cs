@@ -1,5 +1,3 @@
-using Tindra.Content.Models;
-
 namespace Tindra.Content.Places;
 
 /// <summary>Nine rings of flowers, each with an hour of its own, and a bud that has looked once and stayed open.</summary>

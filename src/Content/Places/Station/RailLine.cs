@@ -1,5 +1,3 @@
-using Tindra.Content.Models;
-
 namespace Tindra.Content.Places;
 
 /// <summary>The only railway: from the camp past the station into the clouds. Points are world units from the middle of the station.</summary>

@@ -1,4 +1,3 @@
-using Tindra.Content.Icons;
 using UI;
 
 namespace Tindra.Content.Screens.Help;

@@ -1,6 +1,3 @@
-using Tindra.Content.Screens.Economy;
-using Tindra.Content.Screens.Travel;
-
 namespace Tindra.Content.Screens.Hud;
 
 /// <summary>The sheet of paper that slides up over the world, with the four pages of the main menu.</summary>

@@ -1,5 +1,4 @@
 using Tindra.Content.Icons;
-using Tindra.Content.Screens.Economy;
 
 namespace Tindra.Content.Screens.Travel;
 

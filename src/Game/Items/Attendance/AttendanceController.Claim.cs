@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>How today's present is taken and shown.</summary>
 public partial class AttendanceController
 {

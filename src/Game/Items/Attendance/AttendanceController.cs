@@ -1,5 +1,4 @@
 using Brambleworks;
-using DataObject;
 
 /// <summary>
 /// A present every morning. Five mornings (UTC) make a round, each with a present of its own that can be taken on that day only; whoever has taken enough of them gets one more.

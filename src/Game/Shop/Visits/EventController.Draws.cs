@@ -1,5 +1,3 @@
-using DefsValue;
-
 /// <summary>What comes out of boxes and out of the pot. Whoever opens one has paid for it before.</summary>
 public partial class EventController
 {

@@ -1,5 +1,3 @@
-using Message;
-
 /// <summary>A mark that is there while the next place can be lit.</summary>
 public class NextPlaceMark : Component
 {
