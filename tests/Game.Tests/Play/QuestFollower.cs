@@ -49,18 +49,18 @@ internal sealed class QuestFollower(TestGame game)
     {
         for (var end = game.Host.Time + Patience; game.Host.Time < end; game.Wait(0.3))
         {
-            if (Rings().Find(ring => game.TryTap(ring)) is null)
+            if (Rings().FindLast(ring => game.TryTap(ring)) is null)
             {
                 game.Wait(1);
             }
         }
     }
 
-    /// <summary>What the rings lie around. Tabs only lead where one is already.</summary>
+    /// <summary>What the rings lie around, the topmost last. Tabs only lead where the quest leads by itself.</summary>
     private List<SceneObject> Rings() =>
     [
         .. UIManager.Instance.Object.AllBelow<QuestHighlightComponent>(withInactive: false)
-            .Where(static mark => mark._mark.Active)
+            .Where(static mark => mark._mark.Active && !mark.Object.Path.Contains("/TabBar/", StringComparison.Ordinal))
             .Select(static mark => (mark.Object.Parent!.GetAbove<IPointerDown>() as Component)?.Object ?? mark.Object.Parent!),
     ];
 

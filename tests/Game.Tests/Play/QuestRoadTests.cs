@@ -6,7 +6,7 @@ namespace Tindra.Tests;
 public sealed class QuestRoadTests(ITestOutputHelper output)
 {
     // So many the line brings about in an hour. More with each feature that stands.
-    private const int Quests = 3;
+    private const int Quests = 6;
 
     [Fact]
     public void Who_only_follows_the_line_does_quest_after_quest()

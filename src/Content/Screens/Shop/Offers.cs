@@ -54,7 +54,8 @@ internal static class Offers
         screen._boostingTime = Heading("", Align.MiddleCenter);
         var picture = Element(new Image { Sprite = Assets.Sprite("Guide", "Guide_11"), KeepsShape = false, Radius = 22 });
         var card = OfferCard(picture, Title("local_shop_13_name"), screen._boostingTime, gains, null, PlainButton("local_common_cancel", screen.Close, Theme.Sand), tip.Button);
-        tip.Button.Object.Parent!.Add(pays.Button, short_.Button);
+        tip.Button.Object.Parent!.Add(pays.Button.Serves(28, E_QuestTermType.ObservationMission), short_.Button);
+        tip.Button.Serves(28, E_QuestTermType.ObservationMission);
         card.Add(package);
         return Screen(screen, Veil().Fades(), card.Pops());
     }

@@ -25,8 +25,25 @@ internal static class Shelves
     {
         var things = Column(12);
         shelf.noteText = Label("", Align.MiddleRight);
-        (shelf.shopCategoryType, shelf.itemOrigin, shelf.productParents) = (category, Maker.Of(item), things.Object);
+        (shelf.shopCategoryType, shelf.itemOrigin, shelf.productParents) = (category, Maker.Of(() => Serving(item(), category)), things.Object);
         return Column(10, [Row(14, Heading(title).FitWidth(), shelf.noteText).Sized(0, 38), things, .. more]).Named($"{category}").With(shelf).Object.Get<ShopCategoryBase>()!;
+    }
+
+    private static ShopItemBase Serving(ShopItemBase item, ShopCategoryType category)
+    {
+        E_QuestTermType? quest = category switch
+        {
+            ShopCategoryType.TimeTicket => E_QuestTermType.UseTimeTicket,
+            ShopCategoryType.HeartBoosting => E_QuestTermType.ObservationMission,
+            ShopCategoryType.RandomItemBox => E_QuestTermType.OpenMaterialBox,
+            _ => null,
+        };
+        if (quest is { } kind)
+        {
+            item.buyButton.Serves(21, kind, out item.questMark);
+        }
+
+        return item;
     }
 
     /// <summary>Something on a board.</summary>

@@ -80,6 +80,8 @@ internal static class ShopScreen
         var (pays, short_) = (Price(Theme.Buy, sheet.OnClickBtnPurchase), Price(Theme.Disabled, static () => { }));
         short_.Button.Interactable = false;
         (sheet._normalButton, sheet._disableButton, sheet._priceIcon, sheet._priceText) = (pays.Button, short_.Button, [pays.Icon, short_.Icon], [pays.Amount, short_.Amount]);
+        tip.Button.Serves(26, E_QuestTermType.UseTimeTicket, E_QuestTermType.OpenMaterialBox);
+        pays.Button.Serves(26, E_QuestTermType.UseTimeTicket, E_QuestTermType.OpenMaterialBox);
         var picture = Element(new Image { Sprite = new PlainPaper(Theme.PaperShade, 24) }, idea, sheet._itemIcon).Sized(148, 148).Named("Picture").Untouched();
         return Sheet(SheetHeight, picture, Column(10, sheet._titleText, sheet._descText, amount, Row(12, tip.Button.Sized(0, 72), pays.Button.Sized(0, 72), short_.Button.Sized(0, 72)))).With(sheet);
     }

@@ -49,9 +49,9 @@ internal static class TicketWindow
         ticket.disableImgObj = Waiting().Object;
         ticket.tearEffectObj = Element(new Burst { Sprites = [Scrap], Count = 22, Size = 15, Speed = 300, AutoPlay = true }).At(LeftWidth / 2 - RightWidth / 2, 0).Appears("Ticket").Object;
         ticket.ticketButton = new ButtonEX();
-        return Element(ticket, left.Untouched(), right.Untouched(), ticket.disableImgObj, ticket.tearEffectObj)
-            .Named("Ticket").Sized(LeftWidth + RightWidth, Height).With(new TouchArea(), ticket.ticketButton, new UIButtonScale())
-            .Serves(22, isVip ? [] : [E_QuestTermType.TravelerInvitation]);
+        var whole = Element(ticket, left.Untouched(), right.Untouched(), ticket.disableImgObj, ticket.tearEffectObj)
+            .Named("Ticket").Sized(LeftWidth + RightWidth, Height).With(new TouchArea(), ticket.ticketButton, new UIButtonScale());
+        return isVip ? whole : whole.Serves(22, E_QuestTermType.TravelerInvitation, out ticket.questMark);
     }
 
     /// <summary>The face is pale and the half to tear off locked. All words stay as they are: they say why.</summary>

@@ -20,6 +20,9 @@ public class ShopItemBase : Component
     /// <summary>It costs nothing but a moment.</summary>
     internal SceneObject notificationObj = null!;
 
+    /// <summary>The main quest asks for it. Only what costs nothing is recommended.</summary>
+    internal QuestHighlightComponent? questMark;
+
     protected ShopBase _shopBase = null!;
 
     // The second that is shown.
@@ -122,5 +125,6 @@ public class ShopItemBase : Component
     {
         (adObj.Active, priceIcon.Object.Active, notificationObj.Active) = (false, icon is not null, free);
         (priceIcon.Sprite, priceText.Text, priceBg.Color) = (icon, text, priceBgColor[(int)kind]);
+        DefsFunc.SetObjectActive(questMark, free);
     }
 }

@@ -95,7 +95,8 @@ public class ShopUI : UIBase
         }
 
         var view = _scrollRect.Viewport ?? _scrollRect.Object.Rect!;
-        var top = Math.Min(Math.Abs(shelf.Object.Rect!.AnchoredPosition.Y), Math.Max(0, list.High.Y - list.Low.Y - (view.High.Y - view.Low.Y)));
+        var place = shelf.Object.Rect!;
+        var top = Math.Min(-place.AnchoredPosition.Y - place.High.Y, Math.Max(0, list.High.Y - list.Low.Y - (view.High.Y - view.Low.Y)));
         _scrollSequence = list.Object.SlideTo(list.AnchoredPosition with { Y = top }, GlideTime, Ease.OutQuart);
     }
 

@@ -37,6 +37,9 @@ public partial class TravelerUI_Ticket : Component
     internal LocalFont? ticketTxt;
     internal Label? vipSkillTxt;
 
+    /// <summary>The main quest asks for guests, and this ticket brings one.</summary>
+    internal QuestHighlightComponent? questMark;
+
     /// <summary>The traveler; null on the ticket for somebody.</summary>
     public TravelerData? Row { get; private set; }
 
@@ -61,6 +64,7 @@ public partial class TravelerUI_Ticket : Component
         var (missing, usable) = (Missing(), IsUsable);
         priceTxt.font!.Color = missing is not null ? conditionColor[1] : priceColor[usable ? 0 : 1];
         disableImgObj.Active = missing is not null;
+        Show(questMark, usable);
         ticketButton.Clicked.Clear();
         ticketButton.Clicked.Add(usable ? DoTearTicket : SayWhyNot);
     }
