@@ -64,7 +64,8 @@ public sealed class Land(Func<float, float> outline, int seed, LandColors colors
     public void Build(MeshBuilder mesh)
     {
         var columns = Math.Max(32, (int)(_size * 1.45f) * 2);
-        var rings = columns / 4;
+        // As far apart as the columns are at the edge.
+        var rings = columns / 6;
         var top = new Vector3[rings + 1, columns];
         var hues = new Hue[rings + 1, columns];
         for (var ring = 0; ring <= rings; ring++)

@@ -100,8 +100,12 @@ public static class Camp
             {
                 using var _ = mesh.At(0, -0.49f + stripe * 0.14f, 0);
                 var hue = stripe % 2 == 0 ? canvas : Cream;
-                mesh.Turned(12, false, 0.02f, new(0, 0, hue.Darker(0.15f)), new(0.13f, 0, hue), new(0.14f, 0.07f, hue.Lighter(0.1f)), new(0.13f, 0.14f, hue), new(0, 0.14f, hue.Darker(0.15f)));
+                mesh.Turned(10, false, 0.02f, new(0.13f, 0, hue), new(0.14f, 0.07f, hue.Lighter(0.1f)), new(0.13f, 0.14f, hue));
             }
+
+            // Only the ends are seen.
+            mesh.Turned(10, false, 0, new(0, -0.49f, canvas.Darker(0.15f)), new(0.13f, -0.49f, canvas.Darker(0.15f)));
+            mesh.Turned(10, false, 0, new(0.13f, 0.49f, canvas.Darker(0.15f)), new(0, 0.49f, canvas.Darker(0.15f)));
         }
 
         foreach (var x in (ReadOnlySpan<float>)[-0.20f, 0.20f])
@@ -168,7 +172,7 @@ public static class Camp
     public static void Stone(MeshBuilder mesh, float size, Hue hue)
     {
         mesh.Jitter = 0.04f;
-        mesh.Blob(new(size * 1.15f, size * 0.8f, size), d => d.Y > 0 ? hue.Lighter(0.25f * d.Y) : hue.Darker(-0.2f * d.Y), d => d * (1 + mesh.Random(-0.13f, 0.13f)), 7, smooth: false);
+        mesh.Blob(new(size * 1.15f, size * 0.8f, size), d => d.Y > 0 ? hue.Lighter(0.25f * d.Y) : hue.Darker(-0.2f * d.Y), d => d * (1 + mesh.Random(-0.13f, 0.13f)), mesh.Detail < 1 ? 5 : 7, smooth: false);
         mesh.Jitter = 0;
     }
 

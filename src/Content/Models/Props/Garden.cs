@@ -57,7 +57,7 @@ public static class Garden
     /// <summary>A pond with a stony shore, light rings of shallow water, lily pads and reeds. Wide along x.</summary>
     public static void Pond(MeshBuilder mesh, float width, float depth)
     {
-        const int steps = 40;
+        const int steps = 32;
         (float Part, float Height, Hue Hue)[] rows =
             [(1.10f, 0.012f, 0xDDBE93), (1.02f, 0.030f, 0xEBD3A8), (0.985f, 0.016f, Foam), (0.95f, 0.018f, Foam), (0.945f, 0.018f, WaterShallow), (0.80f, 0.018f, WaterShallow), (0.62f, 0.018f, WaterDeep), (0, 0.018f, WaterDeep.Darker(0.08f))];
         var points = new Vector3[rows.Length, steps];
@@ -151,7 +151,7 @@ public static class Garden
             var foot = new Vector3(mesh.Random(-0.08f, 0.08f), 0, mesh.Random(-0.06f, 0.06f));
             var tip = foot + new Vector3(mesh.Random(-0.05f, 0.05f), mesh.Random(0.36f, 0.58f), 0);
             mesh.Bar(foot, tip, 0.010f, 0x7DB56F, 4);
-            mesh.Bar(tip - new Vector3(0, 0.10f, 0), tip, 0.026f, 0x9B6A50, 6);
+            mesh.Bar(tip - new Vector3(0, 0.10f, 0), tip, 0.026f, 0x9B6A50, 5);
         }
 
         mesh.Sway = 0;

@@ -11,10 +11,10 @@ public static class Plants
         mesh.Turned(7, true, 0, new(0.17f, -0.05f, Bark.Darker(0.2f)), new(0.10f, 0.2f, Bark), new(0.075f, 0.9f, Bark), new(0.05f, 1.3f, Bark));
         mesh.Sway = 0.35f;
         LeafBall(mesh, new(0, 1.45f, 0), 0.62f, leaves);
-        LeafBall(mesh, new(0.42f, 1.22f, -0.1f), 0.40f, leaves);
-        LeafBall(mesh, new(-0.40f, 1.28f, 0.1f), 0.42f, leaves);
-        LeafBall(mesh, new(0.05f, 1.25f, -0.38f), 0.42f, leaves);
-        LeafBall(mesh, new(0.08f, 1.86f, 0.05f), 0.42f, leaves.Lighter(0.10f));
+        LeafBall(mesh, new(0.42f, 1.22f, -0.1f), 0.40f, leaves, 8);
+        LeafBall(mesh, new(-0.40f, 1.28f, 0.1f), 0.42f, leaves, 8);
+        LeafBall(mesh, new(0.05f, 1.25f, -0.38f), 0.42f, leaves, 8);
+        LeafBall(mesh, new(0.08f, 1.86f, 0.05f), 0.42f, leaves.Lighter(0.10f), 8);
         mesh.Sway = 0;
     }
 
@@ -68,7 +68,7 @@ public static class Plants
         for (var i = 0; berries is { } hue && i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            mesh.Blob(new(cos * (0.31f - 0.07f * (i % 3)), 0.24f + 0.10f * (i % 3), sin * (0.29f - 0.07f * (i % 3))), new(0.042f), _ => hue, null, 6, smooth: false);
+            mesh.Blob(new(cos * (0.31f - 0.07f * (i % 3)), 0.24f + 0.10f * (i % 3), sin * (0.29f - 0.07f * (i % 3))), new(0.042f), _ => hue, null, 4, smooth: false);
         }
 
         mesh.Sway = 0;

@@ -35,6 +35,9 @@ public sealed class Mesh
     /// <summary>What the graphics card keeps of it.</summary>
     internal volatile object? Uploaded;
 
+    /// <summary>For those who see it from afar; worked out when somebody does.</summary>
+    internal Mesh? Far;
+
     /// <param name="corners">Three for each triangle. Equal ones are stored once.</param>
     /// <param name="lamps">Light that belongs to the shape.</param>
     public Mesh(IReadOnlyList<Vertex> corners, IReadOnlyList<LampLight>? lamps = null)

@@ -12,10 +12,14 @@ internal sealed class PictureMaker(ShaderSet shaders)
     private const float ClearAir = 34;
     private readonly ModelPainter _models = new();
     private readonly List<MeshModel> _fading = [];
+    private readonly FarMeshes _far = new();
     private readonly PassChain _passes = new(shaders);
 
     /// <summary>Of the last picture.</summary>
     public int DrawCalls { get; private set; }
+
+    /// <inheritdoc cref="ModelPainter.Corners"/>
+    public int Corners => _models.Corners;
 
     /// <summary>Draws the scene into the targets, without finishing it.</summary>
     public void Draw(View view, PictureTargets targets, bool atOnce = false)
@@ -149,7 +153,7 @@ internal sealed class PictureMaker(ShaderSet shaders)
                 }
                 else
                 {
-                    _models.Add(model);
+                    _models.Add(model, _far.Seen(model, view.Lens, targets.Height));
                 }
             }
         }
@@ -157,7 +161,7 @@ internal sealed class PictureMaker(ShaderSet shaders)
         Rlgl.SetCullFace(CullFront);
         var (values, level, lit) = (view.Scenery.Values, view.Level, !view.Maps.Lamps.IsEmpty);
         var night = values.Has("_NightFade") ? values.Float("_NightFade") : view.Scenery.Sky.Float("_DayTime");
-        _models.DrawCalls = 0;
+        (_models.DrawCalls, _models.Corners) = (0, 0);
         var solid = UseWorld(view, targets, shaders.World(level, lit, clears: view.Subject.Clear > 0));
         if (view.Subject.Clear > 0)
         {

@@ -29,6 +29,9 @@ public sealed class WorldRenderer : IDisposable
     /// <summary>Of the last picture of the world.</summary>
     public int DrawCalls { get; private set; }
 
+    /// <summary>The same for corners of all models in sight.</summary>
+    public int Corners => _maker.Corners;
+
     internal ShaderSet Shaders { get; }
 
     /// <summary>Draws the world into a part of the window, then whatever other cameras have to draw.</summary>

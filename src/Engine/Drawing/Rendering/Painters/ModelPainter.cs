@@ -12,7 +12,7 @@ internal sealed class ModelPainter
     private const float SmallThing = 2.6f;
     private readonly Vector4[] _parts = new Vector4[MostParts * 3];
     private readonly Vector4[] _looks = new Vector4[MostParts];
-    private MeshModel[] _chosen = new MeshModel[256];
+    private (MeshModel Model, Mesh Mesh)[] _chosen = new (MeshModel, Mesh)[256];
     private long[] _order = new long[256];
     private int _count;
     private int _luxury;
@@ -20,9 +20,15 @@ internal sealed class ModelPainter
 
     public int DrawCalls { get; set; }
 
+    /// <summary>Corners of triangles that were drawn, each counted once in its mesh.</summary>
+    public int Corners { get; set; }
+
     public void Clear() => _count = 0;
 
-    public void Add(MeshModel model)
+    public void Add(MeshModel model) => Add(model, model.Mesh!);
+
+    /// <param name="mesh">Its own, or a coarser one.</param>
+    public void Add(MeshModel model, Mesh mesh)
     {
         if (_count == _chosen.Length)
         {
@@ -31,10 +37,9 @@ internal sealed class ModelPainter
         }
 
         // Small things first: the ground that they cover costs nothing then.
-        var mesh = model.Mesh!;
         var queue = model.MaterialList is [var first, ..] ? Math.Clamp(first.Queue, 0, short.MaxValue) : 0;
         _order[_count] = (long)queue << 48 | (long)Math.Min(mesh.Triangles >> 4, ushort.MaxValue) << 32 | (uint)mesh.Id;
-        _chosen[_count++] = model;
+        _chosen[_count++] = (model, mesh);
     }
 
     /// <summary>Leaves only those with a part that flows.</summary>
@@ -44,7 +49,7 @@ internal sealed class ModelPainter
         var count = 0;
         for (var i = 0; i < _count; i++)
         {
-            if (MeshOnCard.Of(_chosen[i].Mesh!).HasWater)
+            if (MeshOnCard.Of(_chosen[i].Mesh).HasWater)
             {
                 (_order[count], _chosen[count]) = (_order[i], _chosen[i]);
                 count++;
@@ -62,7 +67,7 @@ internal sealed class ModelPainter
         Array.Sort(_order, _chosen, 0, _count);
         for (var i = 0; i < _count;)
         {
-            var model = _chosen[i];
+            var (model, mesh) = _chosen[i];
             if (model is BodyModel body)
             {
                 _looks[0] = Look(model, lamps, night);
@@ -72,19 +77,19 @@ internal sealed class ModelPainter
                     Place(bone, bones[bone] * model.Object.World);
                 }
 
-                Send(shader, model, bones.Length, 1, asBody: true);
+                Send(shader, mesh, bones.Length, 1, asBody: true);
                 i++;
                 continue;
             }
 
             var count = 0;
-            for (; i < _count && count < MostParts && _chosen[i].Mesh == model.Mesh && _chosen[i] is not BodyModel; i++)
+            for (; i < _count && count < MostParts && _chosen[i].Mesh == mesh && _chosen[i].Model is not BodyModel; i++)
             {
-                _looks[count] = Look(_chosen[i], lamps, night);
-                Place(count++, _chosen[i].Object.World);
+                _looks[count] = Look(_chosen[i].Model, lamps, night);
+                Place(count++, _chosen[i].Model.Object.World);
             }
 
-            Send(shader, model, count, count, asBody: false);
+            Send(shader, mesh, count, count, asBody: false);
         }
     }
 
@@ -95,17 +100,18 @@ internal sealed class ModelPainter
         {
             (_luxury, _water) = (0, false);
             Array.Clear(_parts);
-            Send(shader, _chosen[0], MostParts, 1, asBody: false);
+            Send(shader, _chosen[0].Mesh, MostParts, 1, asBody: false);
         }
     }
 
-    private void Send(ShaderProgram shader, MeshModel model, int parts, int instances, bool asBody)
+    private void Send(ShaderProgram shader, Mesh mesh, int parts, int instances, bool asBody)
     {
         shader.Set("parts", _parts.AsSpan(0, parts * 3));
         shader.Set("looks", _looks.AsSpan(0, instances));
-        var size = model.Mesh!.Bounds.Max - model.Mesh.Bounds.Min;
+        var size = mesh.Bounds.Size;
         shader.Set("body", asBody ? 1 : MathF.Max(size.X, MathF.Max(size.Y, size.Z)) < SmallThing ? 2 : 0);
-        DrawCalls += MeshOnCard.Of(model.Mesh!).Draw(instances, _water, _luxury);
+        DrawCalls += MeshOnCard.Of(mesh).Draw(instances, _water, _luxury);
+        Corners += _water ? 0 : mesh.Vertices.Length * instances;
     }
 
     private void Place(int part, in Matrix4x4 world)
