@@ -6,6 +6,10 @@ namespace Tindra.Measure;
 internal static class GameSpeed
 {
     private const int MostCalls = 250;
+
+    /// <summary>Corners cost as much as points. A world twice as large has to do with as many: land far away is coarse, and a place's own stays under 21,000 triangles.</summary>
+    private const int MostCorners = 250_000;
+
     /// <summary>Somebody who has played for weeks.</summary>
     public static readonly Player Grown = Player.WithEverything with { Guests = 16 };
 
@@ -40,6 +44,7 @@ internal static class GameSpeed
             Look(place);
             Timing.Print($"{view}, all processors together", most, Picture(game));
             Timing.Print($"{view}, draw calls", MostCalls, game.Host.Scenery.Renderer!.DrawCalls, "calls");
+            Timing.Print($"{view}, corners in sight", MostCorners, game.Host.Scenery.Renderer.Corners, "corners");
         }
 
         Look(0);

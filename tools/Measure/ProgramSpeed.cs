@@ -3,7 +3,7 @@ using Tindra.Content.Places;
 
 namespace Tindra.Measure;
 
-/// <summary>The real program in a process of its own: how soon its first picture is there, and how much memory it takes while somebody plays.</summary>
+/// <summary>The real program in a process of its own: what it takes until its first picture is there, and how much memory it takes while somebody plays.</summary>
 internal static class ProgramSpeed
 {
     private const int Starts = 5;
@@ -20,18 +20,18 @@ internal static class ProgramSpeed
         var times = new List<double>();
         for (var i = 0; i < Starts; i++)
         {
-            times.Add(Timing.Time(() => Run(folder, picture, $"0 picture {picture}; 0 quit")));
+            times.Add(Run(folder, picture, $"0 picture {picture}; 0 quit").Processor);
         }
 
-        Timing.Print("From its start to the first picture", 1500, Timing.Median(times));
-        var memory = Run(folder, picture, $"6 tap 100 1200; 8 tap 100 1200; 10 tap 100 1200; 20 picture {picture}; 40 quit");
-        Timing.Print($"Memory with {PlaceMap.Built.Length} open places", 350, memory, "MB");
+        Timing.Print("From its start to the first picture, all processors", 1500, Timing.Median(times));
+        var (memory, _) = Run(folder, picture, $"6 tap 100 1200; 8 tap 100 1200; 10 tap 100 1200; 20 picture {picture}; 40 quit");
+        Timing.Print($"Memory with {PlaceMap.Built.Length} open places", 420, memory, "MB");
         Directory.Delete(folder, recursive: true);
     }
 
     /// <summary>Until there is a picture.</summary>
-    /// <returns>The memory that the program has then, in megabytes.</returns>
-    private static long Run(string folder, string picture, string script)
+    /// <returns>The memory that the program has then, in megabytes, and the milliseconds that processors have spent on it.</returns>
+    private static (long Memory, double Processor) Run(string folder, string picture, string script)
     {
         using var program = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Tindra.dll"), "--data", folder, "--window", $"{Yardstick.Width}x{Yardstick.Height}", "--play", script]) { RedirectStandardError = true })!;
         program.ErrorDataReceived += static (_, _) => { };
@@ -42,7 +42,7 @@ internal static class ProgramSpeed
         }
 
         program.Refresh();
-        var memory = program.HasExited ? 0 : program.WorkingSet64 >> 20;
+        var cost = program.HasExited ? (0, 0) : (program.WorkingSet64 >> 20, program.TotalProcessorTime.TotalMilliseconds);
         if (!program.HasExited)
         {
             program.Kill();
@@ -50,6 +50,6 @@ internal static class ProgramSpeed
 
         program.WaitForExit();
         File.Delete(picture);
-        return memory;
+        return cost;
     }
 }

@@ -1,9 +1,8 @@
-using System.Diagnostics;
 using Tindra.Content.Sounds;
 
 namespace Tindra.Measure;
 
-/// <summary>How long a first start records, how soon a later one has everything, and what fifty voices cost.</summary>
+/// <summary>What a first start records, what a later one has to open, and what fifty voices cost.</summary>
 internal static class SoundSpeed
 {
     private const int Voices = 50;
@@ -13,7 +12,7 @@ internal static class SoundSpeed
         var folder = Directory.CreateTempSubdirectory("tindra-sounds").FullName;
         using (var host = new Host())
         {
-            var start = Stopwatch.GetTimestamp();
+            var start = Processor.All;
             host.Voices.Recordings.Begin(SoundShelf.All, SoundShelf.Edition, folder);
             var early = SoundShelf.Interface.Append(SoundShelf.Music[0]).ToArray();
             Timing.Print("Record the first piece and the interface", 4000, Until(start, () => Array.TrueForAll(early, host.Voices.Recordings.IsReady)));
@@ -22,7 +21,7 @@ internal static class SoundSpeed
 
         using (var host = new Host())
         {
-            var start = Stopwatch.GetTimestamp();
+            var start = Processor.All;
             host.Voices.Recordings.Begin(SoundShelf.All, SoundShelf.Edition, folder);
             Timing.Print("Open everything at a later start", 100, Until(start, () => host.Voices.Recordings.Left == 0));
             Mix(host);
@@ -49,9 +48,9 @@ internal static class SoundSpeed
         for (var second = 0; second < 20; second++)
         {
             // Without a delegate, which would count as allocated.
-            var start = Stopwatch.GetTimestamp();
+            var start = Processor.Own;
             Second(host, buffer);
-            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            best = Math.Min(best, Processor.Own - start);
         }
 
         Timing.Print("Mix 50 voices for a second", 50, best);
@@ -66,13 +65,14 @@ internal static class SoundSpeed
         }
     }
 
-    private static double Until(long start, Func<bool> done)
+    /// <summary>Of all processors: two threads record.</summary>
+    private static double Until(double start, Func<bool> done)
     {
         while (!done())
         {
             Thread.Sleep(5);
         }
 
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        return Processor.All - start;
     }
 }

@@ -1,15 +1,14 @@
-using System.Diagnostics;
-
 namespace Tindra.Measure;
 
-/// <summary>Takes times in milliseconds and prints figures beside what is allowed.</summary>
+/// <summary>Takes times in milliseconds of processors, which neighbors hardly change, and prints figures beside what is allowed.</summary>
 internal static class Timing
 {
+    /// <param name="work">On the calling thread; what others do for it does not count.</param>
     public static double Time(Action work)
     {
-        var start = Stopwatch.GetTimestamp();
+        var start = Processor.Own;
         work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        return Processor.Own - start;
     }
 
     public static double Median(List<double> times)

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 
 namespace Tindra.Measure;
 
@@ -37,8 +36,8 @@ internal static class TravelerSpeed
     private static (double Milliseconds, double Bytes) Measure(Host host)
     {
         const int frames = 20_000;
-        var (start, bytes) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
+        var (start, bytes) = (Processor.Own, GC.GetAllocatedBytesForCurrentThread());
         Play(host, frames, Frame);
-        return (Stopwatch.GetElapsedTime(start).TotalMilliseconds / frames, (GC.GetAllocatedBytesForCurrentThread() - bytes) / (double)frames);
+        return ((Processor.Own - start) / frames, (GC.GetAllocatedBytesForCurrentThread() - bytes) / (double)frames);
     }
 }

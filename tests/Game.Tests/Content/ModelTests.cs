@@ -51,6 +51,17 @@ public class ModelTests
         Assert.True(camp.Height(-5.4f, 9.4f) > 1.5f);
     }
 
+    /// <summary>As players see it at medium quality. Twelve places have to be drawn together.</summary>
+    [Fact]
+    public void No_place_has_more_triangles_than_it_may()
+    {
+        foreach (var place in PlaceMap.Built)
+        {
+            var triangles = place.Model!().Meshes.Sum(static mesh => mesh.Indices.Where((index, i) => i % 3 == 0 && mesh.Vertices[index].Luxury < 2).Count());
+            Assert.True(triangles <= 21_000, $"{place.Name} has {triangles}");
+        }
+    }
+
     private static void Check(string name, Mesh mesh)
     {
         Assert.NotEmpty(mesh.Vertices);
