@@ -117,7 +117,7 @@ internal static class BottomBar
     {
         var picture = Icon(icon, 60).At(0, 20);
         picture.Color = Color.White.WithAlpha(0.35f);
-        var text = Text(name, Font.Title, Theme.Small + 1, Theme.InkFaint).Sized(126, 0).At(0, -37);
+        var text = Text(name, Font.Title, Theme.Small + 1, Theme.InkSoft).Sized(126, 0).At(0, -37);
         return Element(new TouchArea(), picture, text).Named("Locked").Sized(0, 132).With(new ButtonEX(global::Pages.SayNotAvailable)).Object;
     }
 }

@@ -79,4 +79,17 @@ internal static class HudScreen
         Element(new TouchArea(), icon.Sized(size, size)).Named("Button").Sized(width, height).With(button, new UIButtonScale { scaleTarget = icon.Object });
         return button.Sounds();
     }
+
+    /// <summary>The quest's ring lies close around the icon, below other marks.</summary>
+    public static ButtonEX Answers(this ButtonEX onPaper, params ReadOnlySpan<E_QuestTermType> kinds)
+    {
+        var icon = onPaper.Object.Children[0];
+        foreach (var kind in kinds)
+        {
+            icon.Get<Image>()!.Serves(21, kind);
+            icon.Children[^1].SiblingIndex = 0;
+        }
+
+        return onPaper;
+    }
 }

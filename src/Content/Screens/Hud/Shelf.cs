@@ -15,8 +15,8 @@ internal static class Shelf
         var paper = new SharedPaper();
         hud.inventoryBtnTr = Thing(Things.Chest, hud.OnClickOpenInventory).Named("Bag").To(E_UIType.InventoryUI);
         hud.shopBtnObj = Thing(Menus.Shop, hud.OnClickOpenShop, HudScreen.Alarm(E_AlarmType.Shop, counts: false)).Named("Shop")
-            .Serves(22, E_QuestTermType.UseTimeTicket, E_QuestTermType.OpenMaterialBox, E_QuestTermType.ObservationMission, E_QuestTermType.GetAccessoryCount, E_QuestTermType.GetNewDecoRecipe).To(E_UIType.ShopUI);
-        var camera = Thing(Menus.Camera, hud.OnClickOpenPicture).Named("Camera").Serves(22, E_QuestTermType.CameraMission).To(E_UIType.PictureUI);
+            .Answers(E_QuestTermType.UseTimeTicket, E_QuestTermType.OpenMaterialBox, E_QuestTermType.ObservationMission, E_QuestTermType.GetAccessoryCount, E_QuestTermType.GetNewDecoRecipe).To(E_UIType.ShopUI);
+        var camera = Thing(Menus.Camera, hud.OnClickOpenPicture).Named("Camera").Answers(E_QuestTermType.CameraMission).To(E_UIType.PictureUI);
         var favorite = paper.Hold(Favorite(hud, bar)).To(E_UIType.TargetViewDetailUI);
         hud._ownThings.AddRange([hud.inventoryBtnTr, camera, favorite]);
         var shelf = Element(new Image { Sprite = new PanelPaper(26) }, Book(hud, paper).To(E_UIType.TravelerBookUI), favorite, camera, hud.shopBtnObj, hud.inventoryBtnTr)
@@ -45,6 +45,6 @@ internal static class Shelf
         var wish = Element(new Image { Sprite = new CardPaper(Theme.Paper, 14, 2) }, bar._travelerMaterialIcon).Sized(28, 28).Pinned(Align.UpperRight, -8, -6).Untouched().Hidden();
         bar._travelerMaterialAlarm = wish.Object;
         return HudScreen.OnPaper(hud.targetViewIcon.Add(wish), hud.OnClickOpenTargetView, 56, 60, 44).Named("Favorite")
-            .Serves(22, E_QuestTermType.MoreHappyLevel1, E_QuestTermType.HappyLevel, E_QuestTermType.IncreaseHappyLevelPoint);
+            .Answers(E_QuestTermType.MoreHappyLevel1, E_QuestTermType.HappyLevel, E_QuestTermType.IncreaseHappyLevelPoint);
     }
 }

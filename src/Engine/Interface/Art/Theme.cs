@@ -18,7 +18,7 @@ public static class Theme
     public static readonly Color PaperEdge = Color.Hex("EBDCC6");
     public static readonly Color Stitch = Color.Hex("E6D3B8");
     public static readonly Color Ink = Color.Hex("5E4D52");
-    public static readonly Color InkSoft = Color.Hex("9C8988");
+    public static readonly Color InkSoft = Color.Hex("948180");
     public static readonly Color InkFaint = Color.Hex("C4B4AE");
     public static readonly Color Buy = Color.Hex("6E7FC9");
     public static readonly Color Ad = Color.Hex("FC997B");
@@ -28,7 +28,7 @@ public static class Theme
     public static readonly Color Blue = Color.Hex("74B1C9");
     public static readonly Color Sand = Color.Hex("CCAE90");
     public static readonly Color Rose = Color.Hex("D69496");
-    public static readonly Color Income = Color.Hex("CF8638");
+    public static readonly Color Income = Color.Hex("BF772B");
     public static readonly Color New = Color.Hex("F2B23E");
     public static readonly Color RibbonTitle = Color.Hex("FFE3A8");
     public static readonly Color Shadow = Color.Hex("5B3F5248");
