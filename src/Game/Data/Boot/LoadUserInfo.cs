@@ -17,6 +17,8 @@ public class LoadUserInfo : BTSProcessor
         _localUserInfo.LoadUserInfoInit();
         _loadingUI?.UpdateLoading(0.75f);
         var isNew = _localUserInfo.User.first_login == 0;
+        // Somebody who left before the first game has lost none.
+        _localUserInfo.WasDamaged &= !isNew || _localUserInfo.User.guid.Length == 0;
         TakePlatformId(isNew);
         _loadingUI?.UpdateLoading(0.8f);
         var isOwn = _CheckComparePlatformId();
