@@ -31,7 +31,7 @@ internal static class ShopScreen
         var room = page.Object.Get<LineGroup>()!;
         room.Padding = new Edges(room.Padding.Left, 84, room.Padding.Right, room.Padding.Bottom);
         page.Add(Element(new Image { Sprite = new AwningPaper() }).Named("Awning").Apart().Untouched().Pinned(Align.UpperCenter, 0, -8).Sized(736, 78));
-        return Screen(screen, Cover(), page.SlidesUp(), screen._backButtonPanel, Asks(screen));
+        return Screen(screen, Cover(), page.SlidesUp(), Asks(screen), screen._backButtonPanel);
     }
 
     private static Image TipsHeard(AdPointRewardUI tips)
@@ -66,9 +66,9 @@ internal static class ShopScreen
     }
 
     /// <summary>The sheet that asks before something is spent.</summary>
-    private static Image Asks(ShopUI screen)
+    private static Group Asks(ShopUI screen)
     {
-        var sheet = screen._purchasePopup = new ShopUI_PurchasePopup { _foot = screen._backButtonPanel, _height = SheetHeight, _descText = Shelves.Words() };
+        var sheet = screen._purchasePopup = new ShopUI_PurchasePopup { _foot = screen._backButtonPanel, _height = SheetHeight + 8, _descText = Shelves.Words() };
         (sheet._titleText, sheet._itemIcon, sheet._amountIcon, sheet._amountText) = (Heading(), Icon((Sprite?)null, 104), Icon((Sprite?)null, 30), Number("", 24));
         var idea = Element(new Image { Sprite = new PlainPaper(Theme.Blue.Lighter(0.6f), 24) }).Filling().Untouched();
         sheet._recipeBgObj = idea.Object;
@@ -83,6 +83,21 @@ internal static class ShopScreen
         tip.Button.Serves(26, E_QuestTermType.UseTimeTicket, E_QuestTermType.OpenMaterialBox);
         pays.Button.Serves(26, E_QuestTermType.UseTimeTicket, E_QuestTermType.OpenMaterialBox);
         var picture = Element(new Image { Sprite = new PlainPaper(Theme.PaperShade, 24) }, idea, sheet._itemIcon).Sized(148, 148).Named("Picture").Untouched();
-        return Sheet(SheetHeight, picture, Column(10, sheet._titleText, sheet._descText, amount, Row(12, tip.Button.Sized(0, 72), pays.Button.Sized(0, 72), short_.Button.Sized(0, 72)))).With(sheet);
+        var ask = Sheet(SheetHeight, picture, Column(10, sheet._titleText, sheet._descText, amount, LeftRow(12, tip.Button.Sized(250, 72), pays.Button.Sized(250, 72), short_.Button.Sized(250, 72))));
+        return Element(new Group(), Rest(), ask).Named("Asks").Filling().With(sheet);
+    }
+
+    /// <summary>With the sheet open, the list ends above the way back, too.</summary>
+    private static Image Rest()
+    {
+        const float height = SheetHeight + FootHeight;
+        var paper = Color.Lerp(Theme.Paper, Theme.PaperShade, 0.45f);
+        var rest = Element(new Image { Sprite = new PlainPaper(paper) }, EdgeShade(paper, above: false, 46).At(0, height)).Named("Rest").InColumn();
+        var (left, right) = (rest.Rect.OffsetMin.X, rest.Rect.OffsetMax.X);
+        rest.Rect.Anchor(rest.Rect.AnchorMin with { Y = 0 }, rest.Rect.AnchorMax with { Y = 0 });
+        (rest.Rect.OffsetMin, rest.Rect.OffsetMax) = (new Vector2(left, 0), new Vector2(right, height));
+        return rest.With(
+            new TweenPart("Open", TweenKind.Move) { From = (0, -height), Duration = 0.2, Ease = Ease.OutCubic },
+            new TweenPart("Close", TweenKind.Move) { To = (0, -height), Duration = 0.2, Ease = Ease.InCubic });
     }
 }
