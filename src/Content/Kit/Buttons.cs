@@ -75,6 +75,14 @@ public static partial class Kit
     public static ButtonEX HelpButton(int page, float size = 46) =>
         PaperButton(Icon(Icons.Signs.Question), () => UIManager.Instance.Show(E_UIType.GuidePopUpUI, new UI.UIParamGuideData(page, null)), size);
 
+    /// <summary>The shop has something for this. It shows only while that can be had.</summary>
+    public static ConnectPackageButton PackageLink(float size = 54)
+    {
+        var link = new ConnectPackageButton();
+        PaperButton(Icon(Icons.Menus.Shop), link.OnClick, size).Named("Package").Hidden().With(link);
+        return link;
+    }
+
     /// <summary>Paper with an icon, round, for the counters' row and the corners of cards.</summary>
     public static ButtonEX PaperButton(Image icon, Action click, float size = 52)
     {

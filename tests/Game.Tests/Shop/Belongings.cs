@@ -26,7 +26,7 @@ internal sealed class Belongings : SortedDictionary<string, BigInteger>
         save.Shop.listPackageBuyItem.ForEach(package => all[$"package {package.id}"] = 1);
         foreach (var talent in BaseCampController.Instance.GetTalentElementEnumerator())
         {
-            all[$"talent {(int)talent.TalentType}"] = talent.BonusLevel;
+            (all[$"talent {(int)talent.TalentType}"], all[$"talent level {(int)talent.TalentType}"]) = (talent.BonusLevel, talent.Level);
         }
 
         foreach (var skill in Enum.GetValues<E_SkillEffectType>().Where(static skill => skill is >= 0 and < E_SkillEffectType.Max))

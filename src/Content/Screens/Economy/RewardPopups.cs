@@ -31,16 +31,16 @@ internal static class RewardPopups
     private static SceneObject Whale()
     {
         var screen = new MoneyRewardUI_GiftGold { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, outFocus = true }.Sounds("Whale", "Close");
-        return Screen(screen,
-            Veil().Fades(),
-            Popup(Icon(Menus.Whale),
-                Title("local_whale_title"),
-                Body("local_whale_desc"),
-                Card(0, 0, Color.White, Amount(Menus.Coin, screen._tfValue = Number("", 36))),
-                Space(height: 4),
-                Row(20,
-                    PlainButton("local_common_cancel", screen.Close, Theme.Sand),
-                    Heard(screen, ButtonText("local_whale_take", 24), screen.OnClickGetReward))).Pops());
+        var card = Popup(Icon(Menus.Whale),
+            Title("local_whale_title"),
+            Body("local_whale_desc"),
+            Card(0, 0, Color.White, Amount(Menus.Coin, screen._tfValue = Number("", 36))),
+            Space(height: 4),
+            Row(20,
+                PlainButton("local_common_cancel", screen.Close, Theme.Sand),
+                Heard(screen, ButtonText("local_whale_take", 24), screen.OnClickGetReward)));
+        card.Add((screen._packageButton = PackageLink()).Pinned(Align.UpperRight, 30, 30).Apart());
+        return Screen(screen, Veil().Fades(), card.Pops());
     }
 
     private static LineGroup Amount(Sprite icon, Label amount) => Row(12, Icon(icon, 46), amount.FitWidth()).FitWidth();

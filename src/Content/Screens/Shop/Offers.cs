@@ -47,16 +47,12 @@ internal static class Offers
             Gain(Menus.Heart, "local_happy_sooner", screen._value01 = Number("", 26)),
             Gain(Things.Flower, "local_happy_more", screen._value02 = Number("", 26)),
             Gain(Menus.Gift, "local_happy_pocket", screen._value03 = Number("", 26)));
-        var package = PlainButton(ButtonText("local_shop_17_name", 21), static () => { }, Theme.Rose, 0, 58);
-        screen._packageButton = new ConnectPackageButton { connectButton = package };
-        package.Clicked.Always(screen._packageButton.OnClick);
-        package.With(screen._packageButton);
         screen._boostingTime = Heading("", Align.MiddleCenter);
         var picture = Element(new Image { Sprite = Assets.Sprite("Guide", "Guide_11"), KeepsShape = false, Radius = 22 });
         var card = OfferCard(picture, Title("local_shop_13_name"), screen._boostingTime, gains, null, PlainButton("local_common_cancel", screen.Close, Theme.Sand), tip.Button);
         tip.Button.Object.Parent!.Add(pays.Button.Serves(28, E_QuestTermType.ObservationMission), short_.Button);
         tip.Button.Serves(28, E_QuestTermType.ObservationMission);
-        card.Add(package);
+        card.Add((screen._packageButton = PackageLink()).Pinned(Align.UpperRight, 40, 40).Apart());
         return Screen(screen, Veil().Fades(), card.Pops());
     }
 

@@ -25,6 +25,7 @@ internal static class Shelves
     {
         var things = Column(12);
         shelf.noteText = Label("", Align.MiddleRight);
+        shelf.noteText.MinSize = 13;
         (shelf.shopCategoryType, shelf.itemOrigin, shelf.productParents) = (category, Maker.Of(() => Serving(item(), category)), things.Object);
         return Column(10, [Row(14, Heading(title).FitWidth(), shelf.noteText).Sized(0, 38), things, .. more]).Named($"{category}").With(shelf).Object.Get<ShopCategoryBase>()!;
     }

@@ -27,11 +27,18 @@ internal static class ShopScreen
         list.Padding = new Edges(0, 4, 0, 12);
         screen._scrollRect = Scroll(list);
         screen._backButtonPanel = PageFoot(new MoveFuncButton(), screen.Close);
-        var page = Page(132, PageHead(Menus.Shop, "local_shop_title", Label("local_shop_nothing_charged", Align.MiddleRight)), LongList(screen._scrollRect, list));
+        var page = Page(132, PageHead(Menus.Shop, "local_shop_title", Note("local_shop_nothing_charged")), LongList(screen._scrollRect, list));
         var room = page.Object.Get<LineGroup>()!;
         room.Padding = new Edges(room.Padding.Left, 84, room.Padding.Right, room.Padding.Bottom);
         page.Add(Element(new Image { Sprite = new AwningPaper() }).Named("Awning").Apart().Untouched().Pinned(Align.UpperCenter, 0, -8).Sized(736, 78));
         return Screen(screen, Cover(), page.SlidesUp(), Asks(screen), screen._backButtonPanel);
+    }
+
+    private static Label Note(string text)
+    {
+        var note = Label(text, Align.MiddleRight);
+        note.Wraps = true;
+        return note;
     }
 
     private static Image TipsHeard(AdPointRewardUI tips)

@@ -49,7 +49,8 @@ internal static class TicketWindow
         ticket.disableImgObj = Waiting().Object;
         ticket.tearEffectObj = Element(new Burst { Sprites = [Scrap], Count = 22, Size = 15, Speed = 300, AutoPlay = true }).At(LeftWidth / 2 - RightWidth / 2, 0).Appears("Ticket").Object;
         ticket.ticketButton = new ButtonEX();
-        var whole = Element(ticket, left.Untouched(), right.Untouched(), ticket.disableImgObj, ticket.tearEffectObj)
+        ticket.packageButton = isVip ? PackageLink().Pinned(Align.LowerRight, 14, 34) : null;
+        var whole = Element(ticket, left.Untouched(), right.Untouched(), ticket.disableImgObj, ticket.tearEffectObj, ticket.packageButton)
             .Named("Ticket").Sized(LeftWidth + RightWidth, Height).With(new TouchArea(), ticket.ticketButton, new UIButtonScale());
         return isVip ? whole : whole.Serves(22, E_QuestTermType.TravelerInvitation, out ticket.questMark);
     }

@@ -15,9 +15,8 @@ public abstract partial class MoneyRewardUI : UIBase
 
     protected void ShowTicket()
     {
-        var ticket = InventoryController.Instance.GetItem(ShopManager.Instance.subscribeItemId);
-        (_adItemObj.Active, _adFreeObj.Active) = (ticket is not null, ticket is null);
-        _adItemAmountText.Text = ticket?.GetCount() ?? "";
+        var tickets = InventoryController.Instance.GetItem(ShopManager.Instance.subscribeItemId)?.Count ?? 0;
+        (_adItemObj.Active, _adFreeObj.Active, _adItemAmountText.Text) = (tickets > 0, tickets == 0, $"{tickets}");
     }
 
     /// <summary>Watches something for the reward.</summary>

@@ -3,8 +3,6 @@ using UI;
 /// <summary>Leads from another screen to an offer of the shop. Without one it hides.</summary>
 public class ConnectPackageButton : Component
 {
-    internal ButtonEX connectButton = null!;
-
     private Action? _open;
 
     /// <param name="pathInType">From where.</param>

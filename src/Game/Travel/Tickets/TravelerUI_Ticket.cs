@@ -40,6 +40,9 @@ public partial class TravelerUI_Ticket : Component
     /// <summary>The main quest asks for guests, and this ticket brings one.</summary>
     internal QuestHighlightComponent? questMark;
 
+    /// <summary>To the package that has this ticket.</summary>
+    internal ConnectPackageButton? packageButton;
+
     /// <summary>The traveler; null on the ticket for somebody.</summary>
     public TravelerData? Row { get; private set; }
 

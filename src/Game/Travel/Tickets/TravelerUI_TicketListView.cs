@@ -41,7 +41,9 @@ public class TravelerUI_TicketListView : Component
         {
             if (!TravelerController.Instance.IsHaveTraveler(row.id) && IsListed(row))
             {
-                Take(_vipTicketPool, vipTicket).Init(row);
+                var ticket = Take(_vipTicketPool, vipTicket);
+                ticket.Init(row);
+                ticket.packageButton?.Init(PackageSubscribePathInType.Traveler, Packages.GetValueOrDefault(row.invite_fee_value, -1), true);
             }
         }
 
