@@ -20,6 +20,8 @@ public sealed class MorningTests : IDisposable
         {
             Assert.False(TravelerController.Instance.IsHaveTraveler(Kaldo));
             Return(days);
+            _game.Until(static () => UIManager.Instance.IsActivated(E_UIType.AttendanceUI), "the morning");
+            Assert.Equal(days > 1, _game.Text.Contains("You slept in", StringComparison.Ordinal));
             GoodMorning();
         }
 

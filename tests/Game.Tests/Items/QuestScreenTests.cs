@@ -3,8 +3,8 @@ namespace Tindra.Tests;
 /// <summary>Quests as the player sees them.</summary>
 public sealed class QuestScreenTests : IDisposable
 {
-    /// <summary>No heart comes by itself, so only those count that the test picks up.</summary>
-    private readonly TestGame _game = new(Player.AfterFirstChapter with { Quest = 6, Also = static _ => CSVDataManager.Instance.constantData.heart_product_auto_collecting_rate = 0 });
+    /// <summary>Levels count only when somebody pays for them.</summary>
+    private readonly TestGame _game = new(Player.AfterFirstChapter with { Quest = 23, Also = static save => save.User.isReview = true });
 
     public QuestScreenTests()
     {
@@ -17,19 +17,20 @@ public sealed class QuestScreenTests : IDisposable
     [Fact]
     public void The_line_stays_until_it_is_done_turns_green_and_the_next_one_comes()
     {
-        Assert.Contains("Pick up hearts", _game.Text);
-        _game.Wait(200);
+        Assert.Contains("Raise any place", _game.Text);
+        _game.Wait(15);
         _game.Find("Quest line");
-        Pick(10);
-        Assert.Matches(@"Pick up hearts \(\d+/20\)", _game.Text);
+        Raise(898);
+        _game.Wait(0.1);
+        Assert.Contains("Raise any place (898/900)", _game.Text);
         _game.Wait(4);
-        Assert.DoesNotContain("/20)", _game.Text);
-        // Some hearts come by themselves.
-        Assert.Contains("/20", _game.Text);
+        Assert.DoesNotContain("(898/900)", _game.Text);
+        Assert.Contains("898/900", _game.Text);
 
-        Pick(10);
-        _game.Wait(4);
-        Assert.DoesNotContain("/20", _game.Text);
+        Raise(899);
+        Raise(900);
+        _game.Wait(0.5);
+        Assert.DoesNotContain("/900", _game.Text);
         _game.Tap("Quest done");
         _game.Wait(1);
         _game.Tap("Thank you");
@@ -38,19 +39,19 @@ public sealed class QuestScreenTests : IDisposable
         _game.Tap("All right");
         _game.Wait(2);
         _game.Find("Quest line");
-        Assert.Equal(10, MoneyDataController.Instance.GetTotalRuby());
+        Assert.Equal(1, InventoryController.Instance.GetItem(30005)!.Count);
     }
 
     [Fact]
     public void While_a_place_opens_nothing_is_told()
     {
         MessageSender.Instance.MenuNoticeQuestActive(false);
-        Pick(2);
+        Raise(400);
         _game.Wait(0.2);
-        Assert.DoesNotContain("(2/20)", _game.Text);
+        Assert.DoesNotContain("(400/900)", _game.Text);
         MessageSender.Instance.MenuNoticeQuestActive(true);
         _game.Wait(0.2);
-        Assert.DoesNotContain("(2/20)", _game.Text);
+        Assert.DoesNotContain("(400/900)", _game.Text);
     }
 
     [Fact]
@@ -79,11 +80,24 @@ public sealed class QuestScreenTests : IDisposable
         Assert.Contains("Raise the camp", game.Text);
     }
 
-    private static void Pick(int hearts)
+    [Fact]
+    public void The_way_leads_to_the_row_and_the_button_has_a_ring()
     {
-        for (var i = 0; i < hearts; i++)
-        {
-            QuestController.Instance.UpdateQuest(E_QuestTermType.AcquisitionOfHearts, 0);
-        }
+        using var game = new TestGame(Player.WithSixPlaces with { Quest = 3, Also = static save => save.SaveLocalTravelData(2, 5) });
+        game.Play();
+        game.Wait(2);
+        game.Tap("Quest line");
+        game.Wait(1.5);
+        game.Tap("Show me");
+        game.Wait(2);
+        var row = Assert.Single(UIManager.Instance.Object.AllBelow<TravelSlot_Open>(withInactive: false), static row => row._questMark!._mark.Active);
+        game.Tap(row._btnUpgradeButton.Object);
+        Assert.Equal(6, TravelAreaController.Instance.GetTravelElement(2)!.GetLevel());
+    }
+
+    private static void Raise(int levels)
+    {
+        LocalUserInfo.Instance.Travel.TravelAccumulationLevel = levels;
+        QuestController.Instance.UpdateQuest(E_QuestTermType.TravelAreaUpgradeCount, 0);
     }
 }

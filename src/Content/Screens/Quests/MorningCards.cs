@@ -22,7 +22,9 @@ internal static class MorningCards
         // The first rays.
         glow.Sized(112, 112).Named("Rays").Untouched().Apart().With(new TweenPart("Show", TweenKind.Scale) { From = 0.6, To = 2.2, Duration = 0.8, Ease = Ease.OutCubic }, new TweenPart("Show", TweenKind.Fade) { From = 1, To = 0, Duration = 0.8 }, new UIShowTween());
         glow.Rect.Anchor(new Vector2(0.5f, 1), new Vector2(0.5f, 1));
-        var card = Popup(sun, Title("local_attendance_title"), days, Special(screen), time, PlainButton(button, screen.OnClickButton).Sized(320, 80).Named("Greet"));
+        var slept = Label("local_attendance_slept");
+        screen._objSleptIn = slept.Object;
+        var card = Popup(sun, Title("local_attendance_title"), slept, days, Special(screen), time, PlainButton(button, screen.OnClickButton).Sized(320, 80).Named("Greet"));
         (screen._waveBack, screen._normalBack) = (glow.Object, Element(new Group()).Named("Calm").Apart().Object);
         card.Object.Add(glow, screen._normalBack);
         glow.Object.SiblingIndex = 0;

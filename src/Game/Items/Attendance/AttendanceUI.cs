@@ -18,6 +18,9 @@ public class AttendanceUI : UIBase
     internal SceneObject _objFirstSpecialReward = null!;
     internal LocalFont _tfFirstRewardName = null!;
     internal LocalFont _tfFirstRewardReplace = null!;
+
+    /// <summary>Nobody minds that yesterday was missed.</summary>
+    internal SceneObject? _objSleptIn;
     internal AudioEvent? _rewardSoundPrefab;
 
     private Sequence? _sequence;
@@ -34,6 +37,7 @@ public class AttendanceUI : UIBase
         _dailyRewardList.SetData();
         _speicalRewardInfo.SetData();
         NameButton();
+        DefsFunc.SetObjectActive(_objSleptIn, LocalUserInfo.Instance.Attendance.rewardList.ElementAtOrDefault(Mornings.Day - 1) is { getReward: 0 });
         _objFirstSpecialReward.Active = Mornings.AttendanceData is { attendance_type: AttendanceCycleType.First_Type };
         if (_objFirstSpecialReward.Active && CSVDataManager.Instance.GetTravelerData(Mornings.AttendanceSpeicalReward!.ItemId) is { } guest)
         {

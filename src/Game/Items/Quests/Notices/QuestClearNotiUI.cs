@@ -21,6 +21,7 @@ public class QuestClearNotiUI : Component
 
         MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.MenuNoticeQuestClear, _OnMenuNoticeQuestClear);
         MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.MenuNoticeQuestActive, _OnMenuNoticeQuestActive);
+        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.MenuNoticeQuestComplete, _OnMenuNoticeQuestComplete);
     }
 
     protected override void OnStarted() => Init();
@@ -43,6 +44,15 @@ public class QuestClearNotiUI : Component
 
     private void _OnMenuNoticeQuestActive(IMessage message) => _bNoticeActive = ((MenuNoticeQuestActive)message).bActive;
 
+    /// <summary>The reward takes the same place. Achievements are told by this message, too.</summary>
+    private void _OnMenuNoticeQuestComplete(IMessage message)
+    {
+        while (_activeList.Count > 0 && QuestController.Instance.QuestHandler.GetQuest()?.IsClearQuest() == true)
+        {
+            _activeList[0]._OnComplete();
+        }
+    }
+
     private void _OnReturnNotiSlot(QuestClearNotiUI_Slot slot)
     {
         if (_activeList.Remove(slot))
@@ -57,6 +67,7 @@ public class QuestClearNotiUI : Component
         {
             MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.MenuNoticeQuestClear, _OnMenuNoticeQuestClear);
             MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.MenuNoticeQuestActive, _OnMenuNoticeQuestActive);
+            MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.MenuNoticeQuestComplete, _OnMenuNoticeQuestComplete);
         }
     }
 }
