@@ -23,17 +23,20 @@ internal static class LeftSide
         var paper = new SharedPaper();
         var strip = Element(new Image { Sprite = new PanelPaper(24) }).Named("Strip").Sized(Width + Hidden, 0).FitHeight().Pinned(Align.UpperLeft, -Hidden, 160);
         strip.With(paper, new LineGroup(vertical: true) { Padding = new Edges(Hidden, 6, 0, 8), Align = Align.UpperCenter });
+        // Between the visits and the island, while both are there.
+        var (line, visits) = (Plain(Theme.PaperEdge, 40, 3), new SharedPaper());
+        line.With(visits);
         (hud.eventBtnObj, hud.eventNewMark) = (new Button[Visits], new SceneObject[Visits]);
         for (var i = 0; i < Visits; i++)
         {
             var mark = NewMark().Small();
             var visit = OnPaper(Icon(i == 0 ? Menus.Puzzle : Menus.Pot).Add(mark), static () => { }, Width, 58, Icons).Named("Visit");
-            (hud.eventBtnObj[i], hud.eventNewMark[i]) = (paper.Hold(visit), mark.Object);
+            (hud.eventBtnObj[i], hud.eventNewMark[i]) = (paper.Hold(visits.Hold(visit)), mark.Object);
             strip.Add(visit);
         }
 
         return strip.Add(
-            Island(hud, paper).To(E_UIType.DecoModeUI),
+            Island(hud, paper).Add(line.Pinned(Align.UpperCenter, 0, -1)).To(E_UIType.DecoModeUI),
             IslandQuests(hud, paper).To(E_UIType.DecoQuestUI));
     }
 
