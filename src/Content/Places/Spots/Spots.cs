@@ -1,5 +1,6 @@
 using Brambleworks.Actor;
 using Brambleworks.Interaction;
+using Tindra.Content.Models;
 using Tindra.Content.Travelers;
 using static UpperBodyAction;
 
@@ -46,6 +47,16 @@ internal static partial class Spots
     {
         var spot = new ActionSpot { favoriteTag = likes, commands = [.. deeds], interactionRange = Noticed, interactionInterval = Again };
         _ = new SceneObject(deeds[0].action.ToString(), spot) { LocalPosition = place, LocalEuler = new Vector3(0, turn, 0) };
+        return spot;
+    }
+
+    /// <summary>A stop on the round of one special guest.</summary>
+    /// <param name="guest">The traveler's id.</param>
+    /// <inheritdoc cref="Stand"/>
+    public static VIPWanderingSpot Stop(int guest, Vector3 place, float turn, params ActionCommand[] deeds)
+    {
+        var spot = new VIPWanderingSpot { targetVipID = guest, commands = [.. deeds] };
+        _ = new SceneObject($"{Cast.All[guest].Name} {deeds[0].action}", spot) { LocalPosition = place, LocalEuler = new Vector3(0, turn, 0) };
         return spot;
     }
 

@@ -17,16 +17,14 @@ internal static class TravelerBuilder
         var look = Cast.All[id];
         var model = new BodyModel(TravelerModels.Mesh(look, dressed: false), TravelerBones.Skeleton);
         var far = new MeshModel(TravelerModels.Mesh(look, FarDetail));
-        var actor = new BaseActor
-        {
-            animationController = TravelerMachine.Animator(Way(id), id),
-            // The animation shows up to the smallest size, so the two fine levels are one.
-            lodGroup = new DetailGroup(new DetailLevel(TooSmall, model), new DetailLevel(TooSmall, model), new DetailLevel(0, far)),
-            pathFollower = new NavPathAI { targetViewOffset = new Vector3(0, 1.2f * look.Tall, 0) },
-            umbrellaTemplate = Assets.Load<AttachPart>("Prefabs/Tool/Umbrella"),
-            footStepEffectTemplate = Assets.Load<DurableEffect>("Prefabs/Traveler/Effect/Step"),
-            customPivot = AttachPivotType.RightHand,
-        };
+        var actor = SpecialGuests.Of(id) ?? new BaseActor();
+        actor.animationController = TravelerMachine.Animator(Way(id), id);
+        // The animation shows up to the smallest size, so the two fine levels are one.
+        actor.lodGroup = new DetailGroup(new DetailLevel(TooSmall, model), new DetailLevel(TooSmall, model), new DetailLevel(0, far));
+        actor.pathFollower = new NavPathAI { targetViewOffset = new Vector3(0, 1.2f * look.Tall, 0) };
+        actor.umbrellaTemplate = Assets.Load<AttachPart>("Prefabs/Tool/Umbrella");
+        actor.footStepEffectTemplate = Assets.Load<DurableEffect>("Prefabs/Traveler/Effect/Step");
+        actor.customPivot = AttachPivotType.RightHand;
         var body = new SceneObject("Body", model, actor.animationController, new ActorAnimationEventListener(), actor.lodGroup).Add(new SceneObject("Far", far));
         actor.body = body;
         actor.head = Hang(Socket.Head);

@@ -13,7 +13,8 @@ public partial class BaseActor
 
     private SceneObject? _lastLODTransform;
     private Vector3 _toLastLODPosition, _toLastLODEuler;
-    private float _curSpeed, _toSpeed;
+    private protected float _toSpeed;
+    private float _curSpeed;
     private int _forceLodLevel = -1;
 
     /// <summary>Worn things hang their own coarse model below it.</summary>

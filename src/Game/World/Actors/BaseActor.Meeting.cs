@@ -4,7 +4,7 @@ namespace Brambleworks.Actor;
 public partial class BaseActor
 {
     /// <summary>Whom it stands and waits for.</summary>
-    private BaseActor? _guest;
+    private protected BaseActor? _guest;
 
     public override void RequestMovement(BaseActor actor)
     {

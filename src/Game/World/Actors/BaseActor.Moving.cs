@@ -10,7 +10,7 @@ public partial class BaseActor
 
     private const long Never = long.MaxValue;
 
-    private readonly Stack<MoveCommand> _moveCommandStack = [];
+    private protected readonly Stack<MoveCommand> _moveCommandStack = [];
     private readonly List<MoveCommand> _sorted = [];
     private Action? _moving, _arrived;
     private long _endMoveFrame = Never;
@@ -96,15 +96,20 @@ public partial class BaseActor
             InteractiveObjectManager.Instance.StartWandering(this);
         }
 
+        Go(legs, command, _isWandering);
+    }
+
+    private protected void Go(NavPathAI legs, in MoveCommand command, bool isWandering)
+    {
         _moving ??= UpdateMovement;
         _arrived ??= EndMove;
         if (command.stayDirection)
         {
-            legs.UpdatePathTrackerDestination(command.position, _isWandering, NavMoveType.Move, null, _moving, _arrived);
+            legs.UpdatePathTrackerDestination(command.position, isWandering, NavMoveType.Move, null, _moving, _arrived);
         }
         else if (!CheckDestination(this, command.position))
         {
-            legs.UpdatePathTrackerDestination(command.position, command.direction, _isWandering, null, _moving, _arrived);
+            legs.UpdatePathTrackerDestination(command.position, command.direction, isWandering, null, _moving, _arrived);
         }
         else if (CheckDirection(Object, command.direction))
         {
@@ -112,7 +117,7 @@ public partial class BaseActor
         }
         else
         {
-            legs.UpdatePathTrackerDestination(command.direction, _isWandering, NavMoveType.Dir, null, _moving, _arrived);
+            legs.UpdatePathTrackerDestination(command.direction, isWandering, NavMoveType.Dir, null, _moving, _arrived);
         }
     }
 

@@ -6,13 +6,13 @@ namespace Brambleworks.Actor;
 public partial class BaseActor
 {
     private readonly Dictionary<IInteractiveElement, double> _lastInteractions = [];
-    private readonly List<ActionBehavior> _casterActorBehaviors = [];
-    private IInteractiveElement? _interacted;
-    private BaseSpot? _interactedSpot;
-    private bool _enableInteractionBounding;
+    private protected readonly List<ActionBehavior> _casterActorBehaviors = [];
+    private protected IInteractiveElement? _interacted;
+    private protected BaseSpot? _interactedSpot;
+    private protected bool _enableInteractionBounding;
 
     /// <summary>It is called away: whoever releases it meanwhile sends it nowhere.</summary>
-    private bool _isCalledAway;
+    private protected bool _isCalledAway;
 
     public override bool IsInteractable => _isWandering || _interacted is null;
 

@@ -6,7 +6,8 @@ namespace Brambleworks.Actor;
 public partial class BaseActor
 {
     private ActionCommand? _idle;
-    private bool _isPausing, _isWandering;
+    private protected bool _isWandering;
+    private bool _isPausing;
 
     /// <summary>Its group is out of view: it stands where it is.</summary>
     public bool IsPausing => _isPausing;

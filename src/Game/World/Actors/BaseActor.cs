@@ -96,16 +96,7 @@ public partial class BaseActor : InteractiveObject, IDayTimeUpdater
         var registry = InteractiveObjectManager.Instance;
         registry.AddActor(this);
         EnableInteractionBounding(true);
-
-        // Whoever was here at the start is dealt out with everybody else.
-        if (registry.IsInitialized && _interacted is null && _moveCommandStack.Count == 0 && _actionCommandQueue.Count == 0)
-        {
-            Resume(CurNavGroupId);
-            if (_actionCommandQueue.Count == 0)
-            {
-                PlayWandering();
-            }
-        }
+        Join();
     }
 
     public virtual void OnDisableInteraction()
@@ -163,8 +154,21 @@ public partial class BaseActor : InteractiveObject, IDayTimeUpdater
         StepAction();
     }
 
+    /// <summary>Whoever comes later finds something to do at once; those of the start are dealt out together.</summary>
+    private protected void Join()
+    {
+        if (InteractiveObjectManager.Instance.IsInitialized && _interacted is null && _moveCommandStack.Count == 0 && _actionCommandQueue.Count == 0)
+        {
+            Resume(CurNavGroupId);
+            if (_actionCommandQueue.Count == 0)
+            {
+                PlayWandering();
+            }
+        }
+    }
+
     /// <summary>Back among the others, as large as in its template.</summary>
-    private void GoHome()
+    private protected void GoHome()
     {
         if (Object.Parent != _home || Object.LocalScale != Vector3.One)
         {

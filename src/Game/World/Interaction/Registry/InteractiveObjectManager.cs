@@ -38,7 +38,12 @@ public partial class InteractiveObjectManager : Singleton<InteractiveObjectManag
     public void AddVIPActor(VIPActor actor)
     {
         _VIPActors.AddOnce(actor);
-        if (actor.IsNewbie)
+        if (actor.CurNavGroupId != 0)
+        {
+            // Back from a film, and still where the film has left it: the camp may lie behind a gate.
+            ListOf(_navGroupActors, actor.CurNavGroupId).AddOnce(actor);
+        }
+        else if (actor.IsNewbie)
         {
             ArrivedNavGroupActor(actor, ConstantValue.START_NAV_GROUP_ID);
         }

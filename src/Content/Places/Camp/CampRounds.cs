@@ -1,0 +1,42 @@
+using Brambleworks.Interaction;
+using Tindra.Content.Models;
+using Tindra.Content.Travelers;
+using static UpperBodyAction;
+
+namespace Tindra.Content.Places;
+
+/// <summary>The rounds of the special guests. One knows them by what they do.</summary>
+internal static class CampRounds
+{
+    private const int Group = 1;
+
+    private static readonly Vector3 Fire = Ground(0, 2), Pond = Ground(-4.9f, -6.2f);
+
+    public static SceneObject Build()
+    {
+        var jetty = Ground(-4.4f, -4.3f);
+        return Spots.In(
+            Group,
+            // Mends what is not broken yet.
+            Spots.Stop(SpecialGuests.Tibor, Ground(3.6f, -0.1f), 180, Spots.Do(Cleaning, 14), Spots.Do(Observing, 4), Spots.Do(Cleaning, 10)),
+            Spots.Stop(SpecialGuests.Tibor, Ground(4.0f, 5.4f), 0, Spots.Do(Lighting, 6), Spots.Do(Cleaning, 12)),
+            Spots.Stop(SpecialGuests.Tibor, Ground(-2.0f, -9.2f), 150, Spots.Do(Cleaning, 12), Spots.Do(Clapping)),
+            Spots.Stop(SpecialGuests.Alrik, Ground(0.1f, -10.6f), 176, Spots.Do(Welcoming), Spots.Do(Observing, 8), Spots.Do(Welcoming)),
+            Spots.Stop(SpecialGuests.Alrik, Ground(3.4f, 9.2f), 190, Spots.Do(Observing, 9), Spots.Do(Welcoming)),
+            Spots.Stop(SpecialGuests.Kaldo, Ground(-1.4f, -6.4f), 200, Spots.Do(Meditating, 24), Spots.Do(Shaking)),
+            Spots.Stop(SpecialGuests.Kaldo, Ground(2.9f, 7.2f), 200, Spots.Do(Greeting), Spots.Do(Smelling, 12), Spots.Do(Shaking)),
+            // Behind whoever sits at the fire.
+            Spots.Stop(SpecialGuests.Zelma, Ground(3.1f, 3.0f), Spots.Facing(Ground(3.1f, 3.0f), Fire), Spots.Do(Cleaning, 20), Spots.Do(Clapping)),
+            Spots.Stop(SpecialGuests.Zelma, Ground(3.6f, -3.6f), 200, Spots.Do(Cleaning, 12), Spots.Do(Greeting), Spots.Do(Cleaning, 6)),
+            // From door to door, and back to the box.
+            Spots.Stop(SpecialGuests.Corri, Ground(2.2f, -3.9f), 10, Spots.Do(Planting, 4)),
+            Spots.Stop(SpecialGuests.Corri, Ground(-3.5f, 0.7f), 308, Spots.Do(Giving)),
+            Spots.Stop(SpecialGuests.Corri, Ground(0.3f, 6.6f), 4, Spots.Do(Giving), Spots.Do(Greeting)),
+            Spots.Stop(SpecialGuests.Pluvo, jetty, 240, Spots.Do(Fishing, 40), Spots.Do(Observing, 6), Spots.Do(Fishing, 25)),
+            Spots.Stop(SpecialGuests.Pluvo, Ground(-0.6f, -7.6f), 190, Spots.Do(Umbrella, 16), Spots.Do(Observing, 7)),
+            Spots.Stop(SpecialGuests.Dusko, Ground(1.1f, 0.7f), Spots.Facing(Ground(1.1f, 0.7f), Fire), Spots.Do(Cooking, 22), Spots.Do(Eating, 6)),
+            Spots.Stop(SpecialGuests.Dusko, Ground(5.4f, 6.7f), 200, Spots.Do(Sleeping, 30), Spots.Do(Greeting)));
+    }
+
+    private static Vector3 Ground(float x, float z) => LampCamp.Model.At(x, z);
+}
