@@ -6,7 +6,7 @@ using Tindra.Content.Places;
 namespace Tindra.Content.Gallery;
 
 /// <summary>A camera close to somebody who does all that a place offers, one thing after another: first as the player looks, then from the side.</summary>
-internal sealed class SpotTour(int place) : Component
+internal sealed class SpotTour(int place, bool rounds) : Component
 {
     /// <summary>Seconds for each thing, half of them for each view.</summary>
     public const double Visit = 3;
@@ -22,7 +22,8 @@ internal sealed class SpotTour(int place) : Component
     /// <summary>Whoever travels on moves on after the camera.</summary>
     protected override int AfterUpdateOrder => 10;
 
-    public static SceneObject Build(int place) => new SceneObject("Tour", new SpotTour(place)).Add(
+    /// <param name="rounds">Only what special guests do there; otherwise what all others do.</param>
+    public static SceneObject Build(int place, bool rounds = false) => new SceneObject("Tour", new SpotTour(place, rounds)).Add(
         new SceneObject("Camera", new Camera { FieldOfView = 25 }) { Tag = Camera.MainTag }, StrollingWorld.Managers(), PlaceViews.World());
 
     protected override void OnStarted()
@@ -33,7 +34,7 @@ internal sealed class SpotTour(int place) : Component
         {
             foreach (var spot in land.Object.AllBelow<ActionSpot>())
             {
-                if (land.Object.LocalPosition == PlaceMap.Center(place))
+                if (land.Object.LocalPosition == PlaceMap.Center(place) && spot is VIPWanderingSpot == rounds)
                 {
                     _deeds.AddRange(spot.commands.Where(static deed => deed.action != UpperBodyAction.Idle).Select(deed => (spot, deed)));
                 }
@@ -69,11 +70,12 @@ internal sealed class SpotTour(int place) : Component
 
         spot.ClearInteraction();
         var guests = Cast.All.Keys.ToArray();
-        _guest = StrollingWorld.Bring(guests[_at % guests.Length], Object);
+        var who = (spot as VIPWanderingSpot)?.targetVipID ?? guests[_at % guests.Length];
+        _guest = StrollingWorld.Bring(who, Object);
         _guest.Object.Place(spot.Object.Position, spot.Object.Rotation);
         _guest.UpdateLowerState(spot.state);
         (spot.Object.Active, spot.commands) = (true, [deed]);
         spot.RequestAction(_guest);
-        Log.Info($"{_at + 1}: {deed.action} at {spot.Object.Position - PlaceMap.Center(place):0.0}, {guests[_at % guests.Length]}");
+        Log.Info($"{_at + 1}: {deed.action} at {spot.Object.Position - PlaceMap.Center(place):0.0}, {who}");
     }
 }

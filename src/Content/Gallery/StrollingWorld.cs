@@ -20,6 +20,14 @@ internal static class StrollingWorld
     [Template("gallery/strolling, close")]
     public static SceneObject Close() => All().Add(new SceneObject("Follower", new Follower()));
 
+    /// <summary>The special guests on their rounds in the camp; the camera goes from one to the next.</summary>
+    [Template("gallery/guests")]
+    public static SceneObject Guests() => Build([1, 2, 3, .. Cast.All.Keys.Where(static id => SpecialGuests.Of(id) is not null)]).Add(new SceneObject("Follower", new Follower { _onlyGuests = true }));
+
+    /// <summary>What the special guests do on their rounds, 3 s each.</summary>
+    [Template("gallery/rounds")]
+    public static SceneObject Rounds() => SpotTour.Build(1, rounds: true);
+
     /// <summary>What travelers need of the game.</summary>
     public static SceneObject Managers() =>
         new("Managers", new TimeManager(), new CSVDataManager(), new MessageManager(), new ResourceManager(), new InstancePoolManager(), new InventoryController(), Moods.Registry());
@@ -71,6 +79,7 @@ internal static class StrollingWorld
         /// <summary>Seconds with each, units away and degrees down.</summary>
         private const float Stay = 10, Away = 11, Down = 25;
 
+        internal bool _onlyGuests;
         private readonly List<BaseActor> _actors = [];
 
         /// <summary>When everybody has moved.</summary>
@@ -81,6 +90,7 @@ internal static class StrollingWorld
             if (_actors.Count == 0)
             {
                 Host.Current.Stage.FindAll(_actors);
+                _actors.RemoveAll(actor => _onlyGuests && actor is not VIPActor);
             }
             else if (Camera.Main is { } camera)
             {

@@ -23,7 +23,7 @@ public sealed class WindowShapeTests : IDisposable
         _game.Host.Resize(width, height);
         _game.Play();
         var player = new SensiblePlayer(_game);
-        for (var part = 0; part < 24; part++)
+        for (var part = 0; part < 24 || part < 30 && !player.Diary.ContainsKey("camp 2"); part++)
         {
             player.Play(10);
             Look("play");

@@ -46,7 +46,7 @@ public static class BodyThings
             mesh.Blob(new(x, y, z), new(size, size * 0.8f, size), d => ((Hue)0xF4F6FC).Darker(d.Y < 0 ? -0.14f * d.Y : 0), null, 12);
         }
 
-        for (var flake = 0; flake < 7; flake++)
+        for (var flake = 0; flake < 4; flake++)
         {
             mesh.Ball(new(MathF.Sin(flake * 2.4f) * 0.15f, -0.09f - 0.024f * flake, MathF.Cos(flake * 2.4f) * 0.13f), 0.010f, 0xFFFFFF, 5);
         }

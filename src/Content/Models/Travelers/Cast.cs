@@ -114,12 +114,17 @@ public static class Cast
 
     private static readonly Hue[] RainColors = [0xF8CF5C, 0xF0917F, 0x7FB9C9, 0x9FCFA0, 0xC9A9E0];
 
-    private static readonly ConcurrentDictionary<int, TravelerLook> Coats = new();
+    private const int Maker = 5001, Ordinary = 10000;
+
+    private static readonly ConcurrentDictionary<int, TravelerLook> Coats = new(), Free = new();
 
     public static Hue RainColor(int id) => RainColors[id % RainColors.Length];
 
+    /// <summary>In the world, where special guests take their tools out only to use them, and whoever works with the right hand holds the light in the left.</summary>
+    public static TravelerLook InWorld(int id) => id > Ordinary || id == Maker ? Free.GetOrAdd(id, static id => All[id] with { Own = [.. All[id].Own.Select(thing => InLeftHand(id, thing)).OfType<Worn>()] }) : All[id];
+
     /// <summary>In a raincoat, still without a hat.</summary>
-    public static TravelerLook InCoat(int id) => Coats.GetOrAdd(id, static id => All[id] with { Outfit = Outfit.Raincoat, Cloth = RainColor(id), Trim = 0xFFF6DF });
+    public static TravelerLook InCoat(int id) => Coats.GetOrAdd(id, static id => InWorld(id) with { Outfit = Outfit.Raincoat, Cloth = RainColor(id), Trim = 0xFFF6DF });
 
     /// <summary>Nobody minds rain here: some open an umbrella, the others wear coat and hat.</summary>
     public static TravelerLook ForRain(int id)
@@ -131,4 +136,6 @@ public static class Cast
 
         static bool NotOnHead(string name) => Wardrobe.Find(name).Socket is Socket.Eyes or Socket.Neck;
     }
+
+    private static Worn? InLeftHand(int id, Worn thing) => thing.Socket != Socket.RightHand ? thing : id == Maker ? thing with { Socket = Socket.LeftHand } : null;
 }

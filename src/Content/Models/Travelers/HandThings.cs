@@ -119,6 +119,34 @@ public static class HandThings
         mesh.Lamp(0.25f, 1.6f);
     });
 
+    public static Worn Hammer() => new(Socket.RightHand, mesh =>
+    {
+        mesh.Bar(new(0, -0.05f, -0.02f), new(0, 0.17f, 0.03f), 0.014f, Wood, 8);
+        using var _ = mesh.At(0, 0.18f, 0.034f, pitch: 12);
+        mesh.Block(0.055f, 0.06f, 0.15f, 0x8FA5B5, 0.010f);
+        mesh.Block(new(0, 0, 0.082f), 0.068f, 0.072f, 0.022f, 0xB9C8D3, 0.006f);
+    });
+
+    /// <summary>Large enough to be read by everybody.</summary>
+    public static Worn Ticket(Hue paper) => new(Socket.RightHand, mesh =>
+    {
+        using var _ = mesh.At(0, 0.07f, 0.045f, turn: -12, pitch: -12, scale: 1.35f);
+        mesh.Block(0.17f, 0.10f, 0.008f, paper, 0.004f);
+        mesh.Block(new(0.05f, 0, 0.003f), 0.006f, 0.086f, 0.006f, 0xFFF6DF, 0.001f);
+        mesh.Block(new(-0.025f, 0.012f, 0.003f), 0.085f, 0.014f, 0.006f, 0xD9695F, 0.001f);
+        mesh.Block(new(-0.025f, -0.016f, 0.003f), 0.06f, 0.010f, 0.006f, 0xD9695F, 0.001f);
+    });
+
+    public static Worn Comb(Hue horn) => new(Socket.RightHand, mesh =>
+    {
+        using var _ = mesh.At(0, 0.07f, 0.03f, roll: 8, scale: 1.2f);
+        mesh.Block(0.034f, 0.22f, 0.022f, horn, 0.008f);
+        for (var tooth = 0; tooth < 8; tooth++)
+        {
+            mesh.Block(new(0, -0.085f + tooth * 0.024f, 0.037f), 0.016f, 0.010f, 0.056f, horn.Lighter(0.25f), 0.002f);
+        }
+    });
+
     public static Worn Ladle() => new(Socket.RightHand, mesh =>
     {
         mesh.Bar(new(0, -0.08f, 0), new(0, 0.30f, 0.03f), 0.012f, Wood, 8);

@@ -10,7 +10,9 @@ internal static class CampRounds
 {
     private const int Group = 1;
 
-    private static readonly Vector3 Fire = Ground(0, 2), Pond = Ground(-4.9f, -6.2f);
+    private static readonly Lazy<Mesh> Bench = new(static () => PlaceBuilder.Prop(Workshop.FoldingBench));
+
+    private static readonly Vector3 Fire = Ground(0, 2);
 
     public static SceneObject Build()
     {
@@ -18,12 +20,14 @@ internal static class CampRounds
         return Spots.In(
             Group,
             // Mends what is not broken yet.
-            Spots.Stop(SpecialGuests.Tibor, Ground(3.6f, -0.1f), 180, Spots.Do(Cleaning, 14), Spots.Do(Observing, 4), Spots.Do(Cleaning, 10)),
-            Spots.Stop(SpecialGuests.Tibor, Ground(4.0f, 5.4f), 0, Spots.Do(Lighting, 6), Spots.Do(Cleaning, 12)),
-            Spots.Stop(SpecialGuests.Tibor, Ground(-2.0f, -9.2f), 150, Spots.Do(Cleaning, 12), Spots.Do(Clapping)),
-            Spots.Stop(SpecialGuests.Alrik, Ground(0.1f, -10.6f), 176, Spots.Do(Welcoming), Spots.Do(Observing, 8), Spots.Do(Welcoming)),
+            Unfolding.At(
+                Spots.Stop(SpecialGuests.Tibor, Ground(4.3f, -1.7f), 200, Spots.Do(Cleaning, 34), Spots.Do(Clapping), Spots.Do(Cleaning, 26)),
+                new SceneObject("Workbench", new MeshModel(Bench.Value)) { LocalPosition = new Vector3(0, 0, 0.95f) }),
+            Spots.Stop(SpecialGuests.Tibor, Ground(5.1f, 6.0f), 290, Spots.Do(Observing, 5), Spots.Do(Cleaning, 16), Spots.Do(Clapping)),
+            Spots.Stop(SpecialGuests.Tibor, Ground(-4.2f, -2.5f), 186, Spots.Do(Cleaning, 18), Spots.Do(Clapping)),
+            Spots.Stop(SpecialGuests.Alrik, Ground(0.1f, -10.6f), 176, Spots.Do(Welcoming), Spots.Do(Giving), Spots.Do(Observing, 8), Spots.Do(Giving)),
             Spots.Stop(SpecialGuests.Alrik, Ground(3.4f, 9.2f), 190, Spots.Do(Observing, 9), Spots.Do(Welcoming)),
-            Spots.Stop(SpecialGuests.Kaldo, Ground(-1.4f, -6.4f), 200, Spots.Do(Meditating, 24), Spots.Do(Shaking)),
+            Spots.Stop(SpecialGuests.Kaldo, Ground(-1.9f, -8.2f), 190, Spots.Do(Meditating, 24), Spots.Do(Shaking)),
             Spots.Stop(SpecialGuests.Kaldo, Ground(2.9f, 7.2f), 200, Spots.Do(Greeting), Spots.Do(Smelling, 12), Spots.Do(Shaking)),
             // Behind whoever sits at the fire.
             Spots.Stop(SpecialGuests.Zelma, Ground(3.1f, 3.0f), Spots.Facing(Ground(3.1f, 3.0f), Fire), Spots.Do(Cleaning, 20), Spots.Do(Clapping)),
@@ -35,7 +39,17 @@ internal static class CampRounds
             Spots.Stop(SpecialGuests.Pluvo, jetty, 240, Spots.Do(Fishing, 40), Spots.Do(Observing, 6), Spots.Do(Fishing, 25)),
             Spots.Stop(SpecialGuests.Pluvo, Ground(-0.6f, -7.6f), 190, Spots.Do(Umbrella, 16), Spots.Do(Observing, 7)),
             Spots.Stop(SpecialGuests.Dusko, Ground(1.1f, 0.7f), Spots.Facing(Ground(1.1f, 0.7f), Fire), Spots.Do(Cooking, 22), Spots.Do(Eating, 6)),
-            Spots.Stop(SpecialGuests.Dusko, Ground(5.4f, 6.7f), 200, Spots.Do(Sleeping, 30), Spots.Do(Greeting)));
+            Perch());
+    }
+
+    /// <summary>The beam of the swing has room for one more, by the feet.</summary>
+    private static VIPWanderingSpot Perch()
+    {
+        const float turn = 200, aside = 0.95f;
+        var swing = Ground(6.6f, 8.4f);
+        var spot = Spots.Stop(SpecialGuests.Dusko, Ground(5.3f, 7.4f), turn, Spots.Do(Sleeping, 45), Spots.Do(Clapping));
+        Spots.Upon(spot, swing + Vector3.Transform(new Vector3(aside, Play.SwingBeam * PlaceBuilder.ModelScale, 0), Turn.Euler(0, turn, 0)));
+        return spot;
     }
 
     private static Vector3 Ground(float x, float z) => LampCamp.Model.At(x, z);

@@ -4,7 +4,7 @@ using Tindra.Content.Models;
 
 namespace Tindra.Content.Travelers;
 
-/// <summary>Nobody minds rain: half of them open an umbrella, the others put on hat and coat. Fenni came in out of it and never noticed.</summary>
+/// <summary>Nobody minds rain: half of them open an umbrella, the others put on hat and coat. Fenni came in out of it and never noticed, and Kaldo has a cloud already.</summary>
 internal sealed class RainDress(int id, MeshModel body) : Component
 {
     // Seconds between two looks at the sky, so that not everybody changes at once.
@@ -28,7 +28,7 @@ internal sealed class RainDress(int id, MeshModel body) : Component
         }
 
         _look = float.Lerp(Shortest, Longest, id * 0.618f % 1);
-        var isWet = id != ConstantValue.FIRST_ACTOR_ID && Scenery.Current.Sky.Float("_RainLerpRate") > 0.4f;
+        var isWet = id is not (ConstantValue.FIRST_ACTOR_ID or SpecialGuests.Kaldo) && Scenery.Current.Sky.Float("_RainLerpRate") > 0.4f;
         // Nobody sleeps under an umbrella that lies down, too.
         var wants = isWet && !(OpensUmbrella && _wearer.CurLowerState == LowerBodyState.Lying);
         if (wants == _thing.Alive())

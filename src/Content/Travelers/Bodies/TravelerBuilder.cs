@@ -14,7 +14,7 @@ internal static class TravelerBuilder
     /// <param name="id">Of the traveler. Its row says how it moves.</param>
     public static SceneObject Build(int id)
     {
-        var look = Cast.All[id];
+        var look = Cast.InWorld(id);
         var model = new BodyModel(TravelerModels.Mesh(look, dressed: false), TravelerBones.Skeleton);
         var far = new MeshModel(TravelerModels.Mesh(look, FarDetail));
         var actor = SpecialGuests.Of(id) ?? new BaseActor();
@@ -34,6 +34,7 @@ internal static class TravelerBuilder
         actor.leftHand = Hang(Socket.LeftHand);
         actor.rightHand = Hang(Socket.RightHand);
         actor.mouth = actor.eye;
+        SpecialGuests.Complete(id, actor);
         var size = look.Tall * PlaceBuilder.ModelScale;
         return new SceneObject(look.Name, actor, actor.pathFollower, new PathRequester(), new CapsuleCollider { Center = new Vector3(0, size / 2, 0), Height = size }, new RainDress(id, model), new Glances(id, model), new TurningSteps(model)).Add(body);
 

@@ -18,11 +18,11 @@ public static class TravelerMachine
     ];
 
     /// <param name="way">The traveler's way, 1 to 8, from its private data.</param>
-    /// <param name="traveler">Its id, for the small differences.</param>
+    /// <param name="traveler">Its id, for the small differences and for what it does in its own way.</param>
     public static Animator Animator(int way, int traveler)
     {
         var manner = Manner.Of(way);
-        var animator = new Animator(() => Build(manner));
+        var animator = new Animator(() => Build(manner, traveler));
         manner.Apply(animator, traveler);
         return animator;
     }
@@ -30,7 +30,7 @@ public static class TravelerMachine
     /// <summary>Does the action of a trigger end by itself? All others need a duration or somebody who ends them.</summary>
     public static bool EndsByItself(string trigger) => Deeds.Plain.Any(deed => deed.Trigger == trigger && !deed.Loops) || trigger == "Skilling";
 
-    private static Machine Build(Manner manner) => new Machine(Layer("pose", [.. Poses(manner)]), Layer("action", [.. Actions()]))
+    private static Machine Build(Manner manner, int traveler) => new Machine(Layer("pose", [.. Poses(manner)]), Layer("action", [.. Actions(traveler)]))
         .Knows(ParameterKind.Float, "Speed", "TreasureLifeTime", Manner.TempoName, Manner.BounceName, Manner.TiltName, Manner.PhaseName)
         .Knows(ParameterKind.Int, "State", "Result", "AccessoryType", "Material", "TreasureId");
 
@@ -94,15 +94,16 @@ public static class TravelerMachine
     /// <summary>Breathing first, then as the clips are listed.</summary>
     private static float[] IdleWeights(Manner manner) => [2, 2 * manner.Curious, manner.Curious, 1, manner.Sleepy, manner.Bounce, 1];
 
-    private static IEnumerable<MachineState> Actions()
+    private static IEnumerable<MachineState> Actions(int traveler)
     {
         // Tools are put away here and not where they were taken out: by then the next action may hold its own.
         yield return State("None").With(new DespawnActionBehavior { enterDespawn = true }, new EndActionBehavior { firstStart = true });
         // After a reset whoever ordered it has ended the action already: the next one may be waiting.
         yield return State("Calm").FromAny("Reset").With(new DespawnActionBehavior { enterDespawn = true });
 
-        foreach (var deed in Deeds.Plain)
+        foreach (var usual in Deeds.Plain)
         {
+            var deed = Deeds.Of(traveler, usual);
             yield return Holding(deed.Tool, deed.Loops
                 ? Pace(deed).FromAny(deed.Trigger, blend: 0.3).To("None", Trigger("EndLoop"), blend: 0.3)
                 : State(deed.Trigger, deed.Clip).FromAny(deed.Trigger, blend: 0.2).AtEnd("None", blend: 0.2)).Sounding(deed.Trigger).With(Sprays.Of(deed.Trigger));

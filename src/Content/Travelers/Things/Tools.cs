@@ -22,6 +22,9 @@ public static class Tools
         Tool("Spade", HandThings.Spade()),
         Tool("Bun", HandThings.Bun()),
         Tool("Guitar", HandThings.Guitar(0xDFA061)),
+        Tool("Hammer", HandThings.Hammer()),
+        Tool("Ticket", HandThings.Ticket(0xF5CB74)),
+        Tool("Comb", HandThings.Comb(0xF3A08F)),
         Tool("Umbrella", HandThings.Umbrella(0xF08E78, 0xFFF3DC)),
     ];
 

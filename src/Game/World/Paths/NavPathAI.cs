@@ -24,6 +24,9 @@ public partial class NavPathAI : Component
     /// <summary>Units per second squared.</summary>
     internal float acceleration = 2;
 
+    /// <summary>How much faster than its row says it walks.</summary>
+    internal float pace = 1;
+
     public BaseActor baseActor => _baseActor;
 
     public PathRequester pathRequester => _pathRequester ??= Get<PathRequester>() ?? Object.Attach(new PathRequester());
@@ -39,7 +42,7 @@ public partial class NavPathAI : Component
     public void NavPathAIInit(BaseActor baseActor)
     {
         _baseActor = baseActor;
-        (_maxSpeed, _angularSpeed) = baseActor.PrivateData is { statData: var data } ? (data.speed, data.angular_speed) : (0, 0);
+        (_maxSpeed, _angularSpeed) = baseActor.PrivateData is { statData: var data } ? (data.speed * pace, data.angular_speed) : (0, 0);
         _pathList.Clear();
     }
 
