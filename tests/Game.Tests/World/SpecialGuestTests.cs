@@ -4,7 +4,7 @@ using Brambleworks.Interaction;
 namespace Tindra.Tests;
 
 /// <summary>Special guests walk rounds of their own and receive visitors.</summary>
-public sealed class GuestTests : IDisposable
+public sealed class SpecialGuestTests : IDisposable
 {
     private const int Guest = 10001;
     private readonly FlatWorld _world = new();
