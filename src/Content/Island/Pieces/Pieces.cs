@@ -39,6 +39,8 @@ internal static class Pieces
     {
         var body = Show(piece);
         var model = body.Children[0];
+        // Soft shade follows it wherever it is put.
+        model.Get<MeshModel>()!.ShadesGround = true;
         var one = new DecoObject { shape = piece.Shape, body = body };
         model.Add([.. piece.Air.Select(static air => air())]);
         body.Attach(TouchShape(piece, model.Get<MeshModel>()!.Mesh!));

@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Tindra.Engine;
 
 /// <summary>Draws one view: shadows, sky, models, clouds, particles. <see cref="PassChain"/> finishes it.</summary>
-internal sealed class PictureMaker(ShaderSet shaders)
+internal sealed partial class PictureMaker(ShaderSet shaders)
 {
     private const int CullFront = 0, CullBack = 1;
 
@@ -43,7 +43,7 @@ internal sealed class PictureMaker(ShaderSet shaders)
         targets.Scene.Begin();
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
-        DrawModels(view, targets);
+        DrawModels(view, targets, isPhoto: atOnce || !view.Style.Passes);
         if (!view.Style.CutOut)
         {
             // Last, because most of it is hidden.
@@ -138,7 +138,7 @@ internal sealed class PictureMaker(ShaderSet shaders)
         DrawCalls++;
     }
 
-    private void DrawModels(View view, PictureTargets targets)
+    private void DrawModels(View view, PictureTargets targets, bool isPhoto)
     {
         var sight = new Frustum(view.Lens.ViewProjection);
         _models.Clear();
@@ -153,7 +153,7 @@ internal sealed class PictureMaker(ShaderSet shaders)
                 }
                 else
                 {
-                    _models.Add(model, _far.Seen(model, view.Lens, targets.Height));
+                    _models.Add(model, isPhoto ? model.Mesh : _far.Seen(model, view.Lens, targets.Height));
                 }
             }
         }
@@ -230,74 +230,5 @@ internal sealed class PictureMaker(ShaderSet shaders)
         shader.Set("groundMap", maps.Ground.Texture);
         shader.Set("lampMap", maps.Lamps.Texture);
         return shader;
-    }
-
-    private void DrawClouds(View view, PictureTargets targets)
-    {
-        // Puffs behind the land cost nothing then.
-        targets.Clouds.Begin();
-        Rlgl.ClearColor(0, 0, 0, 0);
-        Rlgl.ClearScreenBuffers();
-        targets.Clouds.CopyDepth(targets.Scene);
-        targets.Clouds.Begin();
-        Rlgl.DisableDepthMask();
-        Rlgl.DisableBackfaceCulling();
-        Blending.Over();
-        var (shader, lens, light) = (shaders.Cloud, view.Lens, view.Light);
-        shader.Use();
-        SetAir(shader, view, targets.Clouds);
-        shader.Set("viewProjection", lens.ViewProjection);
-        shader.Set("right", lens.Right);
-        shader.Set("up", lens.Up);
-        shader.Set("forward", lens.Forward);
-        shader.Set("eye", lens.Eye);
-        shader.Set("time", view.Time);
-        shader.Set("sun", light.SunFrom);
-        shader.Set("cloudLight", light.Hour.CloudLight.Vector);
-        shader.Set("cloudShade", light.Hour.CloudShade.Vector);
-        shader.Set("clip", new Vector2(lens.Near, lens.Far));
-        shader.Set("depthMap", targets.Scene.Depth);
-        shader.Set("lumps", shaders.Lumps);
-        view.Maps.Clouds.Draw();
-        Rlgl.EnableDepthMask();
-        Rlgl.DisableDepthTest();
-
-        targets.SceneOverDepth.Begin();
-        Blending.OverGlow();
-        shaders.Paste.Use();
-        shaders.Paste.Set("source", targets.Clouds.Color);
-        shaders.DrawScreen();
-        Blending.Off();
-        Rlgl.EnableDepthTest();
-        DrawCalls += 2;
-    }
-
-    private void DrawParticles(View view, PictureTargets targets)
-    {
-        targets.Scene.Begin();
-        Rlgl.DisableDepthMask();
-        Rlgl.DisableBackfaceCulling();
-        Blending.OverGlow();
-        Draw(view.Maps.Particles.Spots, shaders.Spots);
-        Draw(view.Maps.Particles.Shapes, shaders.Shapes);
-        Blending.Off();
-        Rlgl.EnableDepthMask();
-
-        void Draw(QuadBatch quads, ShaderProgram shader)
-        {
-            if (quads.Count == 0)
-            {
-                return;
-            }
-
-            shader.Use();
-            SetAir(shader, view, targets.Scene);
-            shader.Set("viewProjection", view.Lens.ViewProjection);
-            shader.Set("right", view.Lens.Right);
-            shader.Set("up", view.Lens.Up);
-            shader.Set("light", Vector3.Lerp(view.Light.Shade, view.Light.Sun, 0.6f));
-            quads.Draw();
-            DrawCalls++;
-        }
     }
 }

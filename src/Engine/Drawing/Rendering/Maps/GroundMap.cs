@@ -1,20 +1,25 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Tindra.Engine;
 
 /// <summary>
 /// The height of all that stands, from above and blurred: whatever lies lower than its surroundings is shaded a little. One look-up replaces shading in screen
-/// space. It is worked out beside the game whenever something that stands has come, gone or moved.
+/// space. It is worked out beside the game whenever something that stands has come, gone or moved: all of it, or only the ground around a thing that is moved by hand.
 /// </summary>
 internal sealed class GroundMap : IDisposable
 {
     private const float Dot = 0.145f, Margin = 2, Void = -8;
     private const int Most = 1536;
 
+    /// <summary>World units: around a smaller change only a patch is worked out, and at once.</summary>
+    private const float Patch = 18;
+
     /// <summary>What flies higher above the sea of clouds shades nothing.</summary>
     private const float Highest = 18;
-    private readonly List<(Mesh Mesh, Matrix4x4 World)> _things = [];
+    private readonly List<Thing> _things = [], _before = [];
+    private Heights? _map;
     private Task<Heights>? _work;
     private Texture _texture;
     private long _signature = -1;
@@ -38,14 +43,23 @@ internal sealed class GroundMap : IDisposable
         var signature = Signature(scenery);
         _calm = signature == _seen ? _calm + 1 : 0;
         _seen = signature;
+        if (signature == _signature || _work is not null)
+        {
+            return;
+        }
+
+        Collect(scenery);
+        var patch = _map is { } map && !atOnce ? map.Part(Change()) : null;
         // A place that is being built up bounces for a while: wait until it stands.
-        if (signature == _signature || _work is not null || !atOnce && _calm < 10 && _texture.Id != 0)
+        if (patch is null && !atOnce && _calm < 10 && _texture.Id != 0)
         {
             return;
         }
 
         _signature = signature;
-        Start(scenery, atOnce || _texture.Id == 0);
+        _before.Clear();
+        _before.AddRange(_things);
+        Start([.. _things], patch, atOnce || _texture.Id == 0);
     }
 
     public void Dispose() => _texture.Free();
@@ -66,58 +80,88 @@ internal sealed class GroundMap : IDisposable
         return sum;
     }
 
-    /// <summary>On its own, because a method with such a lambda allocates in every call.</summary>
-    private void Start(Scenery scenery, bool atOnce)
+    private void Collect(Scenery scenery)
     {
         _things.Clear();
         foreach (var model in scenery.Models)
         {
             if (Counts(model))
             {
-                _things.Add((model.Mesh!, model.Object.World));
+                _things.Add(new Thing(model.Mesh!, model.Object.World, model.Bounds, model.Places, model.Object.Id));
             }
         }
+    }
 
-        (Mesh, Matrix4x4)[] things = [.. _things];
+    /// <summary>Where something is or was that has changed since the last work.</summary>
+    private Bounds Change()
+    {
+        var all = default(Bounds);
+        Add(_things, _before, ref all);
+        Add(_before, _things, ref all);
+        return all;
+
+        static void Add(List<Thing> some, List<Thing> others, ref Bounds all)
+        {
+            foreach (var one in some)
+            {
+                var stays = false;
+                foreach (var other in others)
+                {
+                    stays |= (other.Id, other.Places) == (one.Id, one.Places) && other.Mesh == one.Mesh;
+                }
+
+                all = stays ? all : all == default ? one.Bounds : all.With(one.Bounds);
+            }
+        }
+    }
+
+    /// <summary>On its own, because a method with such a lambda allocates in every call.</summary>
+    private void Start(Thing[] things, Heights? patch, bool atOnce)
+    {
         if (atOnce)
         {
             Show(Work(things));
         }
         else
         {
-            _work = Task.Run(() => Work(things));
+            _work = Task.Run(() => patch is null ? Work(things) : patch.With(things));
         }
     }
 
-    private static Heights Work((Mesh Mesh, Matrix4x4 World)[] things)
+    private static Heights Work(Thing[] things)
     {
         if (things.Length == 0)
         {
             return new Heights([Void], 1, 1, default, 1);
         }
 
-        var all = things[0].Mesh.Bounds.Moved(things[0].World);
-        foreach (var (mesh, world) in things)
+        var all = things[0].Bounds;
+        foreach (var thing in things)
         {
-            all = all.With(mesh.Bounds.Moved(world));
+            all = all.With(thing.Bounds);
         }
 
         Vector2 corner = new(all.Min.X - Margin, all.Min.Z - Margin), size = new Vector2(all.Size.X, all.Size.Z) + new Vector2(2 * Margin);
         var dot = MathF.Max(Dot, MathF.Max(size.X, size.Y) / Most);
         int width = (int)(size.X / dot) + 1, height = (int)(size.Y / dot) + 1;
         var map = new Heights(new float[width * height], width, height, corner, dot);
-        Array.Fill(map.Values, Void);
-        foreach (var (mesh, world) in things)
-        {
-            map.Add(mesh, world);
-        }
-
-        map.Blur();
-        return map;
+        return map.With(things);
     }
 
     private unsafe void Show(Heights map)
     {
+        if (_map is { } whole && map.IsPart)
+        {
+            var rows = map.Inner(out var width, out var height);
+            var at = (map.Corner - whole.Corner) / map.Dot + new Vector2(Heights.Blurred);
+            fixed (float* data = rows)
+            {
+                UpdateTexture(_texture.Id, (int)MathF.Round(at.X), (int)MathF.Round(at.Y), width, height, PixelFormat.UncompressedR32, data);
+            }
+
+            return;
+        }
+
         Dispose();
         fixed (float* data = map.Values)
         {
@@ -125,11 +169,65 @@ internal sealed class GroundMap : IDisposable
         }
 
         Area = new Vector4(map.Corner, 1 / (map.Width * map.Dot), 1 / (map.Height * map.Dot));
+        // Its place is all that patches need.
+        _map = map with { Values = [] };
     }
+
+    [DllImport("raylib", EntryPoint = "rlUpdateTexture", CallingConvention = CallingConvention.Cdecl)]
+    private static extern unsafe void UpdateTexture(uint id, int x, int y, int width, int height, PixelFormat format, void* data);
+
+    private readonly record struct Thing(Mesh Mesh, Matrix4x4 World, Bounds Bounds, int Places, long Id);
 
     private sealed record Heights(float[] Values, int Width, int Height, Vector2 Corner, float Dot)
     {
-        public void Add(Mesh mesh, in Matrix4x4 world)
+        /// <summary>So many dots from the edge the blur of a patch would be another one.</summary>
+        public const int Blurred = 3 * Reach;
+
+        private const int Reach = 3;
+
+        public bool IsPart { get; private init; }
+
+        /// <summary>An empty map for the ground around a change.</summary>
+        /// <returns>Null when that is much, or not inside this map.</returns>
+        public Heights? Part(Bounds change)
+        {
+            var (from, to) = (new Vector2(change.Min.X, change.Min.Z) - Corner, new Vector2(change.Max.X, change.Max.Z) - Corner);
+            int left = (int)(from.X / Dot) - 2 * Blurred, near = (int)(from.Y / Dot) - 2 * Blurred, right = (int)(to.X / Dot) + 2 * Blurred, far = (int)(to.Y / Dot) + 2 * Blurred;
+            return change == default || to.X - from.X > Patch || to.Y - from.Y > Patch || left < 0 || near < 0 || right >= Width || far >= Height
+                ? null
+                : new Heights(new float[(right - left) * (far - near)], right - left, far - near, Corner + new Vector2(left, near) * Dot, Dot) { IsPart = true };
+        }
+
+        public Heights With(Thing[] things)
+        {
+            Array.Fill(Values, Void);
+            var end = Corner + new Vector2(Width, Height) * Dot;
+            foreach (var (mesh, world, bounds, _, _) in things)
+            {
+                if (bounds.Max.X >= Corner.X && bounds.Max.Z >= Corner.Y && bounds.Min.X <= end.X && bounds.Min.Z <= end.Y)
+                {
+                    Add(mesh, world);
+                }
+            }
+
+            Blur();
+            return this;
+        }
+
+        /// <summary>Without its edge.</summary>
+        public float[] Inner(out int width, out int height)
+        {
+            (width, height) = (Width - 2 * Blurred, Height - 2 * Blurred);
+            var inner = new float[width * height];
+            for (var row = 0; row < height; row++)
+            {
+                Array.Copy(Values, (row + Blurred) * Width + Blurred, inner, row * width, width);
+            }
+
+            return inner;
+        }
+
+        private void Add(Mesh mesh, in Matrix4x4 world)
         {
             var points = new Vector3[mesh.Vertices.Length];
             for (var i = 0; i < points.Length; i++)
@@ -145,7 +243,7 @@ internal sealed class GroundMap : IDisposable
         }
 
         /// <summary>A running mean in both directions. Three rounds of it are as good as a round blur.</summary>
-        public void Blur()
+        private void Blur()
         {
             var other = new float[Values.Length];
             for (var round = 0; round < 3; round++)
@@ -157,19 +255,18 @@ internal sealed class GroundMap : IDisposable
 
         private static void Blur(float[] from, float[] to, int lines, int length, int nextLine, int next)
         {
-            const int reach = 3;
             for (var line = 0; line < lines; line++)
             {
                 var start = line * nextLine;
                 for (var i = 0; i < length; i++)
                 {
                     var sum = 0f;
-                    for (var j = i - reach; j <= i + reach; j++)
+                    for (var j = i - Reach; j <= i + Reach; j++)
                     {
                         sum += from[start + Math.Clamp(j, 0, length - 1) * next];
                     }
 
-                    to[start + i * next] = sum / (2 * reach + 1);
+                    to[start + i * next] = sum / (2 * Reach + 1);
                 }
             }
         }
