@@ -21,11 +21,19 @@ public sealed class QuestTableTests : IDisposable
     public void Every_main_quest_comes_when_it_can_be_done()
     {
         Assert.Equal(240, Tables.QuestData.Length);
+        // The first chapter has lit so many places.
+        var places = 3;
         foreach (var quest in Tables.QuestData)
         {
             var kind = QuestTerms.Of(quest.quest_type)!;
             Assert.True(quest.id >= kind.Since, $"Quest {quest.id} asks for {quest.quest_type}, which opens with quest {kind.Since}");
-            Assert.True(IsReachable(quest), $"Quest {quest.id} asks for {quest.condition_count} x {quest.quest_type}");
+            places = quest.quest_type switch
+            {
+                TravelAreaOpen => Math.Max(places, quest.condition_id),
+                TravelAreaOpenCount => Math.Max(places, quest.condition_count),
+                _ => places,
+            };
+            Assert.True(IsReachable(quest, places), $"Quest {quest.id} asks for {quest.condition_count} x {quest.quest_type} with {places} places");
         }
     }
 
@@ -70,9 +78,10 @@ public sealed class QuestTableTests : IDisposable
         {
             var counts = chain.OrderBy(static row => row.step).Select(static row => row.condition_count).ToArray();
             Assert.Equal(counts.Distinct().Order(), counts);
-            Assert.True(IsReachable(chain.MaxBy(static row => row.step)!), $"{chain.Key} ends at {counts[^1]}");
+            Assert.True(IsReachable(chain.MaxBy(static row => row.step)!, Tables.TravelAreaDataDontCheckShowing.Length), $"{chain.Key} ends at {counts[^1]}");
         }
     }
 
-    private static bool IsReachable(QuestData quest) => QuestTerms.Of(quest.quest_type)!.Most is not { } most || quest.condition_count <= most(Tables.TravelAreaDataDontCheckShowing);
+    private static bool IsReachable(QuestData quest, int places) =>
+        QuestTerms.Of(quest.quest_type)!.Most is not { } most || quest.condition_count <= most([.. Tables.TravelAreaDataDontCheckShowing.Where(area => area.id <= places)]);
 }

@@ -20,17 +20,17 @@ public sealed class QuestScreenTests : IDisposable
         Assert.Contains("Raise any place", _game.Text);
         _game.Wait(15);
         _game.Find("Quest line");
-        Raise(898);
+        Raise(698);
         _game.Wait(0.1);
-        Assert.Contains("Raise any place (898/900)", _game.Text);
+        Assert.Contains("Raise any place (698/700)", _game.Text);
         _game.Wait(4);
-        Assert.DoesNotContain("(898/900)", _game.Text);
-        Assert.Contains("898/900", _game.Text);
+        Assert.DoesNotContain("(698/700)", _game.Text);
+        Assert.Contains("698/700", _game.Text);
 
-        Raise(899);
-        Raise(900);
+        Raise(699);
+        Raise(700);
         _game.Wait(0.5);
-        Assert.DoesNotContain("/900", _game.Text);
+        Assert.DoesNotContain("/700", _game.Text);
         _game.Tap("Quest done");
         _game.Wait(1);
         _game.Tap("Thank you");
@@ -48,10 +48,10 @@ public sealed class QuestScreenTests : IDisposable
         MessageSender.Instance.MenuNoticeQuestActive(false);
         Raise(400);
         _game.Wait(0.2);
-        Assert.DoesNotContain("(400/900)", _game.Text);
+        Assert.DoesNotContain("(400/700)", _game.Text);
         MessageSender.Instance.MenuNoticeQuestActive(true);
         _game.Wait(0.2);
-        Assert.DoesNotContain("(400/900)", _game.Text);
+        Assert.DoesNotContain("(400/700)", _game.Text);
     }
 
     [Fact]
