@@ -21,7 +21,7 @@ public sealed record Player
     /// <summary>Everything that the game has is open, and everybody is here.</summary>
     public static readonly Player WithEverything = WithIsland with
     {
-        Places = int.MaxValue, Guests = int.MaxValue, CampLevel = int.MaxValue, Quest = int.MaxValue, Pages = ConstantValue.TUTORIAL_END_ID, Happiness = 5, Recipes = int.MaxValue, Gold = "1000000000000000000", Hearts = "100000000", Ruby = 5000,
+        Places = int.MaxValue, Guests = int.MaxValue, CampLevel = int.MaxValue, Quest = int.MaxValue, Pages = ConstantValue.TUTORIAL_END_ID, Happiness = 5, Recipes = int.MaxValue, Pieces = int.MaxValue, Gold = "1000000000000000000", Hearts = "100000000", Ruby = 5000,
     };
 
     /// <summary>By the names that tools take.</summary>
@@ -58,6 +58,9 @@ public sealed record Player
 
     /// <summary>Recipes for the island.</summary>
     public int Recipes { get; init; }
+
+    /// <summary>Pieces that stand on the island. With any of them all of it is open, and full of guests.</summary>
+    public int Pieces { get; init; }
 
     public string Gold { get; init; } = "100";
 
@@ -106,6 +109,11 @@ public sealed record Player
 
         save.Tutorial.ClearTutorials.AddRange(Enumerable.Range(1, Pages).Except(save.Tutorial.ClearTutorials));
         FillBag(save, tables);
+        if (Pieces > 0)
+        {
+            SampleIsland.Write(save, Pieces);
+        }
+
         save.User.firstLoginTime -= Days * TimeSpan.SecondsPerDay;
         Also?.Invoke(save);
         save.SaveAllData();

@@ -19,6 +19,27 @@ public sealed class IslandTests
         Assert.Equal(1, DecoObjectController.Instance.CurrentBuildCount);
     }
 
+    [Fact]
+    public void Sixty_pieces_of_a_whole_island_stand_by_the_rules()
+    {
+        using var game = new TestGame(Player.WithEverything).Play();
+        var (island, faults) = (DecoObjectController.Instance, new List<string>());
+        foreach (var one in island.DecoObjectInventory.GetDicDecoElements().Values.Where(static one => one.IsBuild))
+        {
+            var stand = island.Plan.Pieces[one.Idx];
+            var lifted = island.Plan.Lift(one.Idx);
+            if (island.Plan.Test(stand) is not Fit.Fits and var fit)
+            {
+                faults.Add($"{one.TableData.prefab} at {one.Position}: {fit} {string.Join(", ", island.Plan.Pieces.Where(other => stand.Covered.Gap(other.Value.Covered) < 0).Select(other => island.DecoObjectInventory.GetDecoObjectElement(other.Key)!.TableData.prefab))}");
+            }
+
+            lifted.ForEach(piece => island.Plan.Put(piece.Piece, piece.Stand));
+        }
+
+        Assert.Equal("", string.Join('\n', faults));
+        Assert.Equal((60, 60, 7), (island.CurrentBuildCount, island.MaxtBuildCount, TravelerInviteController.Instance.travelerDic.Count));
+    }
+
     /// <summary>The whole way, with bodies, save and guests' ground: sixty pieces in any order.</summary>
     [Fact]
     public void Ten_thousand_deeds_lose_nothing()
