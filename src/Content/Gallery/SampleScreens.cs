@@ -67,6 +67,10 @@ public static class SampleScreens
             case E_UIType.AttendanceResultUI:
                 UIManager.Instance.Show(screen, new AttendanceResultUIData(E_RewardType.Item, 1, 24001));
                 break;
+            case E_UIType.CustomizePlaceExpandUI:
+                DecoObjectController.Instance.FinishArrival();
+                DecoObjectController.Instance.ShowPreviewNextPlace();
+                break;
             case E_UIType.DecoModeUI:
                 GamePlayManager.Instance.SetPlayMode(GamePlayMode.DecoObject);
                 break;

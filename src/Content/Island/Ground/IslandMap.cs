@@ -24,7 +24,7 @@ internal static class IslandMap
     [
         new(1, "Doorstep", "DecoPlace_01_Doorstep", Box(-40.5f, -27.5f, 5, 21, new(2.5f, 0.8f, 1, 2.5f)), [Box(-40, -28, 5.5f, 20.5f, new(2, 0.5f, 0.6f, 2))]),
         new(2, "Orchard", "DecoPlace_02_Orchard", Box(-27.5f, -19, 8, 20, new(0.1f, 2.5f, 2.5f, 0.1f)), [Box(-28, -19.5f, 8.5f, 19.5f, new(0, 2, 2, 0))], new(-26, 7, 14)),
-        new(3, "Lookout", "DecoPlace_03_Lookout", Box(-38, -24, -3, 5, new(2.5f, 2.5f, 2, 0.1f)), [Box(-37.5f, -24.5f, -2.5f, 4.5f, new(2, 2, 1.5f, 0)), Box(-37.5f, -28.5f, 4.4f, 5.6f)], new(-31, 7, 6)),
+        new(3, "Lookout", "DecoPlace_03_Lookout", Box(-38, -24, -3, 5, new(2.5f, 2.5f, 2, 0.1f)), [Box(-37.5f, -24.5f, -2.5f, 4.5f, new(2, 2, 1.5f, 0)), Box(-37.5f, -28.5f, 4.4f, 5.6f)], new(-31, 5.5f, 2)),
     ];
 
     private static readonly Lazy<WalkData> Ground = new(static () => WalkData.From(new(-41, -4), new(-18, 22), 0.25f, static (x, z) => IsOpen(new(x, z)) ? Height : null));
