@@ -9,6 +9,7 @@ internal static class GameSpeed
 
     /// <summary>Corners cost as much as points. A world twice as large has to do with as many: land far away is coarse, and a place's own stays under 21,000 triangles.</summary>
     private const int MostCorners = 250_000;
+    private static readonly Vector3 Island = new(-31, 5, 9);
 
     /// <summary>Somebody who has played for weeks.</summary>
     public static readonly Player Grown = Player.WithEverything with { Guests = 16 };
@@ -38,16 +39,16 @@ internal static class GameSpeed
         ScreenSpeed.Print(game);
         (screens.Shown, world.Shown) = (false, true);
         GraphicManager.Instance.QualityChanage(QualityType.Medium);
-        for (var place = 0; place <= PlaceMap.Built.Length; place++)
+        (string, Vector3)[] views = [("Home view", default), .. PlaceMap.Built.Select(static (_, at) => ($"View of place {at + 1}", PlaceMap.Center(at + 1))), ("View of the full island", Island)];
+        foreach (var (view, middle) in views)
         {
-            var view = place == 0 ? "Home view" : $"View of place {place}";
-            Look(place);
+            Look(middle);
             Timing.Print($"{view}, all processors together", most, Picture(game));
             Timing.Print($"{view}, draw calls", MostCalls, game.Host.Scenery.Renderer!.DrawCalls, "calls");
             Timing.Print($"{view}, corners in sight", MostCorners, game.Host.Scenery.Renderer.Corners, "corners");
         }
 
-        Look(0);
+        Look(default);
         for (var level = 0; level < Levels.Length; level++)
         {
             GraphicManager.Instance.QualityChanage((QualityType)level);
@@ -71,10 +72,10 @@ internal static class GameSpeed
         public void Dispose() => layer.Dispose();
     }
 
-    private static void Look(int place)
+    private static void Look(Vector3 middle)
     {
         var home = PlaceCameras.Home.baseInfo;
-        var pose = new CameraMoveData(place == 0 ? home.pos : PlaceMap.Center(place) + home.pos, home.rot, home.fov);
+        var pose = new CameraMoveData(middle + home.pos, home.rot, home.fov);
         CameraManager.Instance.AllStopCameraMove();
         CameraManager.Instance.ChangeCamera(CameraStateType.OnlyShow, pose);
     }
