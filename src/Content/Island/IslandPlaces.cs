@@ -1,5 +1,6 @@
 using DefsValue;
 using Tindra.Content.Places;
+using Tindra.Content.Sounds;
 
 namespace Tindra.Content.Island;
 
@@ -21,7 +22,11 @@ internal static class IslandPlaces
         var place = new DecoPlaceObject { _startPosition = part.Middle, _groundParent = ground, ground = part.Plots };
         whole.Add(new SceneObject("Land stand").Add(ground));
         var root = new SceneObject(part.Name, place).Add(whole, Stroll(part));
-        if (part.Level > 1)
+        if (part.Level == 1)
+        {
+            root.Add(new SceneObject("Sound", PlaceEvents.Island()) { LocalPosition = new Vector3(3, 0, -3) });
+        }
+        else
         {
             IslandFilms.Open(part, place, root, whole);
         }

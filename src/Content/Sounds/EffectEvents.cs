@@ -13,6 +13,7 @@ internal static class EffectEvents
         ("Switch", static () => Once(InterfaceSounds.Switch, 0.5f)),
         ("Open", static () => Once(InterfaceSounds.Open, 0.5f, most: 1)),
         ("Close", static () => Once(InterfaceSounds.Close, 0.45f, most: 1)),
+        ("SetDown", static () => Once(InterfaceSounds.SetDown, 0.7f, spread: 0.1f)),
         ("Refused", static () => Once(InterfaceSounds.Refused, 0.7f)),
         ("Paid", static () => Once(InterfaceSounds.Paid, 0.55f, spread: 0.08f)),
         ("Shutter", static () => Once(InterfaceSounds.Shutter)),

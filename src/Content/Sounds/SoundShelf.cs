@@ -13,7 +13,7 @@ internal static class SoundShelf
 
     public static SoundClip[] Effects { get; } = [.. Interface, .. On(typeof(StorySounds), typeof(GainSounds), typeof(TravelSounds), typeof(StepSounds), typeof(ToolSounds))];
 
-    public static SoundClip[] Places { get; } = [.. PlaceMap.All.Select(static place => place.Sounds).OfType<PlaceSounds>().SelectMany(static sounds => (SoundClip[])[sounds.Always, sounds.Day, sounds.Night]), PlaceSound.Rain];
+    public static SoundClip[] Places { get; } = [.. PlaceMap.All.Select(static place => place.Sounds).OfType<PlaceSounds>().SelectMany(static sounds => (SoundClip[])[sounds.Always, sounds.Day, sounds.Night]), PlaceSound.Rain, .. On(typeof(Island.PieceSounds))];
 
     public static SoundClip[] Music { get; } = [SomeoneIsHome.Clip, NothingUrgent.Clip, PlatformThree.Clip, LanternsUp.Clip];
 

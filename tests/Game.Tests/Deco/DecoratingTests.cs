@@ -61,6 +61,91 @@ public sealed class DecoratingTests : IDisposable
         Assert.All(fences.Zip(fences.Skip(1)), static pair => Assert.InRange(pair.First.Gap(pair.Second), -0.05f, 0.05f));
     }
 
+    /// <summary>Somebody who presses, drags and turns whatever there is.</summary>
+    [Fact]
+    public void Two_minutes_of_playing_around_lose_nothing()
+    {
+        foreach (var id in (int[])[3, 3, 4, 6, 6, 6, 7, 9, 10, 11, 12, 16, 19, 20, 25])
+        {
+            Island.AddDecoObject(id, 1);
+        }
+
+        Enter();
+        var (random, owned, start) = (new Random(7), Island.DecoObjectInventory.GetDicDecoElements().Count, _game.Host.Time);
+        while (_game.Host.Time < start + 120)
+        {
+            if (GamePlayManager.Instance.PlayMode == GamePlayMode.Normal)
+            {
+                Enter();
+            }
+
+            Do(random);
+            Check();
+        }
+
+        Assert.True(Island.CurrentBuildCount > 5);
+        Assert.DoesNotContain(_game.Troubles, static trouble => trouble.StartsWith("Error", StringComparison.Ordinal));
+
+        void Check()
+        {
+            Assert.Equal(owned, Island.DecoObjectInventory.GetDicDecoElements().Count);
+            var standing = Island.Plan.Pieces.ToArray();
+            foreach (var (piece, stand) in standing)
+            {
+                var lifted = Island.Plan.Lift(piece);
+                Assert.Equal(Fit.Fits, Island.Plan.Test(stand));
+                lifted.ForEach(one => Island.Plan.Put(one.Piece, one.Stand));
+            }
+        }
+    }
+
+    private void Do(Random random)
+    {
+        var hand = Island.SelectDecoElement;
+        switch (random.Next(12))
+        {
+            case 0:
+                TapOneOf(_game.Host.Stage.Find<DecoObjectMenu>()!.Object.AllBelow<DecoObjectMenuTab>(withInactive: false));
+                break;
+            case 1 or 2:
+                TapOneOf(_game.Host.Stage.Find<DecoObjectUI_SlotList>()!.Object.AllBelow<DecoObjectUI_Slot>(withInactive: false));
+                break;
+            case 3 or 4 when hand is not null:
+                _game.TryTap(_game.Find("Set down"));
+                break;
+            case 5 when hand is { IsBuild: true } && random.Next(3) == 0:
+                _game.TryTap(_game.Find("Into the bag"));
+                break;
+            case 6 when hand is not null:
+                _game.TryTap(_game.Find("Turn").Children[random.Next(3)]);
+                break;
+            case 7 when random.Next(3) == 0:
+                _game.Host.Pointer.PressBack();
+                break;
+            case 8 or 9 when hand is not null:
+                _game.Drag(On(hand), Somewhere());
+                break;
+            case 10 when Island.DecoObjectInventory.GetDicDecoElements().Values.Where(static one => one.IsBuild).OrderBy(_ => random.Next()).FirstOrDefault() is { } standing:
+                _game.Drag(On(standing), Somewhere());
+                break;
+            default:
+                _game.Tap(Somewhere().X, Somewhere().Y);
+                break;
+        }
+
+        _game.Wait(0.4);
+
+        Vector2 Somewhere() => new(random.Next(60, 660), random.Next(700, 1200));
+
+        void TapOneOf<T>(List<T> parts) where T : Component
+        {
+            if (parts.Count > 0)
+            {
+                _game.TryTap(parts[random.Next(parts.Count)].Object);
+            }
+        }
+    }
+
     private void Enter()
     {
         GamePlayManager.Instance.SetPlayMode(GamePlayMode.DecoObject);

@@ -17,6 +17,7 @@ internal static class CosyPieces
         new(21, "Stove", new(1.3f, 1.05f, 0.1f), IslandThings.Stove)
         {
             Air = [static () => Air.Smoke(new Vector3(-0.3f, 3.2f, -0.24f), 0.35f)],
+            Sound = PieceSounds.Stove,
             Use = static () => Spots.Around(default, 0, 1.45f, Likes.Food, Spots.Do(UpperBodyAction.WarmingUp, 9), Spots.Do(UpperBodyAction.Cooking, 10)),
         },
         new(22, "BookTree", Footprint.Round(0.8f), IslandThings.BookTree) { Use = static () => Reading() },

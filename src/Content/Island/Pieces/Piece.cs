@@ -35,6 +35,9 @@ internal sealed record Piece(int Id, string Name, Footprint Base, Action<MeshBui
     /// <summary>Smoke, water, light: world units, like spots.</summary>
     public Func<SceneObject>[] Air { get; init; } = [];
 
+    /// <summary>Heard by whoever looks at it.</summary>
+    public SoundClip? Sound { get; init; }
+
     public string Template => $"Deco_{Id:00}_{Name}";
 
     public PieceShape Shape => new(Base, Layer, Top, TopHeight);

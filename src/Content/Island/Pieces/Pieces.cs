@@ -52,6 +52,11 @@ internal static class Pieces
             root.Add(new SceneObject("Taken ground", one._navCut));
         }
 
+        if (piece.Sound is not null)
+        {
+            root.Attach(PieceSounds.Around(piece));
+        }
+
         if (piece.Works is { } works)
         {
             body.Attach(one._animator = new Animator(works));

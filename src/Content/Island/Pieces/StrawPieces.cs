@@ -28,6 +28,7 @@ internal static class StrawPieces
         new(13, "Fiddler", Footprint.Round(0.75f), StrawFolk.Fiddler)
         {
             Parts = [("Bow", StrawFolk.BowHand, StrawFolk.Bow)],
+            Sound = PieceSounds.Fiddle,
             Goes = static () => Sways(4.4, 3).Move("Bow", Channel.LocalPosition, Strokes(4.4)),
         },
         new(14, "Gardener", Footprint.Round(0.75f), StrawFolk.Gardener)

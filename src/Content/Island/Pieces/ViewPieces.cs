@@ -23,7 +23,7 @@ internal static class ViewPieces
             Goes = static () => new NodeClip(7.3, loops: true).Move("Model", Channel.LocalPosition, (0, 0), (3.6, (0f, 0.28f, 0f)), (7.3, 0)).Move("Model", Channel.LocalEuler, (0, (0f, 0f, -1.5f)), (3.6, (1f, 0f, 1.5f)), (7.3, (0f, 0f, -1.5f))),
         },
         new(28, "SmallLighthouse", Footprint.Round(1.25f), static mesh => Shore.Lighthouse(mesh, 0x7FB9C9)),
-        new(29, "WindOrgan", new(2.4f, 1, 0.1f), IslandThings.WindOrgan) { Use = static () => Spots.Around(default, 0, 1.6f, Likes.Music, Spots.Do(UpperBodyAction.Dancing, 9), Spots.Do(UpperBodyAction.Clapping)) },
-        new(30, "WhaleFountain", Footprint.Round(1.95f), IslandThings.WhaleFountain) { Use = static () => Spots.Splash(new Vector3(0.4f, 0, 2.35f), default) },
+        new(29, "WindOrgan", new(2.4f, 1, 0.1f), IslandThings.WindOrgan) { Sound = PieceSounds.WindOrgan, Use = static () => Spots.Around(default, 0, 1.6f, Likes.Music, Spots.Do(UpperBodyAction.Dancing, 9), Spots.Do(UpperBodyAction.Clapping)) },
+        new(30, "WhaleFountain", Footprint.Round(1.95f), IslandThings.WhaleFountain) { Sound = PieceSounds.Fountain, Use = static () => Spots.Splash(new Vector3(0.4f, 0, 2.35f), default) },
     ];
 }

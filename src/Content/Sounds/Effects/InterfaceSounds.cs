@@ -32,6 +32,14 @@ internal static class InterfaceSounds
         hand.Play(Struck.Kalimba, 0.11, "C5", 0.5f);
     });
 
+    /// <summary>Something heavy is set down on grass.</summary>
+    public static readonly SoundClip SetDown = Effect.Of("ui/set-down", 0.45, static hand =>
+    {
+        hand.Glide(0, 0.2, 150, 62, 0.7f, peak: 0.05f);
+        hand.Breathe(0.005, 0.18, 900, 300, 0.7f, 0.3f, 0.1f);
+        hand.Play(Struck.Wood with { Tick = 0.1f, Touch = 0.004 }, 0.01, "F3", 0.3f);
+    }, room: 0.25);
+
     /// <summary>One soft knock on wood.</summary>
     public static readonly SoundClip Refused = Effect.Of("ui/refused", 0.35, static hand =>
     {
