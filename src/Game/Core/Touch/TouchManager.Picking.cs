@@ -5,7 +5,6 @@ using UI;
 public partial class TouchManager
 {
     private const float RayLength = 200;
-    private static readonly int DecoMask = Layers.Mask("DecoObject", "DecoObject Floor", "SelectDeco");
     private readonly List<RayHit> _hits = [];
 
     /// <summary>What the current touch began on.</summary>
@@ -35,14 +34,10 @@ public partial class TouchManager
     private void OnTouch(TouchType type, float x, float y, float dx, float dy)
     {
         currentTouchType = type;
-        switch (GamePlayManager.Instance.PlayMode)
+        // Whoever decorates takes hold of pieces through the screen.
+        if (GamePlayManager.Instance.PlayMode == GamePlayMode.Normal)
         {
-            case GamePlayMode.Normal:
-                _NormalModeTouchCheck(type, x, y);
-                break;
-            case GamePlayMode.DecoObject:
-                _CustomDecoModeTOuchCheck(type, x, y);
-                break;
+            _NormalModeTouchCheck(type, x, y);
         }
     }
 
@@ -102,27 +97,6 @@ public partial class TouchManager
         {
             screens.Show(E_UIType.TargetViewDetailUI, new UIParamTargetView(TargetViewPathInType.Direct, actor, null));
         }
-    }
-
-    private void _CustomDecoModeTOuchCheck(TouchType type, float x, float y)
-    {
-        if (type is not (TouchType.Begin or TouchType.End) || !Rays.Nearest(PickingRay(x, y), out var hit, RayLength, DecoMask))
-        {
-            return;
-        }
-
-        if (type == TouchType.Begin)
-        {
-            TouchedObj = hit.Object;
-            return;
-        }
-
-        if (hit.Object == TouchedObj)
-        {
-            DecoObjectController.Instance.SelectDecoObject(hit.Object);
-        }
-
-        TouchedObj = null;
     }
 
     /// <summary>Boxes before travelers, whatever stands in front of them.</summary>
