@@ -20,6 +20,7 @@ internal sealed class Belongings : SortedDictionary<string, BigInteger>
             ["minutes of hearts"] = wallet.GetTotalLocalHeart() / (wallet.GetBaseHeartProduct() * 60),
             ["minutes of happy time"] = (int)Math.Ceiling(Math.Max(0, wallet.HeartBoosting.RemainBoostingTime) / 60),
             ["whale"] = save.Shop.whale,
+            ["pieces of the raincoat"] = Enumerable.Range(1, 5).Count(static piece => EventController.Instance.CheckGetPuzzle(EventController.RaincoatId, piece)),
             ["round"] = save.Shop.isSubscribe ? 1 : 0,
         };
         save.Traveler.Travelers.ForEach(guest => all[$"guest {guest.id}"] = 1);
@@ -35,7 +36,8 @@ internal sealed class Belongings : SortedDictionary<string, BigInteger>
         }
 
         var tables = CSVDataManager.Instance;
-        foreach (var id in (int[])[.. tables.MaterialData.Select(static row => row.id), .. tables.AccessoryAllData.Select(static row => row.id), .. tables.ItemData.Select(static row => row.id), .. tables.DecoRecipeData.Select(static row => row.id)])
+        foreach (var id in (int[])[.. tables.MaterialData.Select(static row => row.id), .. tables.AccessoryAllData.Select(static row => row.id), .. tables.ItemData.Select(static row => row.id), .. tables.DecoRecipeData.Select(static row => row.id),
+            .. tables.EventMaterialDatas.Select(static row => row.id)])
         {
             all[$"item {id}"] = InventoryController.Instance.GetItem(id)?.Count ?? 0;
         }

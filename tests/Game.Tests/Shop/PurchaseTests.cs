@@ -5,7 +5,8 @@ public sealed class PurchaseTests : IDisposable
 {
     private static readonly Player Customer = Player.WithSixPlaces with
     {
-        Quest = 12, Pages = ConstantValue.TUTORIAL_DECO_END, Ruby = 1000, Gold = "0", Hearts = "0", Also = static save =>
+        // On the twentieth day both visits are here.
+        Days = 20, Quest = 12, Pages = ConstantValue.TUTORIAL_DECO_END, Ruby = 1000, Gold = "0", Hearts = "0", Also = static save =>
         {
             // Skips, so that nobody has to listen; and the gifts of the places, which a save without them gets at its next start.
             foreach (var id in (int[])[30008, 10006, 10014, 10015])
@@ -33,6 +34,9 @@ public sealed class PurchaseTests : IDisposable
         (39, "item 10018 +5, item 21004 +1, item 26001 +1, package 39 +1, whale +3"),
         (21, "item 30008 +1, ruby +30"),
         (22, "guest 10004 +1, item 30008 +5, round +1, skill IncreaseOfflineReward % +20"),
+        (31, "package 31 +1, pieces of the raincoat +1, ruby +150"),
+        (32, "item 90001 +60, package 32 +1, ruby +100"),
+        (33, "item 39006 +1, item 90001 +30, package 33 +1, ruby +150"),
         (34, "item 30008 +10"), (35, "item 30008 +35"), (36, "item 30008 +90"),
         (15, "package 15 +1, ruby +200, talent 0 +2, talent 1 +2, talent 2 +2"),
     ];
@@ -61,7 +65,7 @@ public sealed class PurchaseTests : IDisposable
         }
 
         Assert.Empty(wrong);
-        Assert.Empty(CSVDataManager.Instance.ShopData.Select(static row => row.id).Except(Rows.Select(static row => row.Id)).Except([23, 24, 25, 26, 27, 28, 29, 31, 32, 33]));
+        Assert.Empty(CSVDataManager.Instance.ShopData.Select(static row => row.id).Except(Rows.Select(static row => row.Id)).Except([23, 24, 25, 26, 27, 28, 29]));
         Assert.DoesNotContain(_game.Host.Journal.Lines, static line => line.Kind == LogKind.Error);
     }
 
@@ -135,6 +139,17 @@ public sealed class PurchaseTests : IDisposable
         var all = Belongings.Now();
         Change(_game.Kill());
         Assert.Equal("", Belongings.Now().Since(all));
+    }
+
+    [Fact]
+    public void A_package_in_a_mail_gives_the_same_and_is_not_for_sale_any_more()
+    {
+        var before = Belongings.Now();
+        MailDataController.Instance._GetReward(new ServerMailInfo { reward_type = (int)MailReward.Package, reward_id = 18, quantity = 1 });
+        Assert.Equal(Rows.First(static row => row.Id == 18).Change, Belongings.Now().Since(before));
+        before = Belongings.Now();
+        Buy(18);
+        Assert.Equal("", Belongings.Now().Since(before));
     }
 
     [Fact]

@@ -126,6 +126,11 @@ public partial class MailDataController
         var products = tables.GetShopProductList(package.product_group_id);
         ShopManager.Instance.BuyShopProductList(products);
         LocalUserInfo.Instance.BuyPackageItem(id);
+        if (ShopManager.Instance.GetShopBase(package.category, id) is ShopPackage entry and not ShopPeriod)
+        {
+            entry.SetPurchase(true);
+        }
+
         foreach (var product in products)
         {
             ProductionBuyCompletePackageData(product);
