@@ -24,7 +24,7 @@ internal static class RewardPopups
                 Space(height: 4),
                 Row(20,
                     PlainButton("local_offline_take", screen.OnClickGetReward),
-                    Heard(screen, ButtonText("local_offline_double", 23), screen.OnClickGetRewardAfterAds))).Pops());
+                    Heard(screen, ButtonText("local_offline_double", 23), screen.OnClickGetRewardAfterAds))).Add(HelpButton(19).Pinned(Align.UpperLeft, 30, 30).Apart()).Pops());
     }
 
     [Template("prefabs/ui/menu/MoneyRewardUI_GiftGold")]
@@ -39,7 +39,7 @@ internal static class RewardPopups
             Row(20,
                 PlainButton("local_common_cancel", screen.Close, Theme.Sand),
                 Heard(screen, ButtonText("local_whale_take", 24), screen.OnClickGetReward)));
-        card.Add((screen._packageButton = PackageLink()).Pinned(Align.UpperRight, 30, 30).Apart());
+        card.Add(HelpButton(7).Pinned(Align.UpperLeft, 30, 30).Apart(), (screen._packageButton = PackageLink(46)).Pinned(Align.UpperRight, 30, 30).Apart());
         return Screen(screen, Veil().Fades(), card.Pops());
     }
 

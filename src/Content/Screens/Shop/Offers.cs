@@ -52,7 +52,7 @@ internal static class Offers
         var card = OfferCard(picture, Title("local_shop_13_name"), screen._boostingTime, gains, null, PlainButton("local_common_cancel", screen.Close, Theme.Sand), tip.Button);
         tip.Button.Object.Parent!.Add(pays.Button.Serves(28, E_QuestTermType.ObservationMission), short_.Button);
         tip.Button.Serves(28, E_QuestTermType.ObservationMission);
-        card.Add((screen._packageButton = PackageLink()).Pinned(Align.UpperRight, 40, 40).Apart());
+        card.Add(HelpButton(11).Pinned(Align.UpperLeft, 40, 40).Apart(), (screen._packageButton = PackageLink(46)).Pinned(Align.UpperRight, 40, 40).Apart());
         return Screen(screen, Veil().Fades(), card.Pops());
     }
 
