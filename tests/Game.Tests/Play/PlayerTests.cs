@@ -21,7 +21,7 @@ public sealed class PlayerTests
         Assert.Equal(player.Things, InventoryController.Instance.GetItem(10003)!.Count);
         var made = new List<TravelPlace>();
         game.Host.Stage.FindAll(made);
-        Assert.True(made.Count <= TravelAreaController.Instance.LastOpenId + 1, "Only open places and the next one are made");
+        Assert.True(made.Count <= TravelAreaController.Instance.LastOpenId + 2, "Only open places and the next two are made");
         Assert.DoesNotContain(game.Host.Journal.Lines, static line => line.Kind == LogKind.Error);
 
         using var next = game.Kill().Play();
