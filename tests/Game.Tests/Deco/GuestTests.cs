@@ -1,6 +1,4 @@
-using Brambleworks.Actor;
 using DataObject;
-using UI;
 
 namespace Tindra.Tests;
 

@@ -1,5 +1,3 @@
-using UI;
-
 namespace Tindra.Tests;
 
 /// <summary>The ten quests of the island.</summary>

@@ -1,5 +1,3 @@
-using UI;
-
 namespace Tindra.Tests;
 
 /// <summary>What the Carpenter makes, from the idea to the piece.</summary>

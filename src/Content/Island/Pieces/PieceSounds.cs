@@ -1,9 +1,7 @@
 using Tindra.Content.Sounds;
-using Tindra.Content.Sounds.Effects;
 using Tindra.Content.Sounds.Instruments;
 using Tindra.Content.Sounds.Places;
 using static Tindra.Content.Sounds.Heard;
-using DefsValue;
 
 namespace Tindra.Content.Island;
 

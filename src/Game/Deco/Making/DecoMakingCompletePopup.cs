@@ -1,5 +1,3 @@
-using DataObject;
-
 /// <summary>The finished piece.</summary>
 public class DecoMakingCompletePopup : Component
 {

@@ -1,4 +1,3 @@
-using DataObject;
 using UI;
 
 /// <summary>The Carpenter's ideas: what can be built, what is being built, and what is done.</summary>

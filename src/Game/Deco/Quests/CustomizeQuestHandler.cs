@@ -1,5 +1,3 @@
-using DataObject;
-
 /// <summary>The quests of the island, one after the other, and a great present behind the last one.</summary>
 public class CustomizeQuestHandler : BaseQuestHandler
 {

@@ -1,4 +1,3 @@
-using Brambleworks;
 using UI;
 
 /// <summary>Offers the next part of the island. The camera visits it first.</summary>

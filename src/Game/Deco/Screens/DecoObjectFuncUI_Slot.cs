@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>The button over a piece that can do something.</summary>
 public class DecoObjectFuncUI_Slot : WorldPositionFollow
 {

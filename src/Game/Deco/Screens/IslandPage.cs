@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>Pages about the island open over the play and over decorating. Only the play has buttons and counters that make room for them.</summary>
 internal static class IslandPage
 {
