@@ -89,7 +89,7 @@ public partial class ShopManager : SingletonMB<ShopManager>, IGameController, IG
     /// <returns>Whether the shop has opened.</returns>
     public bool OpenShopUI(ShopCategoryType categoryType, E_UIType uiType)
     {
-        if (UIManager.Instance.IsTutorialOn && !LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID))
+        if (!Tutor.MayOpen(E_UIType.ShopUI))
         {
             return false;
         }

@@ -1,26 +1,153 @@
 using Stillwater.Tutorial;
 
-/// <summary>The screen that leads through the first steps. No page is written yet, so it never has anything to say.</summary>
-public class TutorialUI : UIBase
+/// <summary>
+/// Shows the way. It lies over everything, holds the book of pages, and lends their steps a hand, words, and the say over touches.
+/// </summary>
+public partial class TutorialUI : UIBase, IPointerDown
 {
+    // What goes on below any lesson.
+    private readonly List<E_UIType> _playing =
+        [E_UIType.TutorialUI, E_UIType.MenuUI, E_UIType.TopUI, E_UIType.UICameraEffect, E_UIType.TreasureGetUI, E_UIType.CommonPopUpUI, E_UIType.AttendanceUI];
+
+    // What stays when all others make way.
+    private readonly List<E_UIType> _kept =
+        [E_UIType.TutorialUI, E_UIType.TitleUI, E_UIType.NarrationUI, E_UIType.UICameraEffect, E_UIType.TreasureGetUI, E_UIType.CommonPopUpUI];
+
     internal TutorialBook tutorialBook = new();
 
+    private readonly Dictionary<string, SceneObject> _objsForTutorial = [];
+    private bool _resetUIOn = true;
+
     /// <summary>Hearts of the lesson about them wait to be touched.</summary>
-    public bool blockAutoProduce { get; set; }
+    public bool blockAutoProduce { get; set; } = true;
 
     /// <summary>Seconds between two hearts of that lesson.</summary>
     public float autoProduceDelay { get; set; } = 5;
 
-    public override void Init() { }
+    private static UIManager Screens => UIManager.Instance;
+
+    public override void Init()
+    {
+        tutorialBook.Init(this);
+        rewardBar.Init();
+        tipText.Init();
+        (guideHand.Object.Active, guideText.Object.Active) = (false, false);
+    }
 
     public override void Remove() { }
 
+    public override void Show()
+    {
+        base.Show();
+        ReturnAllTouchsOn();
+        Screens.IsTutorialOn = false;
+        BeginNextPage();
+    }
+
+    public override void Hide(bool bPreKeepState)
+    {
+        WeatherController.Instance.OnOffUpdateTime(true);
+        ReturnAllTouchsOn();
+        CloseAllGuideHand();
+        CloseAllGuideText();
+        CloseTipText();
+        if (_resetUIOn && Screens.IsTutorialOn)
+        {
+            Screens.CloseAndHideUIs(_playing, null, false, false);
+            Screens.ShowAllUI([E_UIType.TutorialUI], false);
+            MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllShow);
+            CameraManager.Instance.targetViewController?.StopTargetView();
+        }
+
+        MoneyDataController.Instance.SetTutorialOff();
+        Screens.IsTutorialOn = false;
+        Screens.menuUI?.ForceUpdateTravelerBookMenu();
+        DecoObjectController.Instance?.ResetStartPosition();
+        base.Hide(false);
+    }
+
+    public override void OnCloseEnd()
+    {
+        base.OnCloseEnd();
+        Hide(false);
+        Screens.CloseDestory(this);
+    }
+
     /// <summary>The page that runs, -1 for none.</summary>
-    public int GetCurrrentTutorialId() => -1;
+    public int GetCurrrentTutorialId() => tutorialBook.GetTutorialId();
 
-    public bool CheckDecoTutorialOn() => false;
+    /// <summary>A page about the island runs.</summary>
+    public bool CheckDecoTutorialOn() => tutorialBook.CurrentPage is { isOnIsland: true };
 
-    public bool CanTouchTargetInTutorial(int actorId) => true;
+    public bool CanTouchTargetInTutorial(int actorId) => actorId == ConstantValue.FIRST_ACTOR_ID || tutorialBook.CurrentPage is not { isFirstTravelerOnly: true };
 
-    public void CloseAnotherUI(List<E_UIType>? exceptUIList, List<E_UIType>? hideUIList, bool forceToHide) { }
+    /// <summary>Other screens make way: the main screen and the counters hide, the others close.</summary>
+    public void CloseAnotherUI(List<E_UIType>? exceptUIList, List<E_UIType>? hideUIList, bool forceToHide)
+    {
+        Screens.CloseAndHideUIs([.. _kept.Union(exceptUIList ?? [])], [.. new[] { E_UIType.MenuUI, E_UIType.TopUI }.Union(hideUIList ?? [])], false, forceToHide);
+        CameraManager.Instance.targetViewController?.StopTargetView();
+    }
+
+    /// <summary>Something by its tag: in the world, or anywhere on a screen. Once found it is remembered.</summary>
+    public SceneObject? GetTutorialObj(string tag, bool isUI, E_UIType type)
+    {
+        if (_objsForTutorial.TryGetValue(tag, out var known) && known.Alive())
+        {
+            return known;
+        }
+
+        var found = isUI ? Screens.GetUI(type)?.FindTagged(tag) : FindInWorld(tag);
+        if (found is not null)
+        {
+            _objsForTutorial[tag] = found;
+        }
+
+        return found;
+    }
+
+    /// <summary>Out of sight, but open.</summary>
+    public void FakeHideOnOff(bool onOff) => Object.LocalScale = onOff ? Vector3.One : Vector3.Zero;
+
+    public void OnOffResetUI(bool resetUI) => _resetUIOn = resetUI;
+
+    /// <summary>The first one that is there.</summary>
+    internal static SceneObject? FindInWorld(string tag)
+    {
+        var found = new List<SceneObject>();
+        Host.Current.Stage.FindAllTagged(tag, found);
+        return found.FirstOrDefault();
+    }
+
+    /// <summary>All ways begin there.</summary>
+    internal void ShowMainScreen()
+    {
+        CloseAnotherUI([E_UIType.MenuUI, E_UIType.TopUI], null, false);
+        if (Screens.menuUI is { } menu)
+        {
+            menu.OnClickCloseMainMenu(false);
+            menu.Object.Active = true;
+            Screens.ShowUI(E_UIType.MenuUI);
+            menu.ShowMenuComponent(MenuUI.E_MenuComponent.AllShow, false);
+        }
+
+        Screens.ShowTopUI(isMusic: true);
+    }
+
+    /// <summary>The next page that is due, if any, takes over.</summary>
+    internal void BeginNextPage()
+    {
+        if (!tutorialBook.CheckStartTutorial(true))
+        {
+            return;
+        }
+
+        if (tutorialBook.IsCloseUI())
+        {
+            blockAutoProduce = true;
+            BlockAllTouchs();
+        }
+
+        WeatherController.Instance.OnOffUpdateTime(false);
+        Screens.IsTutorialOn = true;
+    }
 }

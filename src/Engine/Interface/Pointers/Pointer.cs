@@ -45,6 +45,9 @@ public sealed class Pointer
     /// </summary>
     public SceneObject? Over { get; private set; }
 
+    /// <summary>Asked in every frame with the element that would catch the pointer, null for the world; says who gets it.</summary>
+    public Func<SceneObject?, SceneObject?>? Guard { get; set; }
+
     /// <summary>Is there such an element, or a developer's tool?</summary>
     public bool OverInterface { get; private set; }
 
@@ -57,6 +60,9 @@ public sealed class Pointer
         get => _targets.Threshold;
         set => _targets.Threshold = value;
     }
+
+    /// <summary>The element that lies topmost there, whoever gets its touches.</summary>
+    public SceneObject? At(Vector2 pixel) => _targets.Find(pixel);
 
     public void Move(float x, float y)
     {
@@ -117,6 +123,11 @@ public sealed class Pointer
         Held = Held && !Released || Pressed;
         Wheel = notches * -0.1f;
         Over = _targets.Find(Position);
+        if (Guard is { } guard)
+        {
+            Over = guard(Over);
+        }
+
         OverInterface = Over is not null || _host.Overlay.Covers(Position);
         for (var i = 0; i < _fingers.Count; i++)
         {

@@ -65,12 +65,11 @@ public static class DefsShortcut
         }
     }
 
-    // The lesson about happiness is held with the first traveler.
+    // Whoever learns about happiness does it with the first traveler.
     internal static void OpenHappiness()
     {
         var screens = UIManager.Instance;
-        if (screens.IsTutorialOn && screens.tutorialUI?.tutorialBook.IsTutorialOn(ConstantValue.TUTORIAL_HAPPY_LEVEL_UP_ID) == true
-            && TravelerController.Instance.GetFirstActor() is { } first)
+        if (!Tutor.MayOpen(E_UIType.TravelerBookUI) && TravelerController.Instance.GetFirstActor() is { } first)
         {
             screens.Show(E_UIType.TargetViewDetailUI, new UIParamTargetView(TargetViewPathInType.Direct, first, null));
         }

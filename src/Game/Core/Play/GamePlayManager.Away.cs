@@ -27,7 +27,7 @@ public partial class GamePlayManager
         {
             Leave(AdManager.Instance is { IsShowingAD: true } ? AdTime : 0, AdTime);
         }
-        else if (!UIManager.Instance.IsTutorialOn && LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID))
+        else if (!UIManager.Instance.IsTutorialOn && Tutor.IsFirstChapterOver)
         {
             CheckOfflineReward();
         }

@@ -103,12 +103,12 @@ public partial class GamePlayManager : SingletonMB<GamePlayManager>
     public void PlayGame()
     {
         moneyDataController.InitTimeReward();
-        if (UIManager.Instance is { IsTutorialOn: true, tutorialUI: { tutorialBook.IsCloseUI: true } tutorial })
+        if (UIManager.Instance is { IsTutorialOn: true, tutorialUI: { } tutorial } && tutorial.tutorialBook.IsCloseUI())
         {
             tutorial.CloseAnotherUI(null, null, true);
         }
 
-        if (LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID))
+        if (Tutor.IsFirstChapterOver)
         {
             eventController.Init();
         }

@@ -25,7 +25,7 @@ public class GameScene : ContentsScene
     {
         var save = LocalUserInfo.Instance;
         UnwrittenPages.PassIntro(save);
-        if (save.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID))
+        if (Tutor.IsFirstChapterOver)
         {
             ShopManager.Instance.SubscriptionInfoInit();
         }
@@ -35,7 +35,7 @@ public class GameScene : ContentsScene
         screens.Show(E_UIType.TopUI);
         screens.Show(E_UIType.UICameraEffect);
         screens.Show(E_UIType.TreasureGetUI);
-        if (!Main.Instance.isTutorialSkip && !save.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID))
+        if (!Main.Instance.isTutorialSkip && !Tutor.IsFirstChapterOver)
         {
             screens.Show(E_UIType.TutorialUI);
         }
@@ -49,7 +49,7 @@ public class GameScene : ContentsScene
         screens.Close(E_UIType.BTSLoadingUI);
         LogManager.AttributionSimpleEvent(AttributionLogToken.GAMESTART);
         LogManager.AnalyticsSimpleEvent(AnalyticsLogToken.GAMESTART);
-        if (LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_INTRO_END_ID) || Main.Instance.isTutorialSkip)
+        if (Tutor.IsLampLit || Main.Instance.isTutorialSkip)
         {
             screens.Show(E_UIType.TitleUI);
         }

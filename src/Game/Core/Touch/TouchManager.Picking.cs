@@ -82,8 +82,7 @@ public partial class TouchManager
         var view = CameraManager.Instance.targetViewController;
         var screens = UIManager.Instance;
         if (!view.isTargetTouch || screens.IsPageOpen
-            || !LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID)
-            || screens is { IsTutorialOn: true, tutorialUI: { } tutorial } && !tutorial.CanTouchTargetInTutorial(actor.actorId)
+            || !Tutor.MayTouch(actor.actorId)
             || view.IsTargetView && view.targetActor == actor)
         {
             return;

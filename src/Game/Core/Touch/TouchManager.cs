@@ -87,7 +87,7 @@ public partial class TouchManager : Singleton<TouchManager>
             HitTr = null;
         }
 
-        if (isCutSceneCameraOn || !GamePlayManager.Instance.Alive() || UIManager.Instance is { IsTutorialOn: true, tutorialUI: { } tutorial } && tutorial.CheckDecoTutorialOn())
+        if (isCutSceneCameraOn || !GamePlayManager.Instance.Alive() || !Tutor.MayTouchWorld())
         {
             return;
         }

@@ -4,7 +4,7 @@ public class NetworkConnectComponent_TargetQuest : NetworkConnectComponent_Targe
     private readonly QuestGate _gate;
 
     public NetworkConnectComponent_TargetQuest() =>
-        _gate = new QuestGate(static () => LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID), _ChangeNetworkState);
+        _gate = new QuestGate(static () => Tutor.IsFirstChapterOver, _ChangeNetworkState);
 
     protected override void OnStarted()
     {

@@ -28,14 +28,7 @@ public sealed class DecoMakingHandler
     public float RemainTime => (float)(decoMakingData.making_time - _passedTime);
 
     /// <summary>Ruby for the time that is left.</summary>
-    public int Price
-    {
-        get
-        {
-            var isLesson = UIManager.Instance is { IsTutorialOn: true, tutorialUI: { } tutorial } && tutorial.tutorialBook.IsTutorialOn(ConstantValue.TUTORIAL_DECO_CRAFT);
-            return isLesson ? 0 : Math.Max(0, (int)MathF.Ceiling(RemainTime / CSVDataManager.Instance.constantData.craft_exchange_time_by_ruby));
-        }
-    }
+    public int Price => Tutor.IsCarpenterQuick ? 0 : Math.Max(0, (int)MathF.Ceiling(RemainTime / CSVDataManager.Instance.constantData.craft_exchange_time_by_ruby));
 
     /// <summary>So little is left that a tip finishes it.</summary>
     public bool IsTipEnough => MathF.Floor(RemainTime / 60) < CSVDataManager.Instance.constantData.craft_immediate_commit_time_by_ads / 60;

@@ -3,7 +3,7 @@ using UI;
 /// <summary>All quests of the island below each other, and a line that shows how far one has come.</summary>
 public class DecoQuestUI : UIBase
 {
-    private const int HelpPage = 20, DecorationLesson = 13;
+    private const int HelpPage = 20;
 
     internal DecoQuestUI_Slot _originSlot = null!;
     internal SceneObject _contentParent = null!;
@@ -81,10 +81,9 @@ public class DecoQuestUI : UIBase
 
     public void OnClickQuestHelp()
     {
-        var screens = UIManager.Instance;
-        if (!(screens.IsTutorialOn && screens.tutorialUI?.tutorialBook.IsTutorialOn(DecorationLesson) == true))
+        if (Tutor.MayOpen(E_UIType.GuidePopUpUI))
         {
-            screens.Show(E_UIType.GuidePopUpUI, new UIParamGuideData(HelpPage, null));
+            UIManager.Instance.Show(E_UIType.GuidePopUpUI, new UIParamGuideData(HelpPage, null));
         }
     }
 

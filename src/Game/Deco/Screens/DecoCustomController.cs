@@ -15,8 +15,6 @@ public class DecoCustomController : Component
     private DecoObjectElement? _element;
     private bool _isShow, _bStart;
 
-    private static bool IsLesson => UIManager.Instance is { IsTutorialOn: true, tutorialUI: { } tutorial } && tutorial.CheckDecoTutorialOn();
-
     public void InitPosition()
     {
         _isShow = false;
@@ -84,7 +82,7 @@ public class DecoCustomController : Component
             _btnCheckOn.Interactable = element.IsBuildAble;
             _btnCheckOut.Object.Active = element.IsBuild;
             _btnClose.Object.Active = !element.IsBuild;
-            _btnCheckOut.Interactable = !IsLesson;
+            _btnCheckOut.Interactable = Tutor.MayPutAway;
         }
     }
 

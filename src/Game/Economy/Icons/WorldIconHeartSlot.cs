@@ -69,12 +69,8 @@ public class WorldIconHeartSlot : WorldIconSlot
         var big = heart.scale > 1;
         _currentSequences = big ? _spriteHeart02 : _spriteHeart01;
         (_index, _sequnce, _fAutoCollectTimer) = (0, 0, 0);
-        _autoCollect = heart.autoCollect && !IsExplained;
+        _autoCollect = heart.autoCollect && !Tutor.AreHeartsLeftLying;
         _icon.Sprite = _currentSequences[0];
         _icon.Object.LocalScale = new Vector3(big ? 1 : NormalSize);
     }
-
-    // Whoever learns about hearts picks up the first one with his own hand.
-    private static bool IsExplained =>
-        UIManager.Instance is { IsTutorialOn: true, tutorialUI: { blockAutoProduce: true } lesson } && lesson.tutorialBook.IsTutorialOn(ConstantValue.TUTORIAL_GET_HEART_ID);
 }

@@ -20,6 +20,20 @@ public class WorldIconUI : BaseWorldPositionUI
         return false;
     }
 
+    /// <summary>The heart that this traveler has left; any heart for null.</summary>
+    public WorldIconHeartSlot? HeartOf(SceneObject? traveler)
+    {
+        foreach (var icon in _graphicPool!.GetActiveList)
+        {
+            if (icon is WorldIconHeartSlot heart && heart.Alive() && (traveler is null || heart.Target == traveler))
+            {
+                return heart;
+            }
+        }
+
+        return null;
+    }
+
     public override void Execute(float fElapsed)
     {
         base.Execute(fElapsed);

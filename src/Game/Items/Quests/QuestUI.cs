@@ -76,13 +76,12 @@ public class QuestUI : UIBase
 
     public void OnClickHelp()
     {
-        var screens = UIManager.Instance;
-        if (_questElement is null || (screens.IsTutorialOn && screens.tutorialUI?.tutorialBook.IsTutorialOn(ConstantValue.TUTORIAL_INVITE_CRAFT_FRIENT_ID) == true))
+        if (_questElement is null || !Tutor.MayOpen(E_UIType.GuidePopUpUI))
         {
             return;
         }
 
-        screens.Show(E_UIType.GuidePopUpUI, new UIParamGuideData(_questElement.QuestLinkedGuideId, null));
+        UIManager.Instance.Show(E_UIType.GuidePopUpUI, new UIParamGuideData(_questElement.QuestLinkedGuideId, null));
         Host.Current.Stores.Plain.Set("QuestGuide", 1);
     }
 

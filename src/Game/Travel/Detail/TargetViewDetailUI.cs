@@ -75,14 +75,14 @@ public class TargetViewDetailUI : UIBase
     public void OnClickBtnTargetChange(bool isPrevious)
     {
         var travelers = Travelers;
-        if (!LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID) || travelers.Count == 0)
+        if (!Tutor.IsFirstChapterOver || travelers.Count == 0)
         {
             return;
         }
 
         currentIndex = isPrevious ? (currentIndex > 0 ? currentIndex : travelers.Count) - 1 : (currentIndex + 1) % travelers.Count;
         var next = travelers[currentIndex];
-        if (UIManager.Instance is not { IsTutorialOn: true, tutorialUI: { } lesson } || lesson.CanTouchTargetInTutorial(next.actorId))
+        if (Tutor.MayTouch(next.actorId))
         {
             UIManager.Instance.Show(E_UIType.TargetViewDetailUI, new UIParamTargetView(TargetViewPathInType.TargetViewDetail, next, null));
         }

@@ -13,9 +13,6 @@ public class TravelerUI : UIBase
 
     private static UIManager Screens => UIManager.Instance;
 
-    // The first lessons keep the main screen as it is.
-    private static bool IsLesson => Screens.IsTutorialOn && !LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID);
-
     public override void Init()
     {
         _ticketList.Init();
@@ -31,7 +28,7 @@ public class TravelerUI : UIBase
         backButtonPanel.DoShowBackButton();
         TopBar?.ShowTravelerCountInfo();
         MessageSender.Instance.MusicButtonUpdate(false);
-        if (!IsLesson)
+        if (!Tutor.IsFirstChapterOn)
         {
             Screens.menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.AllHide, false);
         }
@@ -53,7 +50,7 @@ public class TravelerUI : UIBase
     public override void Close()
     {
         base.Close();
-        if (!IsLesson && CameraManager.Instance.targetViewController is { IsTargetView: false } or { IsReturning: true })
+        if (!Tutor.IsFirstChapterOn && CameraManager.Instance.targetViewController is { IsTargetView: false } or { IsReturning: true })
         {
             // The pages of the main menu may still be open below.
             if (Screens.menuUI is { IsMainMenuOpen: false } play)

@@ -5,15 +5,13 @@ public partial class MenuUI
 {
     private static UIManager Screens => UIManager.Instance;
 
-    private static bool IsCampLearned => LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID);
-
     public void OnClickCloseMainMenu(bool bKeepState) => _mainMenu.Close(bKeepState);
 
     public void OnClickOpenTravel() => _mainMenu.Open((int)E_MainMenuType.BaseCamp);
 
     public void OnClickTravelerUI()
     {
-        if (!IsLesson(ConstantValue.TUTORIAL_HAPPY_LEVEL_UP_ID) && (!Screens.IsTutorialOn || IsCampLearned || IsLesson(ConstantValue.TUTORIAL_INVITE_FIRIEND_ID)))
+        if (Tutor.MayOpen(E_UIType.TravelerUI))
         {
             Screens.Show(E_UIType.TravelerUI);
         }
@@ -21,7 +19,7 @@ public partial class MenuUI
 
     public void OnClickTravelerBookUI()
     {
-        if (!IsLesson(ConstantValue.TUTORIAL_HAPPY_LEVEL_UP_ID))
+        if (Tutor.MayOpen(E_UIType.TravelerBookUI))
         {
             Screens.Show(E_UIType.TravelerBookUI, new UIParamTravelerBook(TravelerBookPathInType.Direct));
         }
@@ -49,7 +47,7 @@ public partial class MenuUI
 
     public void OnClickOpenInventory()
     {
-        if (!IsLesson(ConstantValue.TUTORIAL_EQUIP_ACCESSORY_ID))
+        if (Tutor.MayOpen(E_UIType.InventoryUI))
         {
             Screens.Show(E_UIType.InventoryUI, new UIParamPreMenuType(E_UIType.MenuUI));
             _mainMenu.Close(false);
@@ -61,13 +59,13 @@ public partial class MenuUI
     /// <summary>A closer look at the favorite traveler.</summary>
     public void OnClickOpenTargetView()
     {
-        if (!IsCampLearned)
+        if (!Tutor.IsFirstChapterOver)
         {
             return;
         }
 
         var traveler = CameraManager.Instance.targetViewController?.GetTargetViewButtonActor();
-        if (traveler is not null && Screens is { IsTutorialOn: true, tutorialUI: { } lesson } && !lesson.CanTouchTargetInTutorial(traveler.actorId))
+        if (traveler is not null && !Tutor.MayTouch(traveler.actorId))
         {
             traveler = TravelerController.Instance.GetFirstActor();
         }
@@ -105,7 +103,7 @@ public partial class MenuUI
 
     public void SetShopBtnOpen()
     {
-        var isLearned = IsCampLearned;
+        var isLearned = Tutor.IsFirstChapterOver;
         DefsFunc.SetObjectActive(shopBtnObj, isLearned);
         foreach (var thing in _ownThings)
         {
@@ -144,6 +142,4 @@ public partial class MenuUI
         Screens.AddEventUIPath(eventData.event_prefab);
         Screens.Show(E_UIType.EventUI);
     }
-
-    private static bool IsLesson(int page) => Screens is { IsTutorialOn: true, tutorialUI: { } lesson } && lesson.tutorialBook.IsTutorialOn(page);
 }

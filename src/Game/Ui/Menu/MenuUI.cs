@@ -173,7 +173,7 @@ public partial class MenuUI : UIBase
 
     private static void BeginPlay()
     {
-        if (!UIManager.Instance.IsTutorialOn && LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID))
+        if (!UIManager.Instance.IsTutorialOn && Tutor.IsFirstChapterOver)
         {
             GamePlayManager.Instance.inventoryController.GetTreasureInOffline(false);
         }
@@ -210,7 +210,7 @@ public partial class MenuUI : UIBase
         }
 
         var screens = UIManager.Instance;
-        return !pointer.OverInterface && !screens.IsOpenPopup() && (!screens.IsTutorialOn || LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID));
+        return !pointer.OverInterface && !screens.IsOpenPopup() && !Tutor.IsFirstChapterOn;
     }
 
     private void CloseMainMenu()

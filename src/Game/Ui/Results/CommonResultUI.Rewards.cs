@@ -10,7 +10,7 @@ public partial class CommonResultUI
 
         CameraManager.Instance.targetViewController.StopTargetView();
         var screens = UIManager.Instance;
-        if (screens.IsTutorialOn && !LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID))
+        if (Tutor.IsFirstChapterOn)
         {
             MoneyDataController.Instance.ForceUpdateRealMoney();
             return;

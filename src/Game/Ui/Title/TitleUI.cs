@@ -19,7 +19,7 @@ public class TitleUI : UIBase
 
     public override void Init()
     {
-        if (!LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_INTRO_END_ID))
+        if (!Tutor.IsLampLit)
         {
             _bgImgs.ForEach(static background => background.Active = false);
         }

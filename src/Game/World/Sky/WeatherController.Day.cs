@@ -11,7 +11,7 @@ public partial class WeatherController
     private Routine? _changeDayTime;
 
     /// <summary>New players first see their camp by day.</summary>
-    private static bool IsDayGoingOn => LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID);
+    private static bool IsDayGoingOn => Tutor.IsFirstChapterOver;
 
     /// <summary>Lets the time of day go on by itself, or holds it.</summary>
     public void OnOffUpdateTime(bool isOn)

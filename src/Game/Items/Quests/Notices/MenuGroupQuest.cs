@@ -24,7 +24,7 @@ public class MenuGroupQuest : Component
     }
 
     /// <summary>The first chapter is over: from here on there is always a next thing.</summary>
-    internal static bool IsTime => LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID);
+    internal static bool IsTime => Tutor.IsFirstChapterOver;
 
     private static QuestElement? Quest => QuestController.Instance.QuestHandler.GetQuest();
 

@@ -73,9 +73,7 @@ public partial class TargetViewController : Component
 
         var travelers = TravelerController.Instance;
         var actor = travelers.GetActor(store.Get(store.Has(FavoriteActor) ? FavoriteActor : LastActor, 0)) ?? travelers.GetActor(1);
-        return actor is not null && UIManager.Instance is { IsTutorialOn: true, tutorialUI: { } tutorial } && !tutorial.CanTouchTargetInTutorial(actor.actorId)
-            ? travelers.GetActor(1)
-            : actor;
+        return actor is not null && !Tutor.MayTouch(actor.actorId) ? travelers.GetActor(1) : actor;
     }
 
     /// <summary>Goes there, or from one target to the next.</summary>

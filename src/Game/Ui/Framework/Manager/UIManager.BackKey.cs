@@ -1,4 +1,3 @@
-using Stillwater.Tutorial;
 using UI;
 
 /// <summary>Escape: closes what lies on top, and asks at last whether to leave the game.</summary>
@@ -20,7 +19,7 @@ public partial class UIManager
             return;
         }
 
-        if (_CheckBackKeyInTutorial())
+        if (!Tutor.MayGoBack)
         {
             _ShowClosePopUp(UIOpenType.Menu);
         }
@@ -44,36 +43,6 @@ public partial class UIManager
         {
             _uiOpenCache[E_UIType.TopUI].BackKey();
         }
-    }
-
-    /// <summary>Steps of the tutorial that could not go on if their screen closed.</summary>
-    private bool _CheckBackKeyInTutorial()
-    {
-        if (!IsTutorialOn || !tutorialUI.Alive())
-        {
-            return false;
-        }
-
-        var book = tutorialUI.tutorialBook;
-        return !LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID)
-            || Runs(book, ConstantValue.TUTORIAL_HAPPY_LEVEL_UP_ID, E_UIType.TargetViewDetailUI, E_UIType.TravelerBookUI)
-            || Runs(book, ConstantValue.TUTORIAL_INVITE_CRAFT_FRIENT_ID, E_UIType.TravelerUI)
-            || Runs(book, ConstantValue.TUTORIAL_DO_CRAFT_ID, E_UIType.CraftUI)
-            || Runs(book, ConstantValue.TUTORIAL_EQUIP_ACCESSORY_ID, E_UIType.TargetViewDetailUI, E_UIType.ItemAccessoryUI)
-            || tutorialUI.GetCurrrentTutorialId() is >= ConstantValue.TUTORIAL_DECO_START and <= ConstantValue.TUTORIAL_DECO_END;
-    }
-
-    private bool Runs(TutorialBook book, int page, params ReadOnlySpan<E_UIType> screens)
-    {
-        foreach (var screen in screens)
-        {
-            if (book.IsTutorialOn(page) && IsActivated(screen))
-            {
-                return true;
-            }
-        }
-
-        return false;
     }
 
     private void _ShowClosePopUp(UIOpenType openType)

@@ -78,7 +78,7 @@ public partial class UIManager
     public void ShowFirstOpenUIs(bool checkTutorial)
     {
         var save = LocalUserInfo.Instance;
-        if (!save.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID))
+        if (!Tutor.IsFirstChapterOver)
         {
             return;
         }
@@ -111,8 +111,8 @@ public partial class UIManager
     {
         var save = LocalUserInfo.Instance;
         if (Main.Instance.isTutorialSkip
-            || !save.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID)
-            || save.IsClearedTutorial(ConstantValue.TUTORIAL_DECO_END)
+            || !Tutor.IsFirstChapterOver
+            || Tutor.IsEverythingTold
             || IsTutorialOn)
         {
             return;

@@ -62,7 +62,7 @@ public partial class UIManager
             return null;
         }
 
-        if (template is TutorialUI { tutorialBook.IsClearAllTutorial: true })
+        if (template is TutorialUI lessons && lessons.tutorialBook.IsClearAllTutorial())
         {
             return null;
         }

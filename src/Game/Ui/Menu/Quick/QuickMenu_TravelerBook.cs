@@ -3,7 +3,7 @@ public class QuickMenu_TravelerBook : UIShowTween
 {
     internal Button _btn = null!;
 
-    private static bool IsReadable => LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID);
+    private static bool IsReadable => Tutor.IsFirstChapterOver;
 
     public virtual void UpdateMenu()
     {

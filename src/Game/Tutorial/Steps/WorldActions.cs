@@ -1,0 +1,186 @@
+using System.Globalization;
+using Brambleworks;
+using Brambleworks.Actor;
+using Brambleworks.Interaction;
+
+namespace Stillwater.Tutorial;
+
+/// <summary>A traveler stops what goes on and on, and listens.</summary>
+public sealed class TutorialActorAniCancleAction : TutorialBasicAction
+{
+    /// <summary>Whoever came last; otherwise the first traveler.</summary>
+    internal bool callInvitedActor;
+
+    /// <summary>Seconds.</summary>
+    internal float delay;
+    internal List<TutorialBasicAction>? nextActions;
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        if (Meant(callInvitedActor) is { } actor)
+        {
+            actor.ForceEndLoop();
+            actor.OnDisableInteraction();
+        }
+
+        GamePlayManager.Instance.CallAfterDelay(delay, () => StartAll(nextActions));
+        EndAction();
+    }
+
+    internal static BaseActor? Meant(bool isLastInvited) => isLastInvited ? TravelerController.Instance.GetLastInvitedActor() : TravelerController.Instance.GetFirstActor();
+}
+
+/// <summary>A traveler walks over the spots of an event.</summary>
+public sealed class TutorialSpotAction : TutorialBasicAction
+{
+    internal string spotTag = "";
+    internal bool callInvitedActor;
+
+    /// <summary>At the first spot, and after the last one.</summary>
+    internal List<TutorialBasicAction>? spotTutorialStartActions, spotTutorialEndActions;
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        if (_tutorialUI.GetTutorialObj(spotTag, false, E_UIType.MenuUI)?.Get<EventSpotController>() is not { } way || TutorialActorAniCancleAction.Meant(callInvitedActor) is not { } actor)
+        {
+            return;
+        }
+
+        way.AddSpotAnotherAction(spotTutorialStartActions is null ? null : () => StartAll(spotTutorialStartActions), spotTutorialEndActions is null ? null : Left);
+        way.DoStartEventSpotAction(actor);
+    }
+
+    private void Left()
+    {
+        StartAll(spotTutorialEndActions);
+        EndAction();
+    }
+}
+
+/// <summary>The day moves on to an hour.</summary>
+public sealed class TutorialDayTimeAction : TutorialBasicAction
+{
+    internal float endDayTime;
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        Host.Current.Stores.Plain.Set(DefsString.weatherDayTime, endDayTime);
+        Run(Move());
+    }
+
+    private IEnumerable<Wait> Move()
+    {
+        var weather = WeatherController.Instance;
+        var (from, length) = (weather.dayTime, weather.weatherChangeDuration);
+        for (var time = 0f; time < length;)
+        {
+            yield return Next.Frame;
+            time += TimeManager.Instance.deltaTime;
+            weather.UpdateTime(float.Lerp(from, endDayTime, Math.Min(1, time / length)));
+        }
+
+        weather.UpdateTime(endDayTime);
+        EndAction();
+    }
+}
+
+public sealed class TutorialWeatherAction : TutorialBasicAction
+{
+    internal WeatherType weatherType;
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        WeatherController.Instance.StartChangeWeather(weatherType);
+        EndAction();
+    }
+}
+
+/// <summary>Hearts come one after the other, and only by hand; or as always again.</summary>
+public sealed class TutorialHeartControlAction : TutorialBasicAction
+{
+    internal bool blockAutoProduce = true;
+
+    /// <summary>Seconds between two of them.</summary>
+    internal float autoProduceDelay = 5;
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        (_tutorialUI.blockAutoProduce, _tutorialUI.autoProduceDelay) = (blockAutoProduce, autoProduceDelay);
+        if (blockAutoProduce)
+        {
+            MoneyDataController.Instance.SetTutorialOn();
+        }
+        else
+        {
+            MoneyDataController.Instance.SetTutorialOff();
+        }
+
+        EndAction();
+    }
+}
+
+/// <summary>Where the next piece for the island appears.</summary>
+public sealed class TutorialDecoObjPositionAction : TutorialBasicAction
+{
+    /// <summary>Off: where it always does.</summary>
+    internal bool isChangePositon = true;
+    internal Vector3 newPos = new(-30, 9.67f, 8);
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        if (isChangePositon)
+        {
+            DecoObjectController.Instance.ChangeStartPosition(newPos);
+        }
+        else
+        {
+            DecoObjectController.Instance.ResetStartPosition();
+        }
+
+        EndAction();
+    }
+}
+
+/// <summary>The camera looks at the island.</summary>
+public sealed class TutorialMoveCameraAction : TutorialBasicAction
+{
+    private static readonly Vector3 _island = new(-31, 25, -33);
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        CameraManager.Instance.cameraMoveController.NormalCameraMove(_island);
+        EndAction();
+    }
+}
+
+/// <summary>A present, of things or of money.</summary>
+public sealed class TutorialRewardAction : TutorialBasicAction
+{
+    internal bool isItem;
+    internal int itemId;
+    internal string itemAmount = "0";
+    internal E_MoneyType moneyType;
+    internal string moneyValue = "0";
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        if (isItem)
+        {
+            InventoryController.Instance.AddItem(itemId, int.Parse(itemAmount, CultureInfo.InvariantCulture), false);
+        }
+        else
+        {
+            _tutorialUI.ShowRewardBar(moneyType, int.Parse(moneyValue, CultureInfo.InvariantCulture));
+        }
+
+        EndAction();
+    }
+}

@@ -1,0 +1,52 @@
+using Stillwater.Tutorial;
+
+/// <summary>
+/// The door to the tutorial. Whoever opens, closes or touches something asks here; the answers stand in the description of the page that runs. Nobody else knows pages.
+/// </summary>
+public static class Tutor
+{
+    /// <summary>The lamp is lit: the first film is over for good.</summary>
+    public static bool IsLampLit => LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_INTRO_END_ID);
+
+    /// <summary>The player knows places, guests, hearts and the camp. Whatever else the game has begins here.</summary>
+    public static bool IsFirstChapterOver => LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID);
+
+    /// <summary>There is nothing more to learn.</summary>
+    public static bool IsEverythingTold => LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_DECO_END);
+
+    /// <summary>The first chapter is being told, and keeps the main screen as it is.</summary>
+    public static bool IsFirstChapterOn => UIManager.Instance.IsTutorialOn && !IsFirstChapterOver;
+
+    /// <summary>Whoever learns about hearts picks them up with his own hand.</summary>
+    public static bool AreHeartsLeftLying => UIManager.Instance.tutorialUI is { blockAutoProduce: true } && Page is { isAboutHearts: true };
+
+    /// <summary>The first work of the Carpenter is done at once, for nothing.</summary>
+    public static bool IsCarpenterQuick => Page is { isCarpenterQuick: true };
+
+    /// <summary>Pieces stay where they are told to stand.</summary>
+    public static bool MayPutAway => Page is not { isOnIsland: true };
+
+    /// <summary>The way back is open. A step could not go on if its screen closed.</summary>
+    public static bool MayGoBack
+    {
+        get
+        {
+            if (!UIManager.Instance.IsTutorialOn || !UIManager.Instance.tutorialUI.Alive())
+            {
+                return true;
+            }
+
+            return IsFirstChapterOver && Page is not { isOnIsland: true } && Page?.heldUIs.Exists(UIManager.Instance.IsActivated) != true;
+        }
+    }
+
+    private static TutorialPage? Page => UIManager.Instance is { IsTutorialOn: true, tutorialUI: { } lesson } && lesson.Alive() ? lesson.tutorialBook.CurrentPage : null;
+
+    public static bool MayOpen(E_UIType screen) => Page?.shutUIs.Contains(screen) != true;
+
+    /// <summary>A closer look at this traveler.</summary>
+    public static bool MayTouch(int actorId) => IsFirstChapterOver && (Page is not { isFirstTravelerOnly: true } || actorId == ConstantValue.FIRST_ACTOR_ID);
+
+    /// <summary>The world takes touches.</summary>
+    public static bool MayTouchWorld() => Page is not { isOnIsland: true };
+}
