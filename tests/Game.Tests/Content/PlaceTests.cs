@@ -123,7 +123,9 @@ public sealed class PlaceTests : IDisposable
             foreach (var seat in Assets.Load<SceneObject>($"Prefabs/TravelPlace/{place.Template}")!.AllBelow<SeatBehavior>())
             {
                 var from = seat.seat!.Position + new Vector3(0, above, 0);
-                var down = model.Meshes.Min(mesh => TriangleTree.Of(mesh).Hit(from, -Vector3.UnitY));
+                var down = MathF.Min(
+                    model.Meshes.Min(mesh => TriangleTree.Of(mesh).Hit(from, -Vector3.UnitY)),
+                    model.Parts.Values.Min(part => TriangleTree.Of(part.Mesh).Hit(Vector3.Transform(from - part.Place, Turn.Euler(0, -part.Turn, 0)), -Vector3.UnitY)));
                 if (down > thickest)
                 {
                     _faults.Add($"{seat.Object.Path}: {down - above:F2} of air below");

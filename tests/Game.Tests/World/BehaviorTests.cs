@@ -1,4 +1,5 @@
 using Brambleworks.Actor;
+using Tindra.Content.Places;
 
 namespace Tindra.Tests;
 
@@ -59,6 +60,28 @@ public sealed class BehaviorTests : IDisposable
         Assert.Equal(0, Vector3.Distance(seat.Position, actor.body.Position), 0.001f);
         _world.Wait(2);
         Assert.Equal(0, actor.body.LocalPosition.Length(), 0.001f);
+    }
+
+    [Fact]
+    public void Whoever_sits_on_a_swing_goes_to_and_fro_with_it_and_gets_up_where_it_began()
+    {
+        var (spot, beam, seat) = (_world.Spot(5, 5), new SceneObject("Beam") { LocalPosition = new Vector3(5, 3.2f, 6), LocalEuler = new Vector3(0, 200, 0) }, new SceneObject("Seat"));
+        Host.Current.Scenes.Add(beam.Add(seat));
+        spot.commands = [new ActionCommand(UpperBodyAction.Whealing, 14)];
+        ToAndFro.Let(spot, seat);
+        var actor = _world.Actor(1, 5, 5);
+        spot.RequestAction(actor);
+        var (start, ways) = (seat.ToLocal(actor.Object.Position), new List<float>());
+        for (var time = 0; time < 14 * 30; time++)
+        {
+            _world.Wait(1 / 30.0);
+            Assert.Equal(0, Vector3.Distance(start, seat.ToLocal(actor.Object.Position)), 0.01f);
+            ways.Add(seat.LocalEuler.X);
+        }
+
+        Assert.InRange(ways.Max(), 12, 16);
+        Assert.InRange(ways.Min(), -16, -12);
+        Assert.Equal(new Vector3(5, 0, 5), actor.Object.Position, static (one, other) => Vector3.Distance(one, other) < 0.01f);
     }
 
     [Fact]

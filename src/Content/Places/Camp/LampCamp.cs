@@ -106,7 +106,7 @@ public static class LampCamp
         place.Trees(leaves, [0x6DB592, 0x7DBF98, 0x62A98E], 0.4f,
             (Tree.Leafy, 62, 0.88f, 1.15f), (Tree.Pine, 78, 0.92f, 1.0f), (Tree.Pine, 86, 0.86f, 1.1f), (Tree.Pine, 97, 0.90f, 0.9f),
             (Tree.Pine, 118, 0.90f, 1.05f), (Tree.Pine, 130, 0.86f, 1.2f), (Tree.Pine, 142, 0.90f, 1.0f), (Tree.Pine, 152, 0.84f, 1.1f),
-            (Tree.Leafy, 165, 0.88f, 0.95f), (Tree.Blossom, 16, 0.95f, 1.1f), (Tree.Leafy, 40, 0.97f, 1.0f), (Tree.Pine, 50, 0.93f, 1.1f),
+            (Tree.Leafy, 165, 0.88f, 0.95f), (Tree.Blossom, 16, 0.95f, 1.1f), (Tree.Leafy, 40, 0.97f, 1.0f),
             (Tree.Blossom, 196, 0.90f, 0.85f));
         place.Hedge(16, leaves, 0xF2788A);
         place.Meadow(170, 0xFFFFFF, 0xFFC2CC, 0xFFE08A);

@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace Tindra.Tests;
+
+public sealed class MeshTests
+{
+    [Fact]
+    public void From_afar_a_hill_needs_few_corners_a_post_still_stands_and_a_pebble_is_gone()
+    {
+        var hill = Built(static mesh => mesh.Blob(new Vector3(8, 3, 8), static _ => 0xA5D68C, null, 200));
+        var far = Coarse.Of(hill);
+        Assert.True(far.Vertices.Length < hill.Vertices.Length / 2, $"{far.Vertices.Length} of {hill.Vertices.Length}");
+        Assert.True(Vector3.Distance(far.Bounds.Size, hill.Bounds.Size) < 0.8f);
+        Assert.All(far.Vertices, static vertex => Assert.Equal(1, vertex.Normal.Length(), 0.01f));
+
+        Assert.Equal(3, Coarse.Of(Built(static mesh => mesh.Bar(new Vector3(0.1f, 0, 0.1f), new Vector3(0.1f, 3, 0.1f), 0.05f, 0xC08F69))).Bounds.Size.Y, 0.2f);
+        Assert.Equal(0, Coarse.Of(Built(static mesh => mesh.Ball(new Vector3(0.18f), 0.1f, 0xCDC3C9))).Triangles);
+    }
+
+    [Fact]
+    public void What_breathes_or_swings_has_not_left_its_place()
+    {
+        using var host = new Host();
+        var tent = host.Scenes.Add(new SceneObject("Tent", new MeshModel(Built(static mesh => mesh.Block(4, 3, 4, 0xF08E78)))));
+        var model = tent.Get<MeshModel>()!;
+        var before = model.Places;
+        tent.LocalScale = new Vector3(1.01f, 0.99f, 1.01f);
+        tent.LocalEuler = new Vector3(0, 2, 0);
+        Assert.Equal(before, model.Places);
+
+        tent.LocalPosition = new Vector3(1, 0, 0);
+        Assert.NotEqual(before, model.Places);
+    }
+
+    private static Mesh Built(Action<MeshBuilder> build)
+    {
+        var mesh = new MeshBuilder();
+        build(mesh);
+        return mesh.Build();
+    }
+}
