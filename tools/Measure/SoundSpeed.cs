@@ -15,7 +15,7 @@ internal static class SoundSpeed
             var start = Processor.All;
             host.Voices.Recordings.Begin(SoundShelf.All, SoundShelf.Edition, folder);
             var early = SoundShelf.Interface.Append(SoundShelf.Music[0]).ToArray();
-            Timing.Print("Record the first piece and the interface", 4000, Until(start, () => Array.TrueForAll(early, host.Voices.Recordings.IsReady)));
+            Timing.Print("Record the first piece and the interface", 6000, Until(start, () => Array.TrueForAll(early, host.Voices.Recordings.IsReady)));
             Timing.Print("Record everything", 20000, Until(start, () => host.Voices.Recordings.Left == 0));
         }
 
