@@ -52,6 +52,9 @@ public static class SampleScreens
             case E_UIType.AdBoostingUI:
                 UIManager.Instance.Show(screen, new UIParamShopHeartBoostingPopupData(E_MoneyType.Ads, 600, 0, 30007, null));
                 break;
+            case E_UIType.TreasureUI:
+                UIManager.Instance.Show(screen, new UIParamTreasureInfo([Found(10005, 6), Found(10014, 2), Found(10008, 1), Found(10002, 9), Found(10011, 1)], new() { [40007] = 1 }, new() { [40008] = 2 }));
+                break;
             case E_UIType.GachaOpenUI:
                 UIManager.Instance.Show(screen, new UIParamGachaOpenData(texts.GetLocalText("local_shop_28_name"), Assets.Sprite("shop", "Shop_28"), [GachaReward.Of(10004, 2), GachaReward.Of(10008, 1), GachaReward.Of(21001, 1), GachaReward.Of(10013, 3), GachaReward.Of(10002, 5)]));
                 break;
@@ -78,6 +81,13 @@ public static class SampleScreens
                 UIManager.Instance.Show(screen);
                 break;
         }
+    }
+
+    private static MaterialElement Found(int id, int count)
+    {
+        var found = new MaterialElement();
+        found.Init(id, count);
+        return found;
     }
 
     private static BannerData News(string area) => new() { bannerImg = Assets.Sprite("area", area) };

@@ -17,10 +17,10 @@ internal static class BreadLife
             Strolls.Over(BreadField.Model, Group, Place, 1, 0, -2, 9.5f, 1.8f),
             Spots.In(
                 Group,
-                Spots.Stand(Ground(oven.X, oven.Z), BreadField.OvenTurn - 180, Likes.Food, Spots.Do(Cooking, 12), Spots.Do(Eating, 4)),
+                Spots.Stand(Ground(oven.X, oven.Z), BreadField.OvenTurn - 180, Likes.Food, Spots.Do(Cooking, 12), Spots.Do(Eating, 4)).Finds(Find.Bun, Find.Honey),
                 Table(),
-                Spots.Dig(Ground(-3.4f, -0.3f), 8),
-                Straw(),
+                Spots.Dig(Ground(-3.4f, -0.3f), 8).Finds(Find.Moss, Find.Glass, Find.Cork),
+                Straw().Finds(),
                 Spots.Bench(Ground(-7.1f, -2.4f), 160),
                 Spots.Bench(Ground(7.9f, -2.2f), 236),
                 Spots.LookOut(Ground(-0.9f, -6.6f), 185),

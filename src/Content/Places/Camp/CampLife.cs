@@ -19,16 +19,16 @@ internal static class CampLife
             Strolls.Over(LampCamp.Model, Group, Place, 2, 0, 6, 8, 2.6f),
             Spots.In(
                 Group,
-                Spots.CampFire(Fire, Ground(-2.3f, 2.3f), Ground(2.1f, 2.7f), Ground(0.3f, 4.3f)),
+                Spots.CampFire(Fire, Ground(-2.3f, 2.3f), Ground(2.1f, 2.7f), Ground(0.3f, 4.3f)).Finds(Find.Twig, Find.Berry, Find.Wax),
                 Spots.Kettle(Fire, 224),
-                Spots.Bench(Ground(7.0f, 5.0f), 200),
+                Spots.Bench(Ground(7.0f, 5.0f), 200).Finds(),
                 Spots.Swing(Ground(6.6f, 8.4f), 200),
-                Spots.Hammock(Ground(6.5f, 1.0f), 206),
+                Spots.Hammock(Ground(6.5f, 1.0f), 206).Finds(Find.Cork, Find.Wool, Find.Moss),
                 Spots.Telescope(Ground(-4.6f, 9.0f), 24),
                 Spots.FlowerBed(Ground(5.1f, -5.4f), 352),
                 Spots.EndOfFlowerBed(Ground(4.7f, -8.3f), 258),
                 // Behind the pond, so that a close look finds a face and not a back behind the signpost.
-                Spots.Shore(Ground(-6.9f, -3.5f), Pond),
+                Spots.Shore(Ground(-6.9f, -3.5f), Pond).Finds(Find.Reed, Find.Shell, Find.Cork),
                 Spots.Splash(Ground(-2.0f, -5.0f), Pond),
                 Jetty(),
                 // In front of the signpost, or its boards could not be read.

@@ -20,10 +20,10 @@ internal static class PondLife
             Strolls.Over(StillPond.Model, Group, Place, 1, 0, 0, 9.5f, 1.5f),
             Spots.In(
                 Group,
-                Spots.Splash(shore, shore with { Z = 0 }),
-                Spots.Swim(rim, 26, Round(225), Round(250), Round(290), Round(330), Round(350), Round(320), Round(280), Round(240)),
+                Spots.Splash(shore, shore with { Z = 0 }).Finds(Find.Shell, Find.Reed),
+                Spots.Swim(rim, 26, Round(225), Round(250), Round(290), Round(330), Round(350), Round(320), Round(280), Round(240)).Finds(Find.Shell, Find.Glass),
                 Spots.Dive(climbs, board, StillPond.DivingTurn, comesUp, StillPond.OnWater(0, 290, 0.84f) + Deep, StillPond.OnWater(0, 303, 0.93f) + Deep),
-                Spots.Stand(towels, 10, Likes.Water, Spots.Do(Shaking), Spots.Do(Cheering)),
+                Spots.Stand(towels, 10, Likes.Water, Spots.Do(Shaking), Spots.Do(Cheering)).Finds(Find.Shell, Find.Wool),
                 Spots.Bench(Ground(-8.7f, -1.4f), 84),
                 Spots.Bench(Ground(8.6f, 2.9f), 250),
                 Spots.LookOut(Ground(-0.4f, -7.6f), 180),

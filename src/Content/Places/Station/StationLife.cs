@@ -18,10 +18,10 @@ internal static class StationLife
             Strolls.Over(LittleStation.Model, Group, Place, 1, 0, 0, 12, 3),
             Spots.In(
                 Group,
-                Spots.Stand(welcome, 150, Likes.Company, Spots.Do(Welcoming), Spots.Do(Greeting), Spots.Do(Clapping)),
-                Spots.Bench(new Vector3(8.1f, board, -4.7f), 180),
+                Spots.Stand(welcome, 150, Likes.Company, Spots.Do(Welcoming), Spots.Do(Greeting), Spots.Do(Clapping)).Finds(),
+                Spots.Bench(new Vector3(8.1f, board, -4.7f), 180).Finds(Find.Cork, Find.Bun, Find.Cocoa),
                 Spots.Bench(Ground(5.6f, 2.4f), 190),
-                Spots.Around(new Vector3(0.9f, board, -4.75f), 200, 1.2f, Likes.Work, Spots.Do(Gifting), Spots.Do(Surprise)),
+                Spots.Around(new Vector3(0.9f, board, -4.75f), 200, 1.2f, Likes.Work, Spots.Do(Gifting), Spots.Do(Surprise)).Finds(Find.Wool, Find.Plum, Find.Glass),
                 Spots.Stand(Ground(-6.1f, -1.95f), 0, Likes.Company, Spots.Do(Giving), Spots.Do(Greeting)),
                 Spots.Around(Ground(1.7f, 0.9f), 186, 1.3f, Likes.Games, Spots.Do(Observing, 6), Spots.Do(Surprise)),
                 Spots.FlowerBed(Ground(3.6f, -1.5f), 8),

@@ -14,10 +14,10 @@ internal static class TeaLife
             Strolls.Over(TeaGarden.Model, Group, Place, 1, 0, 0, 8, 1.5f),
             Spots.In(
                 Group,
-                Spots.TeaTable(Ground(-0.9f, -5.1f), 4, 45),
-                Spots.Around(Ground(3.7f, -4.5f), 196, 1.35f, Likes.Food, Spots.Do(OrderDrink), Spots.Do(Drinking, 9)),
+                Spots.TeaTable(Ground(-0.9f, -5.1f), 4, 45).Finds(Find.Mint, Find.Honey, Find.Plum),
+                Spots.Around(Ground(3.7f, -4.5f), 196, 1.35f, Likes.Food, Spots.Do(OrderDrink), Spots.Do(Drinking, 9)).Finds(Find.Mint, Find.Cocoa),
                 Spots.QuietPlace(Ground(-6.2f, -3.2f), 10),
-                Spots.Sweep(Ground(1.4f, -3.1f), 250),
+                Spots.Sweep(Ground(1.4f, -3.1f), 250).Finds(Find.Petal, Find.Twig, Find.Moss),
                 Spots.Bench(Ground(-6.5f, 0.9f), 130),
                 Spots.Bench(Ground(5.9f, 0.6f), 226),
                 Spots.LookOut(Ground(1.6f, -6.7f), 175),

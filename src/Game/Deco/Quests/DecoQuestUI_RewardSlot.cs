@@ -3,8 +3,6 @@ using Brambleworks;
 /// <summary>One thing that a reward has brought: money, a piece, a material or an idea.</summary>
 public class DecoQuestUI_RewardSlot : Component
 {
-    private const int LongestName = 5;
-
     internal Label _nameText = null!, _countText = null!;
     internal Image _icon = null!;
 
@@ -31,7 +29,7 @@ public class DecoQuestUI_RewardSlot : Component
         switch (reward.RewardType)
         {
             case E_RewardType.Item:
-                _nameText.Text = name.Length > LongestName ? $"{name[..LongestName]}..." : name;
+                _nameText.Text = DefsString.ShortName(name);
                 _countText.Text = $"x{reward.RewardCount}";
                 break;
             case E_RewardType.Deco:

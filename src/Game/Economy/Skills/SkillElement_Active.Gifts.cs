@@ -44,12 +44,10 @@ public partial class SkillElement_Active
             return;
         }
 
-        var bag = InventoryController.Instance;
-        bag.AddMaterialItem(row.id, Chance.Range(row.drop_count_min, row.drop_count_max + 1), true);
-        if (bag.GetMaterialItem(row.id) is { } material)
-        {
-            TreasureGetUI.Instance?.FlyTreasureItem(material, position);
-        }
+        var gift = new MaterialElement();
+        gift.Init(row.id, Chance.Range(row.drop_count_min, row.drop_count_max + 1));
+        InventoryController.Instance.AddMaterialItem(gift, true);
+        TreasureGetUI.Instance?.FlyTreasureItem(gift, position);
     }
 
     private static void GiveRecipe(Vector3 position)

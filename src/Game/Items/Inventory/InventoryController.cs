@@ -26,6 +26,8 @@ public partial class InventoryController : SingletonMB<InventoryController>, IGa
                 AddItem(saved.id, saved.cnt, false);
             }
         }
+
+        _timeIntervalForTreasure = TimeManager.Instance.time;
     }
 
     public void SyncData() { }

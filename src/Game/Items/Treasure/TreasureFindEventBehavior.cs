@@ -1,0 +1,120 @@
+using Brambleworks.Actor;
+using Brambleworks.Interaction;
+
+/// <summary>Where travelers do something, they now and then turn up a little chest.</summary>
+public class TreasureFindEventBehavior : ActionBehavior
+{
+    private const int Anything = -1;
+
+    /// <summary>It may be anything; otherwise one of the lists.</summary>
+    internal bool isRandom;
+    internal bool isMaterial = true;
+    internal List<int> materialdList = [];
+    internal List<int> recipeList = [];
+
+    /// <summary>Where the chest stands, on the nearest ground.</summary>
+    internal SceneObject? treasurePosTr;
+
+    /// <summary>Seconds of play.</summary>
+    internal float treasureLifeTime = 10;
+    internal float delayToShow;
+
+    /// <summary>Where the traveler is sent then.</summary>
+    internal BaseSpot? successSpot, failSpot;
+
+    /// <summary>No chest of this spot is out.</summary>
+    internal bool canMakeTreasure = true;
+
+    private TreasureElement? _treasureObj, _treasureRecipeObj;
+
+    public override void OnEndAction(BaseActor actor, UpperBodyAction action)
+    {
+        if (!InventoryController.IsTreasureLearned)
+        {
+            failSpot?.RequestMovement(actor);
+            return;
+        }
+
+        if (!canMakeTreasure)
+        {
+            return;
+        }
+
+        var isIdea = Chance.Share <= CSVDataManager.Instance.constantData.treasure_recipe_drop_rate_by_online && DecoObjectController.Instance is { IsCustomOpen: true };
+        if (Find(isIdea) is not { } fill)
+        {
+            failSpot?.RequestMovement(actor);
+            return;
+        }
+
+        if (delayToShow > 0)
+        {
+            GamePlayManager.Instance.CallAfterDelay(delayToShow, () => Show(!isIdea, fill));
+        }
+        else
+        {
+            Show(!isIdea, fill);
+        }
+
+        successSpot?.RequestMovement(actor);
+    }
+
+    public TreasureElement? GetTreasureObj(bool isMaterial) => isMaterial
+        ? _treasureObj ??= ResourceManager.Instance.LoadAsset<TreasureElement>(DefsPath.treasure_object_path, DefsPath.treasure_material_object)
+        : _treasureRecipeObj ??= ResourceManager.Instance.LoadAsset<TreasureElement>(DefsPath.treasure_object_path, DefsPath.treasure_recipe_object);
+
+    /// <summary>A chest for a lesson: it waits for ever, and the spot may turn up others beside it.</summary>
+    public void ForceMakeMaterialTreasureBox(int mId, int count)
+    {
+        var found = new MaterialElement();
+        found.Init(mId, count);
+        Put(true)?.Init(found, -1);
+    }
+
+    /// <inheritdoc cref="ForceMakeMaterialTreasureBox"/>
+    public void ForceMakeRecipeTreasureBox(int mId, int count)
+    {
+        var found = new RecipeElement();
+        found.Init(mId, count);
+        Put(false)?.Init(found, -1);
+    }
+
+    /// <summary>What fills the chest.</summary>
+    private Action<TreasureElement>? Find(bool isIdea)
+    {
+        var (bag, tables) = (InventoryController.Instance, CSVDataManager.Instance);
+        if (isIdea)
+        {
+            return bag.GetTreasureRecipeInOnline(isRandom ? Anything : tables.GetRecipeIdInList(true, recipeList)) is { } recipe ? box => box.Init(recipe, treasureLifeTime) : null;
+        }
+
+        return bag.GetTreasureMaterialInOnline(isRandom ? Anything : tables.GetMaterialIdInList(true, materialdList)) is { } material ? box => box.Init(material, treasureLifeTime) : null;
+    }
+
+    private void Show(bool isMaterial, Action<TreasureElement> fill)
+    {
+        if (this.Alive() && Put(isMaterial) is { } box)
+        {
+            fill(box);
+            box.SetParentSpot(this);
+        }
+    }
+
+    private TreasureElement? Put(bool isMaterial)
+    {
+        if (GetTreasureObj(isMaterial) is not { } template)
+        {
+            return null;
+        }
+
+        ActorBehavior.Register(template);
+        if (InstancePoolManager.Instance.Spawn<TreasureElement>(template) is not { } box)
+        {
+            return null;
+        }
+
+        box.Attach(treasurePosTr ?? Object);
+        box.Object.Position = Walk.Nearest(box.Object.Position);
+        return box;
+    }
+}

@@ -1,0 +1,73 @@
+using UI;
+
+/// <summary>What travelers have found while the player was away. All of it lies in the bag already.</summary>
+public class TreasureUI : UIBase
+{
+    internal SceneObject contentTr = null!;
+    internal Button closePanelBtn = null!;
+    internal UIObjectPool _slotPool = null!;
+
+    /// <summary>What is said about the subscription, with it and without.</summary>
+    internal SceneObject subscribeOnObj = null!, subscribeOffObj = null!;
+
+    public override void Init() { }
+
+    public override void Remove() => _slotPool.RemoveAll();
+
+    public override void OnOpenStart(UIParam? data)
+    {
+        base.OnOpenStart(data);
+        if (data is UIParamTreasureInfo haul)
+        {
+            _SetData(haul.materialList, haul.newRecipeDic, haul.existingRecipeDic);
+        }
+
+        closePanelBtn.Interactable = false;
+        var isSubscribe = LocalUserInfo.Instance.Shop.isSubscribe;
+        (subscribeOnObj.Active, subscribeOffObj.Active) = (isSubscribe, !isSubscribe);
+    }
+
+    public override void OnOpenEnd()
+    {
+        base.OnOpenEnd();
+        closePanelBtn.Interactable = true;
+    }
+
+    public override void OnCloseEnd()
+    {
+        _slotPool.ReturnAll();
+        base.OnCloseEnd();
+    }
+
+    public void OnClickBtnSubscribe()
+    {
+        Close();
+        ShopManager.Instance.OpenShopUI(ShopCategoryType.None, E_UIType.MenuUI);
+    }
+
+    private void _SetData(List<MaterialElement> materialList, Dictionary<int, int> newRecipeList, Dictionary<int, int> existingRecipeList)
+    {
+        _slotPool.ReturnAll();
+        foreach (var material in materialList)
+        {
+            Next().Init(material);
+        }
+
+        foreach (var (id, count) in newRecipeList)
+        {
+            Next().Init(id, count, true);
+        }
+
+        foreach (var (id, count) in existingRecipeList)
+        {
+            Next().Init(id, count, false);
+        }
+
+        TreasureSlot Next()
+        {
+            var slot = _slotPool.GetObject<TreasureSlot>(contentTr);
+            slot.Object.SiblingIndex = int.MaxValue;
+            return slot;
+        }
+    }
+}

@@ -1,0 +1,106 @@
+using Brambleworks.Actor;
+
+namespace Tindra.Tests;
+
+/// <summary>Little chests beside travelers, and what was found while nobody played.</summary>
+public sealed class TreasureTests
+{
+    private const int Shell = 10005;
+
+    [Fact]
+    public void A_chest_stands_where_somebody_was_busy_waits_and_gives_its_thing_to_the_bag_once()
+    {
+        using var game = Quiet(Player.WithFullBag);
+        var (bag, spot) = (InventoryController.Instance, Shore());
+
+        // Not yet: something was found a moment ago.
+        bag.GetMaterialElementByTreasure(Shell);
+        Dig(spot, tries: 30);
+        Assert.Null(Chest());
+
+        game.Wait(CSVDataManager.Instance.constantData.material_drop_term_by_online + 1);
+        Dig(spot, tries: 30);
+        var chest = Chest()!;
+        Assert.False(spot.canMakeTreasure);
+        game.Wait(50);
+        var before = spot.materialdList.Sum(id => bag.GetItem(id)!.Count);
+        var at = Camera.Main!.WorldToScreen(chest.Object.Position + new Vector3(0, 0.5f, 0));
+        game.Tap(at.X, at.Y);
+        game.Tap(at.X, at.Y);
+        var found = spot.materialdList.Sum(id => bag.GetItem(id)!.Count) - before;
+        Assert.InRange(found, 1, 6);
+        Assert.Contains($"x {found}", game.Text);
+        Assert.True(spot.canMakeTreasure);
+        Assert.Null(Chest());
+        Assert.True(LocalUserInfo.Instance.IsInventoryNewMarkCategory(MaterialElement.NewMarkCategory));
+
+        // The pool gives the same chest again, and it can be opened again. One that nobody opens goes.
+        spot.ForceMakeMaterialTreasureBox(Shell, 3);
+        var shells = bag.GetItem(Shell)!.Count;
+        game.Wait(200);
+        game.Tap(at.X, at.Y);
+        Assert.Equal(shells + 3, bag.GetItem(Shell)!.Count);
+        Dig(spot, tries: 30);
+        Assert.NotNull(Chest());
+        game.Wait(spot.treasureLifeTime + 1);
+        Assert.Null(Chest());
+        Assert.True(spot.canMakeTreasure);
+    }
+
+    [Theory]
+    [InlineData(0, ConstantValue.TUTORIAL_DECO_END)]
+    [InlineData(2, ConstantValue.TUTORIAL_BASECAMP_ID)]
+    public void Nothing_is_found_before_the_camp_stands_and_the_lessons_are_over(int camp, int pages)
+    {
+        using var game = Quiet(Player.WithFullBag with { CampLevel = camp, Pages = pages, Also = save => save.Tutorial.ClearTutorials.RemoveAll(page => page > pages) });
+        game.Wait(100);
+        Dig(Shore(), tries: 50);
+        Assert.Null(Chest());
+    }
+
+    [Fact]
+    public void One_window_tells_what_was_found_meanwhile_and_the_rest_waits_for_its_end()
+    {
+        using var game = new TestGame(Player.WithIsland with { Mornings = true, Things = 0, Recipes = 0, Also = static save => save.User.offlineTreasureTime = GameTimer.Instance.CurrentTime - 36000 }).Play();
+        game.Until(static () => UIManager.Instance.IsActivated(E_UIType.TreasureUI), "the finds");
+        var bag = InventoryController.Instance;
+        var tables = CSVDataManager.Instance;
+        var most = (int)(tables.GetOffLineRewardMaxTime() / tables.constantData.material_drop_term_by_offline);
+        var things = tables.MaterialData.Where(row => bag.IsHaveItem(row.id)).ToArray();
+        Assert.InRange(things.Length, 1, most);
+        Assert.All(things, row => Assert.Contains(bag.GetItem(row.id)!.GetName(), game.Text));
+        game.Wait(3);
+        Assert.False(UIManager.Instance.IsOpen(E_UIType.AttendanceUI));
+        game.Tap("All right");
+        game.Until(static () => UIManager.Instance.IsActivated(E_UIType.AttendanceUI), "the morning");
+
+        // Nothing is found twice for the same hours, also when the game dies.
+        var owned = things.Sum(row => bag.GetItem(row.id)!.Count);
+        using var next = game.Kill();
+        next.Play();
+        next.Wait(3);
+        Assert.False(UIManager.Instance.IsOpen(E_UIType.TreasureUI));
+        Assert.Equal(owned, things.Sum(row => InventoryController.Instance.GetItem(row.id)!.Count));
+    }
+
+    /// <summary>Where nobody else looks for anything.</summary>
+    private static TestGame Quiet(Player player) => new TestGame(player, toys: typeof(ToyWorld).Assembly).Play();
+
+    private static TreasureFindEventBehavior Shore()
+    {
+        var (spot, eye) = (new TreasureFindEventBehavior { materialdList = [Shell, 10006], treasureLifeTime = 60 }, Camera.Main!.Object);
+        Host.Current.Scenes.Add(new SceneObject("Shore", spot) { LocalPosition = eye.Position + eye.Forward * 50 });
+        return spot;
+    }
+
+    /// <summary>So often that luck no longer matters.</summary>
+    private static void Dig(TreasureFindEventBehavior spot, int tries)
+    {
+        for (var i = 0; i < tries; i++)
+        {
+            spot.OnEndAction(TravelerController.Instance.GetFirstActor()!, UpperBodyAction.Fishing);
+        }
+    }
+
+    private static TreasureElement? Chest() => Host.Current.Stage.Find<TreasureElement>();
+}
