@@ -200,6 +200,18 @@ public sealed class TestGame : IDisposable
         Step();
     }
 
+    /// <summary>At the return: travelers may have found something meanwhile.</summary>
+    public void TakeFinds()
+    {
+        Wait(2);
+        if (UIManager.Instance.IsOpen(E_UIType.TreasureUI))
+        {
+            Tap("All right");
+            Until(static () => !UIManager.Instance.IsOpen(E_UIType.TreasureUI), "the end of the finds");
+            Wait(1);
+        }
+    }
+
     /// <summary>Closes the game and starts the program again some time later, with everything that was stored.</summary>
     public TestGame Reopen(double secondsLater = 0)
     {

@@ -24,7 +24,7 @@ public sealed class RewardPopupTests : IDisposable
 
         // The first minute of a pause is no time away.
         _game.Minimize(3660);
-        _game.Wait(1);
+        _game.TakeFinds();
         _game.Tap("Posted shortcut");
         _game.Wait(1);
         Assert.Contains("36.00A", _game.Text);

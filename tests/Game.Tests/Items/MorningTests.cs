@@ -101,5 +101,6 @@ public sealed class MorningTests : IDisposable
     private void Return(int days)
     {
         _game = _game.Reopen(days * Day).Play();
+        _game.TakeFinds();
     }
 }

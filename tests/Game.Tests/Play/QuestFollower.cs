@@ -26,6 +26,7 @@ internal sealed class QuestFollower(TestGame game)
                 GoThere();
                 _hand.GoHome();
                 PressRings();
+                OpenChests();
             }
         }
     }
@@ -53,6 +54,19 @@ internal sealed class QuestFollower(TestGame game)
             {
                 game.Wait(1);
             }
+        }
+    }
+
+    /// <summary>Those that can be seen from here.</summary>
+    private void OpenChests()
+    {
+        var chests = new List<TreasureElement>();
+        game.Host.Stage.FindAll(chests);
+        foreach (var chest in chests)
+        {
+            var place = Camera.Main!.WorldToScreen(chest.Object.Position + new Vector3(0, 0.5f, 0));
+            game.Tap(place.X, place.Y);
+            _hand.GoHome();
         }
     }
 

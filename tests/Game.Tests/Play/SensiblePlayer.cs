@@ -70,8 +70,8 @@ internal sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = nul
     /// <param name="seconds">That are paid.</param>
     public void TakeTimeAway(double seconds)
     {
+        game.TakeFinds();
         game.Until(() => IsAtHome, "the main screen");
-        game.Wait(1);
         game.Tap(Hud.Object.AllBelow<QuickMenuButton>(withInactive: false).Find(static button => button.QuickMenuType == E_QuickMenuType.MoneyRewardOffline)!.Object);
         game.Until(() => Screens.IsActivated(E_UIType.MoneyRewardUI_Offline), "the jar");
         Assert.Contains(NumericalFormatter.Format(Areas.GetPerSecondGoldProduct() * (int)seconds), game.Text);

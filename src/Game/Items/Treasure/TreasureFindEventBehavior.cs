@@ -29,6 +29,12 @@ public class TreasureFindEventBehavior : ActionBehavior
 
     public override void OnEndAction(BaseActor actor, UpperBodyAction action)
     {
+        // Travelers alone, without the game, find nothing.
+        if (!GamePlayManager.CheckInstance)
+        {
+            return;
+        }
+
         if (!InventoryController.IsTreasureLearned)
         {
             failSpot?.RequestMovement(actor);

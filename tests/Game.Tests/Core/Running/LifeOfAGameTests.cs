@@ -8,10 +8,13 @@ public sealed class LifeOfAGameTests
     {
         using var game = new TestGame().Play();
         var (time, left) = (TimeManager.Instance.time, GameTimer.Instance.CurrentTime);
-        game.Minimize(3600);
+        game.Host.SetPaused(true);
+        Assert.Equal(left, LocalUserInfo.Instance.User.offlineTreasureTime, 0.1);
+        game.Clock.Add(3600);
+        game.Host.SetPaused(false);
+        game.Step();
         Assert.Equal(time, TimeManager.Instance.time, 0.05);
         Assert.Equal(left + 3600, GameTimer.Instance.CurrentTime, 0.1);
-        Assert.Equal(left, LocalUserInfo.Instance.User.offlineTreasureTime, 0.1);
     }
 
     [Fact]
