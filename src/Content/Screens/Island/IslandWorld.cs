@@ -21,7 +21,7 @@ internal static class IslandWorld
     {
         var (slot, mark) = (new DecoObjectFuncUI_Slot { _icon = Icon((Sprite?)null, 50).At(0, 2) }, Badge());
         slot.newMarkObj = mark.Object;
-        var disc = Element(new Image { Sprite = new CardPaper(Theme.Paper, 37, 5) }, slot._icon, mark).Sized(74, 74).Untouched();
+        var disc = Element(new Image { Sprite = new CardPaper(Theme.Paper, 37, 5) }, slot._icon, mark).Sized(74, 74).Untouched().Serves(37, E_QuestTermType.DecoInviteTraveler, out slot._questMark);
         return Element(slot, disc).With(new TouchArea(), new Group(), new ButtonEX(slot.OnClickSlot), new UIButtonScale { scaleTarget = disc.Object }).Sized(84, 84).Named("Way").Object;
     }
 
@@ -38,7 +38,7 @@ internal static class IslandWorld
         var body = Element(new Group(),
             Element(new Image { Sprite = new CardPaper(Theme.Paper, 24, 5) }).Sized(96, 96).Untouched(),
             Photo(sign._icon, 84),
-            sign._bgLine,
+            sign._bgLine.Serves(24, E_QuestTermType.DecoPlaceExpand),
             sign._bg.At(0, -62).Add(Icon(Menus.Heart, 30).At(-50, 0), sign._tfPrice.Sized(92, 34).At(14, 0))).Named("Body").Sized(0, 0).At(0, 30).With(hop);
         return Element(sign, body).With(new TouchArea(), new Group(), new ButtonEX(sign.OnClickOpenPlaceUI), new UIButtonScale { scaleTarget = body.Object }).Sized(130, 150).Named("More island").Hidden();
     }
@@ -50,7 +50,7 @@ internal static class IslandWorld
         var (name, guests, pieces) = (Title(), Number(), Number());
         (screen._tfName, screen._tfInviteValue, screen._tfPointValue) = (Told(name), Told(guests), Told(pieces));
         screen._listSlot = [.. Enumerable.Range(0, Rewards).Select(static _ => AreaOffer.Reward())];
-        screen._btnOpenButton = CostButton(new UpgradeButton_Click(), ButtonNote("local_deco_expand_title"), Theme.Good, 256, 104);
+        screen._btnOpenButton = CostButton(new UpgradeButton_Click(), ButtonNote("local_deco_expand_title"), Theme.Good, 256, 104).Serves(28, E_QuestTermType.DecoPlaceExpand);
         return Screen(screen, Cover(), AreaOffer.LandCard(screen._icon, screen.Close, screen._btnOpenButton,
             name,
             Row(10, Icon(Menus.Travelers, 38), Label("local_deco_expand_guests").FitWidth(), guests.FitWidth()),

@@ -5,6 +5,7 @@ public class DecoObjectFuncUI_Slot : WorldPositionFollow
 
     internal Image _icon = null!;
     internal SceneObject newMarkObj = null!;
+    internal QuestHighlightComponent? _questMark;
 
     public DecoObjectElement? Element { get; private set; }
 
@@ -16,6 +17,7 @@ public class DecoObjectFuncUI_Slot : WorldPositionFollow
         Object.Tag = IsWorkshop ? "Tag_DecoMakeBtn" : "Tag_DecoInviteBtn";
         _positionOffset = new Vector3(0, IsWorkshop ? 3.1f : 3.5f, 0);
         newMarkObj.Active = false;
+        _questMark?.SetQuestType(IsWorkshop ? E_QuestTermType.DecoMaking : E_QuestTermType.DecoInviteTraveler, 0);
         _icon.Sprite = ResourceManager.Instance.LoadSpriteFromAtlas(Sheet, DefsIcon.ICON_DECO_INVITE);
         if (IsWorkshop)
         {
