@@ -20,7 +20,7 @@ internal static class SampleIsland
         (19, -24.9f, 9.5f, 0, Ground), (18, -21.2f, 10.4f, 0, Ground), (5, -27.4f, 12.4f, 0, Ground), (15, -26.3f, 18.5f, 0, Ground), (8, -27, 10.9f, 0, Ground), (3, -21.7f, 12.6f, 0, Ground), (4, -27, 13.9f, 0, Ground), (3, -25.4f, 10.8f, 0, Ground),
         // The lookout: water, wind and a long view.
         (30, -31, 0.9f, 0, Ground), (28, -35.8f, 0.4f, 0, Ground), (27, -25.5f, 2.9f, 0, Ground), (24, -27, -0.4f, 0, Ground), (26, -35.6f, 3.2f, 0, Ground), (29, -28.3f, 3.6f, 0, Ground),
-        (5, -33.3f, -1.5f, 0, Ground), (5, -29, -1.9f, 0, Ground), (3, -33.3f, 2.6f, 0, Ground), (3, -28.4f, 1.7f, 0, Ground), (4, -32.2f, -1.6f, 0, Ground), (4, -30.2f, -1.6f, 0, Ground), (3, -30.2f, 4.1f, 0, Ground),
+        (5, -33.3f, -1.5f, 0, Ground), (5, -29, -1.9f, 0, Ground), (3, -33.3f, 2.6f, 0, Ground), (3, -28.4f, 1.7f, 0, Ground), (4, -32.2f, -1.6f, 0, Ground), (4, -30.2f, -1.6f, 0, Ground), (4, -30.2f, 4.1f, 0, Ground),
         (6, -35, -2.3f, 0, Ground), (6, -33, -2.3f, 0, Ground), (6, -31, -2.3f, 0, Ground), (6, -29, -2.3f, 0, Ground), (6, -27, -2.3f, 0, Ground),
     ];
 
