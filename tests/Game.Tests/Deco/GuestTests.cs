@@ -1,3 +1,4 @@
+using Brambleworks.Interaction;
 using DataObject;
 
 namespace Tindra.Tests;
@@ -52,6 +53,25 @@ public static class GuestTests
         }
 
         void Card(int traveler) => game.Tap(UIManager.Instance.Object.AllBelow<TravelerInviteSlot>(withInactive: false).Find(slot => slot.selectObj is not null && slot.travelerData.id == traveler)!.Object);
+    }
+
+    [Fact]
+    public static void On_a_full_island_guests_use_what_stands_there_and_walk_through_nothing()
+    {
+        using var game = new TestGame(Player.WithEverything).Play();
+        GamePlayManager.Instance.SetPlayMode(GamePlayMode.DecoObject);
+        var (spots, used) = (Island.Object.AllBelow<ActionSpot>(), new HashSet<DecoObject>());
+        for (var second = 0; second < 400; second++)
+        {
+            game.Wait(1);
+            used.UnionWith(spots.Where(static spot => spot.Holder is not null).Select(static spot => spot.Object.GetAbove<DecoObject>()!));
+            foreach (var guest in Guests.travelerDic.Values)
+            {
+                Assert.True(guest.IsOrderAction || !Island.Plan.IsTaken(guest.Object.Position, -0.15f), $"Guest {guest.actorId} stands in something at {guest.Object.Position} after {second} s");
+            }
+        }
+
+        Assert.True(used.Count > 5, $"Only {string.Join(", ", used.Select(static piece => piece.Object.Name))}");
     }
 
     [Fact]

@@ -173,15 +173,22 @@ public partial class InteractiveObjectManager
         _nearAreas.Insert(at, area);
     }
 
+    /// <summary>Where most room is, or everybody would gather in the first area.</summary>
     private WanderingPoint? _FindEmptyWanderingPoint(int groupId, BaseActor actor)
     {
+        WanderingArea? emptiest = null;
         foreach (var area in _wanderingAreas)
         {
-            if (area.groupIndex == groupId && area.GetRandPoint() is { } point)
+            if (area.groupIndex == groupId && (emptiest is null || area.CurrentReservedRatio < emptiest.CurrentReservedRatio))
             {
-                ReservedWanderingPoint(point, actor);
-                return point;
+                emptiest = area;
             }
+        }
+
+        if (emptiest?.GetRandPoint() is { } point)
+        {
+            ReservedWanderingPoint(point, actor);
+            return point;
         }
 
         return null;
