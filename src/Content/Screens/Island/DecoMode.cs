@@ -7,7 +7,7 @@ namespace Tindra.Content.Screens.Island;
 internal static class DecoMode
 {
     // Units that the page leaves free above it in a narrow window, and that are seen of it while a piece is in the hand.
-    private const float Top = 640, Sunk = 250;
+    private const float Top = 640, Sunk = 196;
 
     [Template("prefabs/ui/menu/DecoModeUI")]
     private static SceneObject Build()
@@ -22,6 +22,9 @@ internal static class DecoMode
         var sinks = Element(new Group(), page.SlidesUp()).Named("Sinks").Filling();
         screen._decoModeGroup = new DecoModeSizeController { _maxSize = 1280 - Top, _minSize = Sunk, _rectTransform = Rect.On(sinks.Object) };
         sinks.With(screen._decoModeGroup);
+        var lid = Element(new Image { Sprite = new PlainPaper(Theme.Paper, 0) }).Named("Lid").Filling(new Edges(4, 92, 4, 0)).Apart().Untouched();
+        lid.With(screen._decoModeGroup._lid = new Group { Alpha = 0, CatchesPointer = false });
+        page.Add(lid);
         // Its upper edge pulls a sunk page up again.
         page.Object.Add(Element(new TouchArea()).Named("Handle").Sized(520, 60).Apart().Pinned(Align.UpperCenter).With(new ButtonEX(screen._decoModeGroup.SwapSize)));
         var quests = Shortcut(Icon(Menus.Quest), screen.OnClickDecoQuest).Add(Hud.HudScreen.Alarm(E_AlarmType.DecoQuest, counts: false)).Named("Quests").To(E_UIType.DecoQuestUI);

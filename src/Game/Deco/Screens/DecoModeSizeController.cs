@@ -8,14 +8,17 @@ public class DecoModeSizeController : Component
 
     internal Rect _rectTransform = null!;
 
-    private Tween? _seq;
+    /// <summary>Lies over everything but the head of a sunk page, where the way back stands.</summary>
+    internal Group _lid = null!;
+
+    private Sequence? _seq;
     private bool _bMaxSize = true;
 
     /// <summary>At once.</summary>
     public void InitSize()
     {
         _seq?.Kill();
-        (_bMaxSize, _rectTransform.AnchoredPosition) = (true, default);
+        (_bMaxSize, _rectTransform.AnchoredPosition, _lid.Alpha) = (true, default, 0);
     }
 
     public void DoMaxSize() => Slide(true);
@@ -31,6 +34,6 @@ public class DecoModeSizeController : Component
         _bMaxSize = isMax;
         _seq?.Kill();
         var down = isMax || UIManager.Instance.IsWide ? 0 : _minSize - _maxSize;
-        _seq = _rectTransform.Object.SlideTo(new Vector2(0, down), SlideTime, Ease.InOutSine);
+        _seq = this.Sequence().Append(_rectTransform.Object.SlideTo(new Vector2(0, down), SlideTime, Ease.InOutSine)).Join(_lid.FadeTo(down == 0 ? 0 : 1, SlideTime));
     }
 }
