@@ -73,7 +73,9 @@ public static partial class Kit
     /// <summary>The round question mark of a screen: opens its help page.</summary>
     /// <param name="page">One of <c>GuidePopUpData</c>.</param>
     public static ButtonEX HelpButton(int page, float size = 46) =>
-        PaperButton(Icon(Icons.Signs.Question), () => UIManager.Instance.Show(E_UIType.GuidePopUpUI, new UI.UIParamGuideData(page, null)), size);
+        HelpButton(() => UIManager.Instance.Show(E_UIType.GuidePopUpUI, new UI.UIParamGuideData(page, null)), size);
+
+    public static ButtonEX HelpButton(Action click, float size = 46) => PaperButton(Icon(Icons.Signs.Question), click, size);
 
     /// <summary>The shop has something for this. It shows only while that can be had.</summary>
     public static ConnectPackageButton PackageLink(float size = 54)

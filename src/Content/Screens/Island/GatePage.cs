@@ -24,8 +24,7 @@ internal static class GatePage
         people.Object.Add(nobody);
         var call = PlainButton("local_invite_title", screen.OnClickBtnInvited, width: 210, height: 76);
         screen.selectButtonObj = call.Object;
-        var help = PaperButton(Element(new Image()).Add(Number("?", 30).Filling()), screen.OnClickBtnTooltip);
-        var page = Page(Top, PageHead(Menus.Travelers, "local_deco_2_name", Row(0, Space(0, 1), help)), Gate(screen), Between(Label("local_invite_others")), people);
+        var page = Page(Top, PageHead(Menus.Travelers, "local_deco_2_name", Row(0, Space(0, 1), HelpButton(16))), Gate(screen), Between(Label("local_invite_others")), people);
         return Screen(screen, screen.travelerPool, screen.invitedPool, Cover().InColumn(), page.SlidesUp(), PageFoot(screen._backButton, screen.Close, call));
     }
 

@@ -14,8 +14,7 @@ internal static class QuestPage
         var screen = new DecoQuestUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, _originSlot = Maker.Of(Quest), _backButton = new MoveFuncButton(), _scrollRect = new ScrollView() };
         var list = Rows(screen._scrollRect, out var rows);
         screen._contentParent = rows.Object.Add(screen._originSlot);
-        var help = PaperButton(Element(new Image()).Add(Number("?", 30).Filling()), screen.OnClickQuestHelp);
-        var page = Page(Top, PageHead(Menus.Quest, "local_deco_quest_title", Row(0, Space(0, 1), help)), Line(screen), list);
+        var page = Page(Top, PageHead(Menus.Quest, "local_deco_quest_title", Row(0, Space(0, 1), HelpButton(screen.OnClickQuestHelp))), Line(screen), list);
         return Screen(screen, Cover().InColumn(), page.SlidesUp(), PageFoot(screen._backButton, screen.Close), Reward(screen));
     }
 

@@ -21,8 +21,7 @@ internal static class Workshop
         shelf.Root.Object.Add(idle);
         idle.Object.SiblingIndex = 0;
         (screen.contentTr, screen._lockedTr, screen._lockedTitle, screen._emptyObj) = (shelf.Owned.Object, shelf.Missing.Object, shelf.Heading.Object, idle.Object);
-        var help = PaperButton(Element(new Image()).Add(Number("?", 30).Filling()), screen.OnClickBtnTooltip);
-        var page = Page(Top, PageHead(Things.Hammer, "local_deco_making_title", Row(0, Space(0, 1), help)), tabs, shelf);
+        var page = Page(Top, PageHead(Things.Hammer, "local_deco_making_title", Row(0, Space(0, 1), HelpButton(17))), tabs, shelf);
         return Screen(screen, screen.slotObjectPool, Cover().InColumn(), page.SlidesUp(), Chosen(screen), PageFoot(screen._backButton, screen.Close), Done(screen));
 
         Component Mark(int tab)

@@ -25,7 +25,7 @@ internal static class QuestCard
         show.With(screen._shortcutBtn);
         var take = PlainButton("local_quest_take", screen.OnClickGetReward, Theme.Good);
         (screen._btnConfirm, screen._btnGetReward) = (Row(20, confirm, show).Object, take.Object);
-        var help = PaperButton(Element(new Image()).Add(Number("?", 30).Filling()), screen.OnClickHelp);
+        var help = HelpButton(screen.OnClickHelp);
         screen._helpBtnObj = help.Object;
         var card = Popup(screen._imgQuestIcon, name, goal, Column(8, screen._questProgress, count), Row(gift), Space(height: 4), screen._btnConfirm, take);
         return Screen(screen, Veil().Fades(), card.Add(help.Pinned(Align.UpperRight, 22, 22).Apart()).Pops());

@@ -3,8 +3,6 @@ using UI;
 /// <summary>The Carpenter's ideas: what can be built, what is being built, and what is done.</summary>
 public class DecoMakingUI : UIBase
 {
-    private const int HelpPage = 17;
-
     internal MenuTab menuTab = null!;
 
     /// <summary>By kind of piece: the marks on the tabs.</summary>
@@ -84,8 +82,6 @@ public class DecoMakingUI : UIBase
             base.Close();
         }
     }
-
-    public void OnClickBtnTooltip() => UIManager.Instance.Show(E_UIType.GuidePopUpUI, new UIParamGuideData(HelpPage, null));
 
     private void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how)
     {

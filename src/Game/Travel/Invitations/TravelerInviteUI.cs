@@ -3,8 +3,6 @@ using UI;
 /// <summary>Who comes to the island: the places at the gate, and below them everybody who has time.</summary>
 public class TravelerInviteUI : UIBase
 {
-    private const int HelpPage = 16;
-
     internal ScrollView scrollRect = null!;
     internal UIObjectPool travelerPool = null!, invitedPool = null!;
 
@@ -52,8 +50,6 @@ public class TravelerInviteUI : UIBase
         _backButton.DoHideBackButton();
         IslandPage.Closed();
     }
-
-    public void OnClickBtnTooltip() => UIManager.Instance.Show(E_UIType.GuidePopUpUI, new UIParamGuideData(HelpPage, null));
 
     /// <summary>Those who are not chosen any more go home; the new ones are called.</summary>
     public void OnClickBtnInvited()
