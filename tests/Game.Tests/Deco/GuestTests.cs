@@ -46,6 +46,17 @@ public static class GuestTests
         Assert.Equal([2, 3], Guests.travelerDic.Keys.Order());
         Assert.All(Guests.travelerDic.Values, static guest => Assert.Equal(Garden, guest.CurNavGroupId));
 
+        // The gate goes into the bag, and nobody with it.
+        Island.SelectDecoObject(Island.DecoObjectInventory.GetDicDecoElements().Values.First(static piece => piece.TableData.id == 2).Object!.Object);
+        Island.UpdateSelectObjectUnBuild();
+        next.Wait(1);
+        Guests.RemoveInviteTraveler(3);
+        Guests.AddInviteTraveler(4);
+        Guests.InviteAniStart([4]);
+        next.Wait(1);
+        Assert.Equal([2, 4], Guests.travelerDic.Keys.Order());
+        Assert.All(Guests.travelerDic.Values, static guest => Assert.Equal(Garden, guest.CurNavGroupId));
+
         void Ring()
         {
             UIManager.Instance.Show(E_UIType.TravelerInviteUI);

@@ -20,6 +20,22 @@ public sealed class IslandTests
     }
 
     [Fact]
+    public void At_camp_level_seven_it_comes_while_one_plays()
+    {
+        using var game = new TestGame(Player.WithIsland with { CampLevel = 6 }).Play();
+        game.Wait(2);
+        var island = DecoObjectController.Instance;
+        Assert.False(island.IsCustomOpen);
+        Assert.True(BaseCampController.Instance.LevelUpEnvLevel());
+        var start = island.Object.LocalPosition.X;
+        game.Wait(2);
+        Assert.True(island.IsCustomOpen && island.Object.LocalPosition.X > start + 5);
+        game.Wait(16);
+        Assert.True(island.HasArrived);
+        Assert.Single(UIManager.Instance.Object.AllBelow<DecoObjectFuncUI_Slot>(withInactive: false));
+    }
+
+    [Fact]
     public void Sixty_pieces_of_a_whole_island_stand_by_the_rules()
     {
         using var game = new TestGame(Player.WithEverything).Play();

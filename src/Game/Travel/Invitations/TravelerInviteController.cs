@@ -83,9 +83,10 @@ public class TravelerInviteController : SingletonMB<TravelerInviteController>, I
         if (gate is null)
         {
             // It lies in the bag. They find their way.
-            foreach (var guest in guests)
+            foreach (var id in guests)
             {
-                TravelerController.Instance.GetActor(guest)?.Resume(Island);
+                travelerDic[id].Reset();
+                travelerDic[id].Resume(Island);
             }
 
             yield break;
