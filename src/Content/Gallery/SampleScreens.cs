@@ -67,6 +67,15 @@ public static class SampleScreens
             case E_UIType.TargetViewDetailUI:
                 UIManager.Instance.Show(screen, new UIParamTargetView(TargetViewPathInType.Direct, TravelerController.Instance.GetFirstActor()!, null));
                 break;
+            case E_UIType.TravelerDetailUI:
+                UIManager.Instance.Show(screen, new UIParamBaseActor(Friend(), null));
+                break;
+            case E_UIType.LetterUI:
+                UIManager.Instance.Show(screen, new UIParamLetterData(Friend(), 2));
+                break;
+            case E_UIType.TravelerBookUI:
+                UIManager.Instance.Show(screen, new UIParamTravelerBook(TravelerBookPathInType.Direct));
+                break;
             case E_UIType.AttendanceResultUI:
                 UIManager.Instance.Show(screen, new AttendanceResultUIData(E_RewardType.Item, 1, 24001));
                 break;
@@ -91,4 +100,17 @@ public static class SampleScreens
     }
 
     private static BannerData News(string area) => new() { bannerImg = Assets.Sprite("area", area) };
+
+    /// <summary>The first friend in a close look, happy enough for two letters.</summary>
+    private static Brambleworks.Actor.BaseActor Friend()
+    {
+        var friend = TravelerController.Instance.GetFirstActor()!;
+        Show(E_UIType.TargetViewDetailUI);
+        for (var gift = 0; gift < 20 && friend.HappinessLevel.GetHappinessLevel < 2; gift++)
+        {
+            friend.HappinessLevel.GiftMaterial(friend.PrivateData!.tableData.wantedMaterialIds[0], null, null);
+        }
+
+        return friend;
+    }
 }

@@ -26,6 +26,7 @@ internal static class EffectEvents
         ("Box", static () => Once(GainSounds.Box, 0.7f)),
         ("Made", static () => Once(GainSounds.Made)),
         ("Gift", static () => Once(GainSounds.Gift)),
+        ("Give", static () => Once(GainSounds.Give, 0.55f, most: 4)),
         ("LampCall", static () => Moment(StorySounds.LampCall)),
         ("QuestDone", static () => Moment(StorySounds.QuestDone, 0.75f)),
         ("Letter", static () => Once(StorySounds.Letter)),

@@ -13,8 +13,6 @@ internal sealed class MessageSounds : Component
         [eMESSAGE_CODE.LandMarkLevelUp] = "LevelUp",
         [eMESSAGE_CODE.BaseCampTierUp] = "Reward",
         [eMESSAGE_CODE.TravelerHappinessLevelUp] = "Heart",
-        [eMESSAGE_CODE.TravelerHappinessGiftMaterial] = "Gift",
-        [eMESSAGE_CODE.TravelerLetterReward] = "Letter",
         [eMESSAGE_CODE.HeartBoostingStart] = "Rainbow",
         [eMESSAGE_CODE.HeartTouchEffect] = "Heart",
         [eMESSAGE_CODE.OpenTreasureBox] = "Box",

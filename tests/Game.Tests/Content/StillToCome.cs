@@ -15,8 +15,6 @@ internal static class StillToCome
 
         ("finds, crafts and things to wear", ["prefabs/ui/menu/CraftUI", "prefabs/ui/menu/InventoryUI", "prefabs/ui/menu/ItemAccessoryUI"]),
 
-        ("letters, wishes and the guest book", ["prefabs/ui/menu/LetterUI", "prefabs/ui/menu/TravelerBookUI", "prefabs/ui/menu/TravelerDetailUI"]),
-
         ("pictures", ["prefabs/ui/menu/PictureUI"]),
 
         ("the tutorial", ["prefabs/ui/menu/TutorialUI"]),

@@ -32,6 +32,9 @@ internal static class TravelerCard
         name.MinSize = 15;
         card.actorNameTxt = Told(name);
         card.nameMarkImg = Icon((Sprite?)null, 30).At(-82, -34);
+        var waits = Text("", Font.Label, 17, Theme.Ink);
+        (waits.Wraps, waits.MinSize) = (true, 13);
+        card.awayTxt = Told(waits);
         card.infoObj = [Happiness(card).Object, Row(8, [.. card.materials]).Object, Row(4, [.. card.accessories]).Object];
         var views = Element(new Group()).Sized(194, 54).At(0, -92);
         foreach (var view in card.infoObj)
@@ -40,8 +43,10 @@ internal static class TravelerCard
             Rect.On(view).Fill();
         }
 
+        views.Add(waits.Filling());
         return Element(card, card.shadowImgObj, card.lineImgObj, Photo(card.actorImg, 138).At(0, 56), card.nameMarkImg, name.Sized(150, 30).At(0, -34), views, card.alarm)
-            .Named("Traveler").Sized(Width, Height).With(card.canvasGroup, new TouchArea(), card.slotBtn, new UIButtonScale());
+            .Named("Traveler").Sized(Width, Height).With(
+                card.canvasGroup, new TouchArea(), card.slotBtn, new UIButtonScale(), new TweenPart("Flip", TweenKind.Scale) { From = (0, 1, 1), Duration = 0.3, Ease = Ease.OutBack });
     }
 
     private static Group Happiness(TravelerUI_TravelerSlot card)

@@ -60,4 +60,7 @@ internal static class GainSounds
         hand.Breathe(0.12, 0.2, 3600, 2000, 0.8f, 0.2f);
         hand.Run(Strings.Ukulele, 0.28, 0.05, "G4 C5 E5", 0.5f);
     });
+
+    /// <summary>One of many: a single note, which rises from gift to gift.</summary>
+    public static readonly SoundClip Give = Effect.Of("gain/give", 0.6, static hand => hand.Run(Strings.Ukulele, 0, 0.05, "C5", 0.6f));
 }

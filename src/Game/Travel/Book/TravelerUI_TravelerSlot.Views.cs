@@ -3,6 +3,25 @@ using Brambleworks.Actor;
 /// <summary>What a card tells: how happy the traveler is, what it wishes for, what it wears.</summary>
 public partial class TravelerUI_TravelerSlot
 {
+    /// <summary>Which ticket brings somebody who is not here.</summary>
+    private static string Waits(TravelerData row)
+    {
+        var texts = Localization.Instance;
+        if (row.invite_condition_type == E_TravelerInviteConditionType.None)
+        {
+            return texts.GetLocalText("local_book_any_ticket");
+        }
+
+        if (!Travelers.IsInviteConditionMet(row))
+        {
+            return row.invite_condition_type == E_TravelerInviteConditionType.BaseCampLevel
+                ? texts.GetLocalTextFormat("local_achieve_travelarea_level", row.invite_condition_value) ?? ""
+                : $"{texts.GetLocalText(CSVDataManager.Instance.GetTravelAreaDataDontCheckShowing(row.invite_condition_value)?.local_name ?? "")} {texts.GetLocalText("local_open")}";
+        }
+
+        return texts.GetLocalText(Travelers.IsAbleInviteCost(row) || row.invite_fee_type != E_TravelerInviteFeeType.Ticket ? "local_book_ready" : "local_book_own_ticket");
+    }
+
     private void ShowHappiness(BaseActor actor)
     {
         var level = actor.HappinessLevel.GetHappinessLevel;

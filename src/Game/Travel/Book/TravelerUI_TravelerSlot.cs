@@ -27,11 +27,15 @@ public partial class TravelerUI_TravelerSlot : Component, IPoolObject
     internal Button slotBtn = null!;
     internal LocalFont actorNameTxt = null!;
 
+    /// <summary>What somebody waits for who is not here yet.</summary>
+    internal LocalFont? awayTxt;
+
     /// <summary>One for each <see cref="TravelerBookInfoType"/>.</summary>
     internal SceneObject[] infoObj = [];
     internal TravelerCardPlace[] materials = [], accessories = [];
 
     private TravelerData _travelerData = null!;
+    private TweenPart[]? _turning;
 
     private static TravelerController Travelers => TravelerController.Instance;
 
@@ -68,6 +72,13 @@ public partial class TravelerUI_TravelerSlot : Component, IPoolObject
         }
     }
 
+    /// <summary>The card turns over, a moment after the one before it.</summary>
+    public void Turn(double delay)
+    {
+        _turning ??= Object.FindTweens("Flip");
+        this.Sequence().Interval(delay).Call(() => _turning.Restart());
+    }
+
     public void Execute(float fElapsed) { }
 
     public void Remove() { }
@@ -76,6 +87,8 @@ public partial class TravelerUI_TravelerSlot : Component, IPoolObject
 
     private static void LookAt(BaseActor actor)
     {
+        // The book may have been opened from somebody else's page.
+        UIManager.Instance.Close(E_UIType.TravelerDetailUI, true, false);
         UIManager.Instance.Close(E_UIType.TravelerBookUI);
         UIManager.Instance.Show(E_UIType.TargetViewDetailUI, new UIParamTargetView(TargetViewPathInType.Direct, actor, null));
     }
@@ -87,5 +100,10 @@ public partial class TravelerUI_TravelerSlot : Component, IPoolObject
         (shadowImgObj.Active, lineImgObj.Active) = (isHere, !isHere);
         nameMarkImg.Object.Active = isHere;
         alarm.Active = exp.Object.Active = objMax.Active = false;
+        awayTxt?.Object.Active = !isHere;
+        if (!isHere)
+        {
+            awayTxt?.SetChangeLocalText(() => awayTxt.text = Waits(_travelerData));
+        }
     }
 }

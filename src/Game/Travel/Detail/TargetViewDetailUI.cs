@@ -2,12 +2,17 @@ using Brambleworks.Actor;
 using UI;
 
 /// <summary>The sheet of the traveler that the camera looks at. It opens with the close look and closes with it.</summary>
-public class TargetViewDetailUI : UIBase
+public partial class TargetViewDetailUI : UIBase
 {
     internal TargetViewDetailUI_HappinessLevel targetViewUI_HappinessLevel = null!;
+    internal TargetViewDetailUI_Materials targetViewUI_Materials = null!;
+    internal TargetViewDetailUI_Acc targetViewUI_Acc = null!;
 
-    /// <summary>Where icons of found things fly to while this screen is open.</summary>
-    internal SceneObject? inventoryBtnTr;
+    /// <summary>A letter waits on the traveler's own page.</summary>
+    internal SceneObject? travelerDetailNewIcon;
+
+    /// <summary>Where letters fly to, and things from the bag and into it.</summary>
+    internal SceneObject? travelerDetailButtonTr, inventoryBtnTr;
 
     private BaseActor? _baseActor;
 
@@ -20,7 +25,7 @@ public class TargetViewDetailUI : UIBase
 
     public override void Init() { }
 
-    public override void Remove() { }
+    public override void Remove() => objectPool.RemoveAll();
 
     public override void OnOpenStart(UIParam? data)
     {
@@ -49,12 +54,24 @@ public class TargetViewDetailUI : UIBase
         base.OnUpdateUI(update_data);
         // The popup that lay over this one has brought everything back.
         ClearView();
+        _TravelerDetailNewIconInit();
         targetViewUI_HappinessLevel.InfoUpdate();
+        targetViewUI_Materials.InfoUpdate();
+        targetViewUI_Acc.AccInfoUpdate();
+        _SkillAlphaUpdate();
+    }
+
+    public override void Execute(float fElapsed)
+    {
+        objectPool.Execute(fElapsed);
+        targetViewUI_Materials.Execute(fElapsed);
+        skillRemainTime?.Execute((float)Time.Delta);
     }
 
     public override void Close()
     {
         base.Close();
+        skillRemainTime?.SetInit(_activeSkill);
         var screens = UIManager.Instance;
         screens.menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.AllShow, false);
         View.StopTargetView();
@@ -88,6 +105,26 @@ public class TargetViewDetailUI : UIBase
         }
     }
 
+    public void OnClickBtnPicture() => UIManager.Instance.Show(E_UIType.PictureUI, new UIParamPictureData(PicturePathInType.TargetViewDetail));
+
+    /// <summary>The traveler's own page.</summary>
+    public void OnClickBtnDetail() => UIManager.Instance.Show(E_UIType.TravelerDetailUI, new UIParamBaseActor(_baseActor!, null));
+
+    protected override void OnEnabled()
+    {
+        Listen(MessageManager.Instance.AddMessageEvent);
+        targetViewUI_Materials.InitEvent();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (MessageManager.CheckInstance)
+        {
+            Listen(MessageManager.Instance.RemoveMessageEvent);
+            targetViewUI_Materials.RemoveEvenet();
+        }
+    }
+
     /// <summary>Only notices stay beside the traveler.</summary>
     private static void ClearView()
     {
@@ -95,17 +132,48 @@ public class TargetViewDetailUI : UIBase
         UIManager.Instance.menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.NoticeInfo, false);
     }
 
+    private void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how)
+    {
+        how(eMESSAGE_CODE.TravelerHappinessGiftMaterial, _OnTravelerHappinessGiftMaterial);
+        how(eMESSAGE_CODE.TravelerHappinessLevelUp, _OnTravelerHappinessLevelUp);
+        how(eMESSAGE_CODE.TravelerLetterReward, _OnTravelerLetterReward);
+    }
+
     private void InfoInit(UIParamTargetView target)
     {
         _baseActor = target.baseActor;
         TouchManager.Instance.HitTr = _baseActor.Object;
         currentIndex = Travelers.IndexOf(_baseActor);
+        targetViewUI_Materials.Init(this, _baseActor);
+        targetViewUI_Acc.Init(_baseActor);
         targetViewUI_HappinessLevel.Init(_baseActor);
+        _TravelerDetailNewIconInit();
         if (target.pathInType != TargetViewPathInType.Picture)
         {
             View.StartTargetView(TargetViewTargetType.Traveler, _baseActor.Object, _baseActor.targetViewOffset, target.callAction);
         }
 
         MessageSender.Instance.TravelOpenUIActive(false);
+        _SkillInit(_baseActor);
+        objectPool.ReturnAll();
     }
+
+    private void _TravelerDetailNewIconInit() => travelerDetailNewIcon?.Active = _baseActor.Alive() && TravelerController.Instance.IsTravelerLetterAlarm(_baseActor);
+
+    private void _OnTravelerHappinessGiftMaterial(IMessage message)
+    {
+        targetViewUI_HappinessLevel.HappinessInfoUpdate(isAni: true);
+        targetViewUI_HappinessLevel.HappinessAddPointTween(((Message.TravelerHappinessGiftMaterial)message).materialData.gain_happy_point);
+        targetViewUI_Materials.MaterialAmountUpdate();
+    }
+
+    private void _OnTravelerHappinessLevelUp(IMessage message)
+    {
+        targetViewUI_Acc.AccInfoUpdate();
+        targetViewUI_Materials.MaterialAmountUpdate();
+        targetViewUI_HappinessLevel.HappinessInfoUpdate(isAni: true);
+        _TravelerDetailNewIconInit();
+    }
+
+    private void _OnTravelerLetterReward(IMessage message) => _TravelerDetailNewIconInit();
 }

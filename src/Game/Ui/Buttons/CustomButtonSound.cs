@@ -5,7 +5,7 @@ public class CustomButtonSound : Component
 {
     internal AudioEvent? audioEvent;
 
-    public void PlaySound()
+    public virtual void PlaySound()
     {
         if (audioEvent is not null)
         {

@@ -1,0 +1,231 @@
+using Brambleworks.Actor;
+
+/// <summary>Something that a traveler wishes for. A press gives one; held, it gives more and more quickly.</summary>
+public partial class MaterialItemSlot : Component, IPointerDown, IPointerUp, IPointerExit, IGameRoutineUpdate
+{
+    // So much sooner comes every further gift, in seconds.
+    private const float Hurry = 0.01f;
+
+    // Seconds between the press and the release of a held button: at first, and at last.
+    internal float maxSpeed = 0.1f;
+    internal float minSpeed = 0.04f;
+
+    internal Group canvasGroup = null!;
+
+    /// <summary>Fills up while a meal is eaten.</summary>
+    internal Image cooltimeIcon = null!;
+    internal SceneObject ownObj = null!;
+
+    /// <summary>The traveler is busy: what is eaten is not seen being eaten.</summary>
+    internal SceneObject notAniObj = null!;
+    internal Image[] icon = [];
+    internal Label[] amountText = [], pointText = [];
+
+    private BaseActor _baseActor = null!;
+    private CustomButtonScale? _buttonScale;
+    private CustomButtonSound? _buttonSound;
+    private Action<MaterialItemSlot>? _giftMaterialAction;
+    private Action<int>? _hairBallAction;
+    private Action? _tooltipAction;
+    private E_PressState _pressState;
+    private bool _bPointerDown;
+    private float _fTime;
+    private float _fSpeed;
+
+    private enum E_PressState
+    {
+        Press,
+        Update,
+    }
+
+    /// <summary>Null until it is filled.</summary>
+    public MaterialData? materialData { get; private set; }
+
+    /// <summary>Gifts since the button was pressed.</summary>
+    public int GiftsInARow { get; private set; }
+
+    private bool IsFood => materialData is { gift_cooltime: > 0 };
+
+    private bool _IsGiftable => materialData is { } row && _baseActor.Alive() && _baseActor.HappinessLevel.IsGiftable(row.id);
+
+    public void Init(int id, BaseActor baseActor, Action<MaterialItemSlot> giftAction, Action<int> hairBallAction, Action tooltipAction)
+    {
+        OnPointRelease();
+        (materialData, _baseActor) = (CSVDataManager.Instance.GetMaterialData(id), baseActor);
+        (_giftMaterialAction, _hairBallAction, _tooltipAction) = (giftAction, hairBallAction, tooltipAction);
+        foreach (var picture in icon)
+        {
+            picture.Sprite = materialData?.GetIcon();
+        }
+
+        foreach (var text in pointText)
+        {
+            text.Text = $"{materialData?.gain_happy_point}";
+        }
+
+        AmountUpdate();
+        CoolTimeOff();
+        ShowBusy();
+    }
+
+    public void AmountUpdate()
+    {
+        if (materialData is not { } row || InventoryController.Instance.GetMaterialItem(row.id) is not { } item)
+        {
+            return;
+        }
+
+        ownObj.Active = item.Count > 0;
+        foreach (var text in amountText)
+        {
+            text.Text = $"{item.Count}";
+        }
+    }
+
+    public void CoolTimeOff() => (cooltimeIcon.Fill, canvasGroup.Alpha) = (1, 1);
+
+    /// <param name="remainTime">Share of the meal that is left.</param>
+    public void CoolTimeUpdate(float remainTime)
+    {
+        if (IsFood)
+        {
+            (cooltimeIcon.Fill, canvasGroup.Alpha) = (1 - remainTime, 0.6f);
+        }
+    }
+
+    public void OnPointerDown(PointerData data)
+    {
+        if (data.Button == PointerButton.Primary)
+        {
+            OnPointPress();
+        }
+    }
+
+    public void OnPointerUp(PointerData data)
+    {
+        if (data.Button == PointerButton.Primary)
+        {
+            OnPointRelease();
+        }
+    }
+
+    public void OnPointerExit(PointerData data) => OnPointRelease();
+
+    public void OnPointPress()
+    {
+        if (!_IsGiftable)
+        {
+            _buttonScale?.PlayEndTween();
+            return;
+        }
+
+        if (!_bPointerDown)
+        {
+            _bPointerDown = true;
+            _buttonScale?.PlayStartTween();
+            _OnGiftMaterial();
+            _fTime = 0;
+        }
+    }
+
+    public void OnPointRelease()
+    {
+        _buttonScale?.PlayStartTween();
+        EndHold();
+    }
+
+    public void Execute(float fElapsed)
+    {
+        if (IsFood)
+        {
+            ShowBusy();
+        }
+
+        if (!_bPointerDown)
+        {
+            return;
+        }
+
+        if (!_IsGiftable)
+        {
+            EndHold();
+            return;
+        }
+
+        _fTime += fElapsed;
+        if (_fTime < _fSpeed)
+        {
+            return;
+        }
+
+        _fTime = 0;
+        if (_pressState == E_PressState.Press)
+        {
+            _OnGiftMaterial();
+            _fSpeed = Math.Max(minSpeed, _fSpeed - Hurry);
+        }
+        else
+        {
+            _pressState = E_PressState.Press;
+            _buttonScale?.PlayStartTween();
+        }
+    }
+
+    protected override void OnCreated() => (_buttonScale, _buttonSound, _fSpeed) = (Get<CustomButtonScale>(), Get<CustomButtonSound>(), maxSpeed);
+
+    protected override void OnEnabled()
+    {
+        OnPointRelease();
+        GamePlayManager.Instance?.AddRegistRoutine(this);
+    }
+
+    protected override void OnDisabled()
+    {
+        OnPointRelease();
+        if (GamePlayManager.CheckInstance)
+        {
+            GamePlayManager.Instance.RemoveRegistRoutine(this);
+        }
+    }
+
+    protected override void OnPaused(bool paused)
+    {
+        if (paused && _bPointerDown)
+        {
+            OnPointRelease();
+        }
+    }
+
+    /// <summary>The next one begins calmly again.</summary>
+    private void EndHold() => (_bPointerDown, _fSpeed, _pressState, GiftsInARow) = (false, maxSpeed, E_PressState.Press, 0);
+
+    private void ShowBusy() => notAniObj.Active = IsFood && !_baseActor.IsWanadering;
+
+    private void _OnGiftMaterial()
+    {
+        if (!_IsGiftable)
+        {
+            EndHold();
+            return;
+        }
+
+        TellOnce();
+        GiftsInARow++;
+        _baseActor.HappinessLevel.GiftMaterial(materialData!.id, () => _giftMaterialAction?.Invoke(this), count => _hairBallAction?.Invoke(count));
+        _buttonScale?.PlayEndTween();
+        _buttonSound?.PlaySound();
+        _pressState = E_PressState.Update;
+    }
+
+    /// <summary>Whoever is busy eats later. The player learns that the first time.</summary>
+    private void TellOnce()
+    {
+        const string told = ConstantValue.TARGET_VIEW_MATERIAL_TOOLTIP;
+        var store = Host.Current.Stores.Protected;
+        if (IsFood && !_baseActor.IsInteractable && !store.Has(told))
+        {
+            store.Set(told, "true");
+            _tooltipAction?.Invoke();
+        }
+    }
+}

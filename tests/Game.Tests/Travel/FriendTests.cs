@@ -1,0 +1,114 @@
+using DataObject;
+using UI;
+
+namespace Tindra.Tests;
+
+/// <summary>Somebody is visited, given something, and writes back; through the buttons.</summary>
+public sealed class FriendTests : IDisposable
+{
+    private readonly TestGame _game = new TestGame(Player.WithFullBag).Play();
+
+    private static UIManager Screens => UIManager.Instance;
+
+    private static LocalTravelerData Fenni => LocalUserInfo.Instance.GetLocalTravelerData(1)!;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_held_wish_gives_faster_and_faster_and_a_tap_gives_one()
+    {
+        LookAt(1);
+        var twigs = InventoryController.Instance.GetItem(10002)!;
+        _game.Tap("Wish");
+        _game.Wait(0.5);
+        Assert.Equal(29, twigs.Count);
+
+        var moments = new List<double>();
+        var time = 0.0;
+        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.TravelerHappinessGiftMaterial, _ => moments.Add(time));
+        Press("Wish");
+        for (; time < 1.5; time += _game.Frame)
+        {
+            _game.Step();
+        }
+
+        _game.Host.Pointer.Release();
+        _game.Wait(1);
+        var pauses = moments.Skip(1).Zip(moments, static (next, one) => next - one).ToArray();
+        Assert.InRange(moments.Count, 12, 17);
+        Assert.InRange(pauses[0], 0.18, 0.26);
+        Assert.InRange(pauses[^1], 0.07, 0.11);
+        Assert.Equal(29 - moments.Count, twigs.Count);
+        // Meanwhile the first letters have come.
+        Assert.True(Fenni.hlv >= 1);
+        Assert.Contains($"Level {Fenni.hlv}", _game.Text);
+    }
+
+    [Fact]
+    public void A_letter_pays_when_it_is_opened_and_never_again()
+    {
+        Fenni.hexp = 19;
+        LookAt(1);
+        Assert.DoesNotContain("It was in the envelope.", _game.Text);
+        _game.Tap("Wish");
+        _game.Wait(2);
+        _game.Tap("Page");
+        _game.Wait(1);
+        Assert.Contains("I was leaving anyway. Tomorrow, maybe.", _game.Text);
+        var ruby = MoneyDataController.Instance.GetTotalRuby();
+        _game.Tap("Letter");
+        _game.Wait(3);
+        Assert.Contains("It was in the envelope.", _game.Text);
+        Assert.Contains("Dear Lamp,", _game.Text);
+        Assert.Equal(ruby + 5, MoneyDataController.Instance.GetTotalRuby());
+        _game.Tap("Put it back");
+        _game.Wait(1);
+        Assert.False(TravelerController.Instance.IsTravelerLetterAlarm(TravelerController.Instance.GetFirstActor()!));
+        _game.Tap("Letter");
+        _game.Wait(2);
+        Assert.Contains("Dear Lamp,", _game.Text);
+        Assert.DoesNotContain("It was in the envelope.", _game.Text);
+        Assert.Equal(ruby + 5, MoneyDataController.Instance.GetTotalRuby());
+
+        // The same way back, step by step.
+        foreach (var screen in (ReadOnlySpan<E_UIType>)[E_UIType.TravelerDetailUI, E_UIType.TargetViewDetailUI, E_UIType.MenuUI])
+        {
+            _game.Host.Pointer.PressBack();
+            _game.Wait(2);
+            Assert.True(Screens.IsActivated(screen), $"{screen}:\n{_game.Text}");
+        }
+    }
+
+    [Fact]
+    public void The_guest_book_leads_from_one_friend_to_the_next()
+    {
+        LookAt(1);
+        _game.Tap("Page");
+        _game.Wait(1);
+        _game.Tap("Everybody");
+        _game.Wait(1.5);
+        Assert.Contains("On their way", _game.Text);
+        _game.Tap("Liv");
+        _game.Wait(3);
+        Assert.Equal((2, true, false), (Screens.GetUI<TargetViewDetailUI>(E_UIType.TargetViewDetailUI)!.GetTargetActorId(), Screens.IsActivated(E_UIType.TargetViewDetailUI), Screens.IsOpen(E_UIType.TravelerDetailUI)));
+        _game.Host.Pointer.PressBack();
+        _game.Wait(3);
+        Assert.False(Screens.IsOpenPopup());
+        Assert.Contains("Places", _game.Text);
+    }
+
+    private void LookAt(int id)
+    {
+        Screens.Show(E_UIType.TargetViewDetailUI, new UIParamTargetView(TargetViewPathInType.Direct, TravelerController.Instance.GetActor(id)!, null));
+        _game.Wait(3);
+    }
+
+    private void Press(string element)
+    {
+        var rect = _game.Find(element).Rect!;
+        var at = rect.ToScreen((rect.Low + rect.High) / 2);
+        _game.Host.Pointer.Move(at.X, at.Y);
+        _game.Step();
+        _game.Host.Pointer.Press();
+    }
+}
