@@ -7,12 +7,6 @@ internal static class Surroundings
 {
     private static readonly Vector3[] Crumbs = [new(-32, -4, -12), new(-46, -3, 2), new(-46, 0, 36), new(46, 0, 22), new(46, 2, 94), new(-45, 1, 95)];
 
-    private static readonly Vector3[] Lights =
-        [new(22, 9, -3), new(34, 7.5f, 4), new(27, 12, 12), new(24, 9.5f, 30), new(11, 12, 38), new(-8, 11, 50), new(-24, 9, 44), new(6, 13, 62)];
-
-    /// <summary>Seconds after which all lanterns begin anew; long after the longest night.</summary>
-    private const double Night = 1200;
-
     // Below everything else, the second time even below the railway; from one end of the sea of clouds to the other.
     private const float Depth = -10.5f, Deeper = -14;
 
@@ -39,20 +33,11 @@ internal static class Surroundings
             Flock.Round(new Vector3(0, 8, 65), new Vector3(14, 8.5f, 12.5f), 31, 4));
     }
 
-    /// <summary>At night paper lanterns rise between the places, each at its own pace.</summary>
+    /// <summary>Somebody far off lets a lantern go now and then. Many follow once the pier is awake.</summary>
     private static SceneObject Lanterns()
     {
-        var (lanterns, rises) = (new SceneObject("Sky lanterns") { Active = false }, new List<FilmTrack>());
-        for (var i = 0; i < Lights.Length; i++)
-        {
-            var lantern = Air.SkyLantern(Vector3.Zero, 0.85f + i % 3 * 0.15f);
-            lantern.Name = $"Lantern {i}";
-            lanterns.Add(lantern);
-            var (from, to, half) = (Lights[i] - new Vector3(1.2f, 1.5f, 0), Lights[i] + new Vector3(1.4f, 1.6f, 0.5f), 19 + i * 2.3);
-            rises.Add(new ClipTrack(lantern.Name, lanterns).Play(0, new NodeClip(half * 2, loops: true).Move(lantern.Name, Channel.LocalPosition, (0, from), (half, to), (half * 2, from)), Night));
-        }
-
-        lanterns.Attach(new FilmPlayer { Film = new Film([.. rises]) { Duration = Night }, Loop = true, PlaysOnStart = true });
+        var lanterns = SkyLanterns.Drifting((new(30, 4, 58), new(22, 9, -3), 110), (new(26, 4, 60), new(-8, 11, 26), 127), (new(34, 4, 62), new(34, 8, 4), 96));
+        lanterns.Active = false;
         return new SceneObject("Lanterns", new NightSwitch { targetObject = lanterns }).Add(lanterns);
     }
 

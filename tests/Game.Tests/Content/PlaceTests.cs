@@ -16,7 +16,7 @@ public sealed class PlaceTests : IDisposable
     [Fact]
     public void Places_have_the_size_of_the_map_and_air_around_them()
     {
-        var outlines = PlaceMap.Built.Select(static place => (Place: place, Edge: place.Model!().Land.Outline(96).Select(point => point + place.Center).ToArray())).ToArray();
+        var outlines = PlaceMap.Built.Select(static place => (Place: place, Edge: place.Model!().Edge(96).Select(point => point + place.Center).ToArray())).ToArray();
         foreach (var (place, edge) in outlines)
         {
             Assert.InRange(edge.Max(point => point.X) - edge.Min(point => point.X), place.Width * 0.9f, place.Width * 1.1f);

@@ -67,14 +67,13 @@ internal static class Dioramas
         }, (14, Stance.Hold, -0.48f, -0.55f, 195)) { Ground = 0xE9D28A },
         new(7, 0xC9CDEB, 1.2f, mesh =>
         {
-            Put(mesh, 0.1f, 0.7f, 180, () => Garden.Jetty(mesh, 1.9f));
-            Put(mesh, -0.75f, 0.1f, 180, () => Lights.LampPost(mesh));
-            foreach (var (x, y, z) in ((float, float, float)[])[(0.75f, 1.25f, 0.4f), (-0.15f, 1.75f, 0.7f), (0.45f, 2.05f, 0.2f)])
+            Put(mesh, 0.3f, 0.42f, 196, () => Harbour.LanternStall(mesh), 0.7f);
+            foreach (var (x, y, z) in ((float, float, float)[])[(-0.95f, 1.15f, 0.5f), (-0.55f, 1.75f, 0.7f), (0.95f, 1.95f, 0.2f)])
             {
                 using var _ = mesh.At(x, y, z, scale: 0.9f);
                 Lights.SkyLantern(mesh);
             }
-        }, (5001, Stance.Stand, 0.1f, -0.1f, 190)) { Night = 0.8f },
+        }, (5001, Stance.Wave, -0.52f, -0.62f, 190)) { Ground = 0x93CDB4, Night = 0.8f },
         new(8, 0xE6DDF6, 1.35f, mesh =>
         {
             Put(mesh, 0.45f, 0.35f, 215, () => Play.Slide(mesh, 0x7FB9C9));

@@ -17,6 +17,7 @@ public sealed partial class PlaceBuilder
     private readonly List<Func<float, float, float?>> _floors = [];
     private readonly Dictionary<string, PlacePart> _parts = [];
     private readonly List<(Vector3 Place, float Size)> _mists = [];
+    private readonly List<Vector3> _corners = [];
 
     public PlaceBuilder(Land land, int seed = 11)
     {
@@ -111,6 +112,11 @@ public sealed partial class PlaceBuilder
     public void Floor(float x, float z, float width, float depth, float height, float turn = 0)
     {
         var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+        foreach (var (right, ahead) in ((float, float)[])[(-0.5f, -0.5f), (0.5f, -0.5f), (0.5f, 0.5f), (-0.5f, 0.5f)])
+        {
+            _corners.Add(new Vector3(x + right * width * cos + ahead * depth * sin, height, z - right * width * sin + ahead * depth * cos));
+        }
+
         Floor((px, pz) => MathF.Abs((px - x) * cos - (pz - z) * sin) <= width / 2 && MathF.Abs((px - x) * sin + (pz - z) * cos) <= depth / 2 ? height : null);
     }
 
@@ -122,6 +128,9 @@ public sealed partial class PlaceBuilder
 
     /// <summary>Nobody walks in this round: water, or a wall of many.</summary>
     public void Close(float x, float z, float radius) => _closed.Add((new Vector2(x, z), radius));
+
+    /// <summary>A small cloud that stays.</summary>
+    public void Mist(Vector3 place, float size) => _mists.Add((place, size));
 
     /// <summary>A frame for things that reach from one place to another: lines, waterfalls, fences. Give it points in world units by <see cref="Model"/>.</summary>
     public MeshBuilder.Scope Wide() => Mesh.At(Vector3.Zero, scale: ModelScale);
@@ -206,6 +215,6 @@ public sealed partial class PlaceBuilder
     {
         Puddles();
         Land.Build(Mesh);
-        return new PlaceModel(Land, Mesh.BuildParts(20), _parts, [.. _taken.Where(taken => taken.Blocks).Select(taken => (taken.Place, taken.Radius * 0.7f + 0.2f)), .. _closed], [.. _floors]) { Mists = [.. _mists] };
+        return new PlaceModel(Land, Mesh.BuildParts(20), _parts, [.. _taken.Where(taken => taken.Blocks).Select(taken => (taken.Place, taken.Radius * 0.7f + 0.2f)), .. _closed], [.. _floors]) { Mists = [.. _mists], Corners = [.. _corners] };
     }
 }

@@ -16,6 +16,12 @@ public sealed record PlaceModel(Land Land, Mesh[] Meshes, IReadOnlyDictionary<st
     /// <summary>Small clouds into which water falls.</summary>
     public (Vector3 Place, float Size)[] Mists { get; init; } = [];
 
+    /// <summary>Of its raised floors: some reach far over the edge.</summary>
+    public Vector3[] Corners { get; init; } = [];
+
+    /// <summary>All ground there is lies within these points.</summary>
+    public Vector3[] Edge(int corners = 48) => [.. Land.Outline(corners), .. Corners];
+
     /// <summary>The point on which somebody stands.</summary>
     public Vector3 At(float x, float z) => new(x, Height(x, z), z);
 

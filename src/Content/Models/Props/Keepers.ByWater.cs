@@ -96,6 +96,42 @@ public static partial class Keepers
         Face(mesh, 0.062f, 0.018f, 0.085f);
     }
 
+    /// <summary>A moth with folded wings, as near to the light as is polite.</summary>
+    public static void Moth(MeshBuilder mesh)
+    {
+        Hue fur = 0xFFF3E4, wing = 0xE9B79A;
+        mesh.Blob(new(0, 0.16f, 0), new(0.10f, 0.15f, 0.10f), d => fur.Darker(d.Y < -0.2f && MathF.Sin(d.Y * 14) > 0 ? 0.12f : 0), null, 12);
+        mesh.Blob(new(0, 0.27f, 0.01f), new(0.125f, 0.075f, 0.115f), d => ((Hue)0xFFFFFF).Darker(d.Y < 0 ? 0.06f : 0), d => d * (1 + 0.08f * MathF.Sin(d.X * 19 + d.Z * 13)), 12, smooth: false);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            using var _ = mesh.At(side * 0.055f, 0.25f, -0.06f, turn: side * 24, pitch: 14, roll: side * 12);
+            Vector3 root = default, tip = new(side * 0.30f, -0.10f, -0.05f), low = new(side * 0.20f, -0.30f, -0.02f), tail = new(side * 0.03f, -0.24f, 0);
+            mesh.TwoSided(root, tip, low, wing);
+            mesh.TwoSided(root, low, tail, wing.Lighter(0.25f));
+            mesh.Ball(new(side * 0.17f, -0.15f, -0.045f), 0.042f, 0x8C6F8E, 8, 0.9f);
+            mesh.Ball(new(side * 0.172f, -0.148f, -0.062f), 0.026f, 0xFFE08A, 7, 0.9f);
+        }
+    }
+
+    public static void MothHead(MeshBuilder mesh)
+    {
+        mesh.Blob(new(0.105f, 0.10f, 0.095f), static d => ((Hue)0xFFF8EE).Darker(d.Y < -0.3f ? 0.05f : 0), null, 14);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            // Feelers like small combs.
+            Vector3 root = new(side * 0.035f, 0.08f, 0.03f), tip = new(side * 0.15f, 0.21f, 0.05f);
+            mesh.Bar(root, tip, 0.009f, 0xC78F6F, 4);
+            for (var hair = 1; hair <= 4; hair++)
+            {
+                var at = Vector3.Lerp(root, tip, hair / 4.4f);
+                mesh.Bar(at, at + new Vector3(side * 0.045f, -0.01f, 0.005f), 0.006f, 0xDDA98A, 3);
+                mesh.Bar(at, at + new Vector3(-side * 0.005f, 0.045f, 0.005f), 0.006f, 0xDDA98A, 3);
+            }
+        }
+
+        Face(mesh, 0.055f, 0.01f, 0.078f);
+    }
+
     private static void Face(MeshBuilder mesh, float aside, float up, float ahead)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])

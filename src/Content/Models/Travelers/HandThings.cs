@@ -147,6 +147,13 @@ public static class HandThings
         }
     });
 
+    /// <summary>Lit, and held from below.</summary>
+    public static Worn SkyLantern() => new(Socket.RightHand, static mesh =>
+    {
+        using var _ = mesh.At(-0.10f, 0.16f, 0.07f, scale: 0.85f);
+        Lights.SkyLantern(mesh);
+    });
+
     public static Worn Ladle() => new(Socket.RightHand, mesh =>
     {
         mesh.Bar(new(0, -0.08f, 0), new(0, 0.30f, 0.03f), 0.012f, Wood, 8);

@@ -46,7 +46,7 @@ internal static class WorldGround
     private static WalkData Ground(PlaceFacts place)
     {
         var (model, near, far) = (place.Model!(), new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
-        foreach (var corner in model.Land.Outline())
+        foreach (var corner in model.Edge())
         {
             near = Vector2.Min(near, new Vector2(corner.X, corner.Z));
             far = Vector2.Max(far, new Vector2(corner.X, corner.Z));

@@ -8,7 +8,7 @@ internal static class MeadowLife
     private const int Group = 2, Place = 2, Camp = 1;
 
     /// <summary>From one cloud to the next: so many hops.</summary>
-    private const int Hop = 5;
+    private const int Hops = 5;
 
     /// <summary>Who comes and who goes do not meet.</summary>
     private static readonly Vector3 Aside = new(0, 0, -1.6f);
@@ -21,7 +21,6 @@ internal static class MeadowLife
     {
         // The broad ring is higher than the lawn, so spots there take the height of the stair.
         Vector3 second = Ground(-5.5f, -1.9f), third = Terrace(212), high = Terrace(330);
-        const float time = Hop * 1.1f;
         return new SceneObject("Life").Add(
             Strolls.Over(FlowerMeadow.Model, Group, Place, 1, 0, -5.6f, 6.5f, 1.42f),
             AroundTheBud(),
@@ -36,24 +35,7 @@ internal static class MeadowLife
                 Spots.QuietPlace(Ground(-0.7f, -8.2f), 175),
                 Spots.Around(Ground(-5.3f, -5.0f), 40, 1.5f, Likes.Water, Spots.Do(SplashingHand, 5), Spots.Do(Drinking, 6)),
                 Spots.Call(Ground(0, -6.5f), 45, Camp, 3)),
-            Steps(),
-            Crossings.RideAcross(Trampoline, time, Group, Camp, Here, There),
-            Crossings.RideAcross(Trampoline, time, Camp, Group, There + Aside, Here + Aside));
-    }
-
-    /// <summary>Small clouds between the two places, a hop apart. They carry one traveler at a time and think nothing of it.</summary>
-    private static SceneObject Steps()
-    {
-        var clouds = new CloudBuilder(12);
-        for (var step = 1; step < Hop; step++)
-        {
-            foreach (var lane in (ReadOnlySpan<Vector3>)[default, Aside])
-            {
-                clouds.Heap(Vector3.Lerp(Here, There, step / (float)Hop) + lane - new Vector3(0, 0.72f, 0), 0.74f, 1, 4);
-            }
-        }
-
-        return new SceneObject("Stepping clouds", new CloudModel([.. clouds.Puffs]));
+            SteppingClouds.Between(Group, Camp, Hops, (Here, There), (Here + Aside, There + Aside)));
     }
 
     /// <summary>Places on the broad ring, where one sits among flowers.</summary>

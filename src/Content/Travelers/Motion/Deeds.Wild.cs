@@ -119,13 +119,22 @@ internal static partial class Deeds
             Float(body, time, 1 - down);
             body.Rise(0.5f * (1 - down), -0.13f * Arc(time, 0.58f, 1));
         }),
-        Loop("FlyingAway", 3.2, static (body, time) =>
+        Loop("FlyingAway", 8, static (body, time) =>
         {
-            // Hangs on to something that lifts it.
-            Float(body, time, 0.6f);
-            body.ArmRight(70, 20);
-            body.Rise(0.06f * Swing(time));
-        }) with { Tool = "Umbrella" },
+            // A lantern is held up, let go, and watched until the neck is stiff.
+            var held = Hold(time, 0, 0.08f, 0.36f, 0.44f);
+            var lifts = Up(time, 0.16f, 0.32f) * held;
+            var watches = Hold(time, 0.34f, 0.46f, 0.9f, 0.98f);
+            var waves = Hold(time, 0.54f, 0.6f, 0.74f, 0.8f);
+            body.ArmRight(8 + 52 * held + 56 * lifts + 136 * waves, Loose * (1 - held) + 16 * Swing(time, 16) * waves);
+            body.ArmLeft(8 + 52 * held + 56 * lifts, Loose * (1 - held), 6 * held);
+            body.Lean(4 * held - 7 * watches);
+            body.Look(6 * held - 10 * lifts - 26 * watches, 6 * Swing(time, 2) * watches, 6 * watches);
+            body.Move(Joint.Body, 0, 0.05f * Arc(time, 0.30f, 0.42f));
+            body.Ears(14 * watches, 5 * watches);
+            body.Stretch(Joint.Eyes, 1, 1 + 0.12f * watches, 1);
+            body.Wag(14 * Swing(time, 8) * watches, 12 * watches);
+        }),
     ];
 
     private static void Float(Puppet body, float time, float share)

@@ -25,6 +25,7 @@ public static class Tools
         Tool("Hammer", HandThings.Hammer()),
         Tool("Ticket", HandThings.Ticket(0xF5CB74)),
         Tool("Comb", HandThings.Comb(0xF3A08F)),
+        ("Sky lantern", static () => new SceneObject("Sky lantern", new FlyingAttachPart { pivot = AttachPivotType.RightHand, duration = 50, verticalSpeed = 0.62f, weight = 5 }, new MeshModel(Things.Mesh("Tool sky lantern", HandThings.SkyLantern())) { CastsShadow = false })),
         Tool("Umbrella", HandThings.Umbrella(0xF08E78, 0xFFF3DC)),
     ];
 

@@ -8,7 +8,7 @@ public partial class BaseActor
     /// <summary>What is seen of the traveler, below this object.</summary>
     internal SceneObject? body;
 
-    private Vector3 _seat;
+    private Vector3 _seat, _shown;
     private float _seated;
     private bool _isOnSeat;
 
@@ -27,11 +27,12 @@ public partial class BaseActor
     private void StepSeat(float delta)
     {
         var goal = _isOnSeat ? 1 : 0;
-        if (_seated == goal || body is null)
+        if (body is null || _seated == goal && (goal == 0 || _seat == _shown))
         {
             return;
         }
 
+        _shown = _seat;
         _seated = Maths.MoveTowards(_seated, goal, delta / HopTime);
         body.LocalPosition = _seat * Ease.InOutSine.At(_seated) + new Vector3(0, HopHeight * 4 * _seated * (1 - _seated), 0);
     }
