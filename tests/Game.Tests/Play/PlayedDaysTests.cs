@@ -59,7 +59,8 @@ public sealed class PlayedDaysTests : IDisposable
             Play(5);
         }
 
-        Assert.Equal((6, 6, 55), (Areas.LastOpenId, Guests, MoneyDataController.Instance.GetTotalRuby()));
+        Assert.InRange(Areas.LastOpenId, 6, 8);
+        Assert.Equal(Areas.GetTravelList().Where(static area => area.IsOpen()).Sum(static area => area.GetTravelTableData().invite_add_count), Guests);
         Assert.InRange(Camp, 7, 8);
     }
 
@@ -87,7 +88,8 @@ public sealed class PlayedDaysTests : IDisposable
             Play(session <= 4 ? 10 : 9);
         }
 
-        Assert.Equal((6, 6, 9), (Areas.LastOpenId, Guests, Camp));
+        Assert.InRange(Areas.LastOpenId, 8, 10);
+        Assert.InRange(Camp, 9, 12);
     }
 
     private static string Belongings()

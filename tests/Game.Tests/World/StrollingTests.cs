@@ -1,5 +1,6 @@
 using Brambleworks.Actor;
 using Brambleworks.Interaction;
+using Tindra.Content.Places;
 using Tindra.Content.Travelers;
 
 namespace Tindra.Tests;
@@ -19,16 +20,21 @@ public sealed class StrollingTests
         var (actors, spots) = (new List<BaseActor>(), new List<ActionSpot>());
         host.Stage.FindAll(actors);
         host.Stage.FindAll(spots);
+        // Nobody ever stays at a call, and queues are rare.
+        spots.RemoveAll(static spot => spot is AttractiveSpot || spot.Object.Name == "Waiting");
         Assert.Equal(24, actors.Count);
 
         var lives = actors.ConvertAll(static actor => new Life(actor));
-        var used = new HashSet<ActionSpot>();
+        var (used, groups) = (new HashSet<ActionSpot>(), new SortedDictionary<int, double>());
+        var rides = new HashSet<CupSpot>();
         for (var time = 0.0; time < 3600; time += Frame)
         {
             host.Step(Frame);
             foreach (var life in lives)
             {
                 life.Look(time);
+                rides.UnionWith(life.Ride);
+                groups[life.Group] = groups.GetValueOrDefault(life.Group) + Frame / 3600;
             }
 
             foreach (var spot in spots)
@@ -42,7 +48,9 @@ public sealed class StrollingTests
         }
 
         Assert.True(lives.Sum(static life => life.Crossings) >= 20, "Hardly anybody crosses");
-        Assert.True(used.Count >= spots.Count * 3 / 4, "Most spots stay empty");
+        Assert.True(used.Count >= spots.Count * 3 / 4, $"Empty all the time: {string.Join(", ", spots.Except(used).Select(static spot => spot.Object.Path))}");
+        Assert.True(rides.Count > 1, "Nobody takes the wheel");
+        Assert.True(groups.Count == PlaceMap.Built.Length && groups.Values.Min() > 0.5, $"Travelers in each place: {string.Join(", ", groups.Select(static group => $"{group.Key}: {group.Value:F1}"))}");
         Assert.DoesNotContain(host.Journal.Lines, static line => line.Kind != LogKind.Info);
     }
 
@@ -91,6 +99,10 @@ public sealed class StrollingTests
 
         public int Crossings { get; private set; }
 
+        public int Group => _group;
+
+        public CupSpot[] Ride => actor.Object.GetAbove<CupSpot>() is { } cup && actor.Object.Position.Y > 9 ? [cup] : [];
+
         public void Look(double time)
         {
             var now = (actor.Object.Position, actor.CurLowerState, actor.ActionCommands.TryPeek(out var deed) ? deed : null);
@@ -104,7 +116,7 @@ public sealed class StrollingTests
             _group = actor.CurNavGroupId;
 
             // Whoever is carried may be anywhere.
-            if (actor.Object.Parent?.Get<ActionSpot>() is null && actor.Object.Parent?.Name != "Landing")
+            if (actor.Object.GetAbove<ActionSpot>() is null)
             {
                 var away = BaseActor.CalcDistance(now.Position, Walk.Nearest(now.Position));
                 Assert.True(away < 0.3f, $"{time:F1} s: {actor.Object.Name} is {away:F2} beside the ground at {now.Position}");

@@ -76,9 +76,19 @@ internal static class Dioramas
         }, (5001, Stance.Wave, -0.52f, -0.62f, 190)) { Ground = 0x93CDB4, Night = 0.8f },
         new(8, 0xE6DDF6, 1.35f, mesh =>
         {
-            Put(mesh, 0.45f, 0.35f, 215, () => Play.Slide(mesh, 0x7FB9C9));
-            Put(mesh, -0.65f, 0.55f, 200, () => Play.Trampoline(mesh, 0xFFD25E));
-        }, (4, Stance.Wave, -0.45f, -0.55f, 190)),
+            using (mesh.At(0.28f, 0, 0.55f, turn: 14, scale: 0.42f))
+            {
+                Fair.WheelStand(mesh);
+                using var _ = mesh.At(0, Fair.Hub, 0);
+                Fair.WheelRim(mesh);
+                for (var cup = 0; cup < 8; cup++)
+                {
+                    var (sin, cos) = MathF.SinCos(cup * MathF.Tau / 8);
+                    using var hanging = mesh.At(cos * Fair.Radius, sin * Fair.Radius, 0);
+                    Fair.Cup(mesh, Fair.Paints[cup % Fair.Paints.Length]);
+                }
+            }
+        }, (4, Stance.Wave, -0.62f, -0.55f, 190)) { Ground = 0xD6C8F4 },
         new(9, 0xC9CDEB, 1.0f, mesh => Put(mesh, 0.3f, 0.1f, 60, () => Play.Telescope(mesh, 0x7A93C4)), (12, Stance.Stand, -0.4f, -0.1f, 165)) { Night = 0.85f },
         new(10, 0xDCEBF5, 1.15f, mesh =>
         {

@@ -132,6 +132,39 @@ public static partial class Keepers
         Face(mesh, 0.055f, 0.01f, 0.078f);
     }
 
+    /// <summary>A pill bug that has unrolled to have a look.</summary>
+    public static void PillBug(MeshBuilder mesh)
+    {
+        Hue shell = 0x9D93C9;
+        for (var plate = 0; plate < 7; plate++)
+        {
+            // Each plate lies over the next one.
+            var share = plate / 6f;
+            using var _ = mesh.At(0, 0.125f, 0.17f - share * 0.36f, pitch: 26 - share * 52);
+            var size = 0.175f * MathF.Sqrt(1 - MathF.Pow(share * 1.5f - 0.75f, 2));
+            mesh.Blob(new(size, size * 0.95f, 0.052f), d => shell.Lighter(0.10f + 0.12f * (plate % 2) + (d.Y > 0 ? 0.12f * d.Y : 0)), static d => d with { Y = MathF.Max(d.Y, -0.55f) }, 11);
+        }
+
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            for (var leg = 0; leg < 4; leg++)
+            {
+                mesh.Bar(new(side * 0.10f, 0.07f, 0.12f - leg * 0.08f), new(side * 0.15f, 0, 0.13f - leg * 0.08f), 0.011f, 0xFFE3B8, 4);
+            }
+        }
+    }
+
+    public static void PillBugHead(MeshBuilder mesh)
+    {
+        mesh.Blob(new(0.10f, 0.095f, 0.085f), static d => ((Hue)0xFFE9CC).Lighter(d.Y > 0 ? 0.2f * d.Y : 0), null, 13);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            mesh.Tube(4, Shapes.Curve(4, new(side * 0.03f, 0.08f, 0.03f), new(side * 0.06f, 0.16f, 0.06f), new(side * 0.13f, 0.17f, 0.09f)), static _ => 0.009f, static _ => 0x8B80B8);
+        }
+
+        Face(mesh, 0.052f, 0.012f, 0.070f);
+    }
+
     private static void Face(MeshBuilder mesh, float aside, float up, float ahead)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])

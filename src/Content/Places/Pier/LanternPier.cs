@@ -165,7 +165,7 @@ public static class LanternPier
         place.Put(2.6f, 3.3f, Harbour.PaperTable, 192, 1.15f, room: 1.2f);
         place.Put(5.6f, 4.2f, Harbour.HatRack, 200, 1.05f, room: 1.3f);
         place.Put(-6.9f, 3.6f, Harbour.NetFrame, 162, 1.05f, room: 1.4f);
-        foreach (var (x, z, turn, lift, mark) in ((float, float, float, float, Hue)[])[(-5.2f, 4.6f, 20, 0, 0x5FA3B5), (-4.9f, 5.3f, 62, 0, 0xF08E78), (-5.1f, 4.8f, 44, 0.74f, 0xFFD25E)])
+        foreach (var (x, z, turn, lift, mark) in ((float, float, float, float, Hue)[])[(5.0f, 2.2f, 20, 0, 0x5FA3B5), (5.7f, 2.0f, 62, 0, 0xF08E78), (5.3f, 2.1f, 44, 0.74f, 0xFFD25E)])
         {
             place.Put(x, z, mesh => Harbour.Crate(mesh, mark), turn, 1.1f, room: 0.6f, lift: lift);
         }
@@ -192,7 +192,7 @@ public static class LanternPier
 
     private static void Greenery(PlaceBuilder place)
     {
-        place.Trees([0xA8D9B0], [0x6FB5A2, 0x7DBFA8], 0.6f, (Tree.Pine, 26, 0.86f, 0.95f), (Tree.Pine, 38, 0.88f, 1.15f), (Tree.Pine, 143, 0.88f, 1.1f), (Tree.Pine, 154, 0.86f, 0.9f));
+        place.Trees([0xA8D9B0], [0x6FB5A2, 0x7DBFA8], 0.6f, (Tree.Pine, 26, 0.86f, 0.95f), (Tree.Pine, 38, 0.88f, 1.15f), (Tree.Pine, 158, 0.88f, 1.05f));
         place.Hedge(10, [0x9CCFB0, 0x8CC7A8], 0xF08E78);
         place.Meadow(55, 0xFFFFFF, 0xF5B8C8);
     }

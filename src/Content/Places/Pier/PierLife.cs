@@ -6,7 +6,7 @@ namespace Tindra.Content.Places;
 /// <summary>What travelers do at the Lantern pier. They come over stepping clouds, buy a lantern, and let it go.</summary>
 internal static class PierLife
 {
-    private const int Group = 7, Place = 7, Bread = 6;
+    private const int Group = 7, Place = 7, Bread = 6, Wheel = 8;
 
     public static SceneObject Build() => new SceneObject("Life").Add(
         Strolls.Over(LanternPier.Model, Group, Place, 1, 0, 0.2f, 9.8f, 1.75f),
@@ -23,7 +23,7 @@ internal static class PierLife
             Spots.Bench(Ground(8.4f, 2.0f), 206),
             Spots.LookOut(Ground(3.6f, -0.4f), 180),
             Spots.Sweep(Ground(-4.2f, 0), 100),
-            Spots.Call(Ground(0, -2.5f), 60, Bread)),
+            Spots.Call(Ground(0, -2.5f), 50, Bread, Wheel)),
         SteppingClouds.Between(Group, Bread, 6, (Ground(-8.6f, -0.4f), Field(-0.6f)), (Ground(-8.6f, 0.9f), Field(0.7f))));
 
     /// <summary>Somebody naps in the boat, and the boat naps too.</summary>
@@ -31,12 +31,8 @@ internal static class PierLife
     public static ActionSpot Nap(SceneObject boat)
     {
         var spot = Spots.Stand(Ground(-0.9f, -2.5f), 250, Likes.Quiet, Spots.Do(NidNod, 34), Spots.Do(Sleeping, 20));
-        spot.state = LowerBodyState.SittingChair;
         spot.navGroupId = Group;
-        var seat = new SceneObject("Seat") { LocalPosition = new Vector3(0, 0.6f, -1.39f) };
-        boat.Add(seat);
-        spot.Object.Attach(new MovingSeatBehavior { seat = seat });
-        return spot;
+        return Spots.UponMoving(spot, boat, new Vector3(0, 0.6f, -1.39f));
     }
 
     /// <summary>It is lit in the hand, and then it has somewhere to go.</summary>

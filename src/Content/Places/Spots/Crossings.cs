@@ -37,6 +37,21 @@ internal static class Crossings
         return gate.Object;
     }
 
+    /// <summary>Onto something springy, two bounces, and on.</summary>
+    /// <param name="cloth">Of the trampoline half way.</param>
+    /// <inheritdoc cref="JumpAcross"/>
+    public static SceneObject BounceAcross(Vector3 from, Vector3 cloth, Vector3 to, int group, int toGroup)
+    {
+        var (gate, leaving) = Gate(from, to, group, toGroup, Spots.Do(Jumping, 1.7f));
+        leaving.commands.AddRange([Spots.Do(Trampoline, 2.2f), Spots.Do(FlyingEnd, 1.4f)]);
+        var (half, landing) = (new SceneObject("Cloth"), Landing(leaving, to - from));
+        half.LocalPosition = Vector3.Transform(cloth - from, Quaternion.Inverse(gate.Object.LocalRotation));
+        leaving.Object.Add(half);
+        leaving.Object.Attach(new JumpMovementBehavior { targetAction = Jumping, destinationPivot = half, height = 9, easeType = EaseType.Linear, followDestinationDirection = true });
+        leaving.Object.Attach(new BezierMovementBehavior { targetAction = FlyingEnd, destinationPivot = landing, height = 9, easeType = EaseType.Linear });
+        return gate.Object;
+    }
+
     /// <summary>Along a track: a rope, a slide, a train.</summary>
     /// <param name="deed">What the traveler does on it.</param>
     /// <param name="seconds">For the whole way.</param>

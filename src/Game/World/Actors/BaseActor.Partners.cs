@@ -155,6 +155,9 @@ public partial class BaseActor
         }
     }
 
+    /// <summary>It does not come back there for as long as if it had just been there.</summary>
+    internal void Leave(BaseSpot spot) => _lastInteractions[spot] = TimeManager.Instance.time + spot.InteractionInterval;
+
     private void Remember()
     {
         if (_interacted is not { InteractionInterval: > 0 } partner)

@@ -1,0 +1,38 @@
+using Brambleworks;
+using Brambleworks.Actor;
+using Brambleworks.Interaction;
+using Tindra.Content.Models;
+using static UpperBodyAction;
+
+namespace Tindra.Content.Places;
+
+/// <summary>Spots for which nobody is too old.</summary>
+internal static partial class Spots
+{
+    /// <summary>Up behind, down in front.</summary>
+    /// <param name="scale">With which the slide was put.</param>
+    /// <inheritdoc cref="Stand"/>
+    public static ActionSpot Slide(Vector3 place, float turn, float scale = 1)
+    {
+        var size = scale * PlaceBuilder.ModelScale;
+        var spot = Stand(place + Along(turn, 0, 0, -1.42f * size), turn, Likes.Games, Do(Jumping, 1.3f), Do(Sliding, 2.2f), Do(FlyingEnd, HopOut), Do(Cheering));
+        Jump(spot, place + Along(turn, 0, 1.10f * size, -0.55f * size), turn);
+        Along(spot, Sliding, [.. Array.ConvertAll([new(0, 1.12f, -0.5f), new(0, 1.05f, -0.16f), new(0, 0.53f, 0.52f), new(0, 0.18f, 1.02f), new Vector3(0, 0.14f, 1.3f)], point => place + Along(turn, 0, point.Y * size, point.Z * size))]);
+        var foot = new SceneObject("Foot") { LocalPosition = FromSpot(spot, place + Along(turn, 0, 0, 1.75f * size)) };
+        spot.Object.Add(foot);
+        spot.Object.Attach(new BezierMovementBehavior { targetAction = FlyingEnd, destinationPivot = foot, height = 1, easeType = EaseType.Linear });
+        return spot;
+    }
+
+    /// <summary>Whoever comes to the spot hops onto something that moves, and moves with it.</summary>
+    /// <param name="thing">The seat lies on it.</param>
+    /// <param name="seat">As seen from the thing.</param>
+    public static ActionSpot UponMoving(ActionSpot spot, SceneObject thing, Vector3 seat)
+    {
+        var place = new SceneObject("Seat") { LocalPosition = seat };
+        thing.Add(place);
+        spot.Object.Attach(new MovingSeatBehavior { seat = place });
+        spot.state = LowerBodyState.SittingChair;
+        return spot;
+    }
+}

@@ -1,0 +1,51 @@
+using Brambleworks;
+using Brambleworks.Actor;
+using Brambleworks.Interaction;
+using static UpperBodyAction;
+
+namespace Tindra.Content.Places;
+
+/// <summary>The way into one cup of the wheel. It is open while the cup passes the boards; whoever is on board stays for the whole round.</summary>
+internal sealed class CupSpot : ActionSpot
+{
+    private const float HopIn = 1.1f, HopOut = 1.2f;
+
+    /// <summary>Goes round with the cup.</summary>
+    internal readonly SceneObject seat = new("Seat");
+
+    private CupSpot[] _all = [];
+
+    /// <param name="all">The same way leads into all of them.</param>
+    public static CupSpot Build(CupSpot[] all)
+    {
+        var spot = new CupSpot
+        {
+            _all = all, navGroupId = WheelLife.Group, favoriteTag = Likes.Heights, interactionRange = 1.4f, interactionInterval = 600,
+            // Only the wheel itself ends the ride.
+            commands = [Spots.Do(Jumping, HopIn), new ActionCommand(Whealing), Spots.Do(FlyingEnd, HopOut), Spots.Do(Cheering)],
+        };
+        _ = new SceneObject("Cup", spot) { LocalPosition = SlowWheel.Model.At(0.1f, 0.3f), Active = false };
+        spot.Object.Attach(new JumpMovementBehavior { targetAction = Jumping, destinationPivot = spot.seat, height = 2.4f, easeType = EaseType.Linear });
+        spot.Object.Attach(new BezierMovementBehavior { targetAction = FlyingEnd, destinationPivot = spot.Object, height = 2, easeType = EaseType.Linear });
+        spot.Object.Add(spot.seat);
+        return spot;
+    }
+
+    public override void RecvSpotEvent(SpotEventType type)
+    {
+        if (type != SpotEventType.Disable || Holder is null && !IsAwaited)
+        {
+            base.RecvSpotEvent(type);
+        }
+    }
+
+    /// <summary>One round is enough for a while, in whichever cup.</summary>
+    public override void ReleaseActor(BaseActor actor)
+    {
+        base.ReleaseActor(actor);
+        foreach (var cup in _all)
+        {
+            actor.Leave(cup);
+        }
+    }
+}
