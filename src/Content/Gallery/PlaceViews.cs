@@ -102,6 +102,11 @@ internal static class PlaceViews
             {
                 light.UpdateDayTime(Scenery.Current.Sky.Float("_DayTime"));
             }
+
+            if (Scenery.Current.Sky.Float("_DayTime") >= 1 && Object.GetBelow<A9_Observatory_ZodiacManager>() is { } stars)
+            {
+                stars.Object.Children[^1].Active = true;
+            }
         }
     }
 }

@@ -22,6 +22,9 @@ internal sealed record PlaceFacts(int Id, string Name, string Template, Vector3 
     /// <summary>How far right of the middle its dark lamp stands. At home the edges of the picture would cut some in half.</summary>
     public float LampAside { get; init; }
 
+    /// <summary>Between two points of the graph on which travelers find their way. Narrow paths need less.</summary>
+    public float Step { get; init; } = 0.4f;
+
     /// <summary>Its raised floors are of wood; otherwise they are stone.</summary>
     public bool HasBoards { get; init; }
 

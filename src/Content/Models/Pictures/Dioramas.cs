@@ -89,7 +89,15 @@ internal static class Dioramas
                 }
             }
         }, (4, Stance.Wave, -0.62f, -0.55f, 190)) { Ground = 0xD6C8F4 },
-        new(9, 0xC9CDEB, 1.0f, mesh => Put(mesh, 0.3f, 0.1f, 60, () => Play.Telescope(mesh, 0x7A93C4)), (12, Stance.Stand, -0.4f, -0.1f, 165)) { Night = 0.85f },
+        new(9, 0xC9CDEB, 1.1f, mesh => Put(mesh, 0.26f, 0.42f, 204, () =>
+        {
+            Observatory.House(mesh);
+            using var _ = mesh.At(0, Observatory.Wall, 0);
+            Observatory.OpenDome(mesh);
+            mesh.Glow = 1.9f;
+            mesh.Ball(new(0, 0.3f, 0), 0.22f, 0xFFDD96, 10);
+            mesh.Glow = 0;
+        }, 0.78f), (12, Stance.Stand, -0.55f, -0.55f, 185)) { Ground = 0x8FA8D6, Night = 0.85f },
         new(10, 0xDCEBF5, 1.15f, mesh =>
         {
             Put(mesh, -0.7f, 0.5f, 0, () => Plants.Pine(mesh, 0xF1F5FA));

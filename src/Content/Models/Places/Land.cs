@@ -23,6 +23,9 @@ public sealed class Land(Func<float, float> outline, int seed, LandColors colors
     /// <summary>Another color than grass at a place, where it gives one.</summary>
     public Func<Vector3, Hue?>? Paint { get; init; }
 
+    /// <summary>Builds the upper side instead of the soft ground, as far as the edge: for steps and walls.</summary>
+    public Action<MeshBuilder>? Crown { get; init; }
+
     /// <summary>How deep the rock hangs.</summary>
     public float Depth { get; init; } = 11;
 
@@ -64,6 +67,13 @@ public sealed class Land(Func<float, float> outline, int seed, LandColors colors
     public void Build(MeshBuilder mesh)
     {
         var columns = Math.Max(32, (int)(_size * 1.45f) * 2);
+        if (Crown is not null)
+        {
+            Crown(mesh);
+            BuildUnderside(mesh, columns);
+            return;
+        }
+
         // As far apart as the columns are at the edge.
         var rings = columns / 6;
         var top = new Vector3[rings + 1, columns];

@@ -18,6 +18,7 @@ public sealed partial class PlaceBuilder
     private readonly Dictionary<string, PlacePart> _parts = [];
     private readonly List<(Vector3 Place, float Size)> _mists = [];
     private readonly List<Vector3> _corners = [];
+    private readonly List<Func<float, float, bool>> _walls = [];
 
     public PlaceBuilder(Land land, int seed = 11)
     {
@@ -132,6 +133,9 @@ public sealed partial class PlaceBuilder
     /// <summary>A small cloud that stays.</summary>
     public void Mist(Vector3 place, float size) => _mists.Add((place, size));
 
+    /// <summary>Nobody walks where this says so: over steep slopes.</summary>
+    public void Close(Func<float, float, bool> where) => _walls.Add(where);
+
     /// <summary>A frame for things that reach from one place to another: lines, waterfalls, fences. Give it points in world units by <see cref="Model"/>.</summary>
     public MeshBuilder.Scope Wide() => Mesh.At(Vector3.Zero, scale: ModelScale);
 
@@ -215,6 +219,6 @@ public sealed partial class PlaceBuilder
     {
         Puddles();
         Land.Build(Mesh);
-        return new PlaceModel(Land, Mesh.BuildParts(20), _parts, [.. _taken.Where(taken => taken.Blocks).Select(taken => (taken.Place, taken.Radius * 0.7f + 0.2f)), .. _closed], [.. _floors]) { Mists = [.. _mists], Corners = [.. _corners] };
+        return new PlaceModel(Land, Mesh.BuildParts(20), _parts, [.. _taken.Where(taken => taken.Blocks).Select(taken => (taken.Place, taken.Radius * 0.7f + 0.2f)), .. _closed], [.. _floors]) { Mists = [.. _mists], Corners = [.. _corners], Walls = [.. _walls] };
     }
 }

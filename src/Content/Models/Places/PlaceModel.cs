@@ -19,6 +19,9 @@ public sealed record PlaceModel(Land Land, Mesh[] Meshes, IReadOnlyDictionary<st
     /// <summary>Of its raised floors: some reach far over the edge.</summary>
     public Vector3[] Corners { get; init; } = [];
 
+    /// <summary>Where the ground is too steep.</summary>
+    public Func<float, float, bool>[] Walls { get; init; } = [];
+
     /// <summary>All ground there is lies within these points.</summary>
     public Vector3[] Edge(int corners = 48) => [.. Land.Outline(corners), .. Corners];
 
@@ -48,7 +51,7 @@ public sealed record PlaceModel(Land Land, Mesh[] Meshes, IReadOnlyDictionary<st
             }
         }
 
-        if (Land.Part(x, z) > LastStep)
+        if (Land.Part(x, z) > LastStep || Array.Exists(Walls, wall => wall(x, z)))
         {
             return false;
         }

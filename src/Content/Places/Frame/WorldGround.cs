@@ -5,9 +5,6 @@ namespace Tindra.Content.Places;
 /// <summary>The ground, a piece for each place. They stand apart, so nobody walks from one to the next: crossings carry travelers over.</summary>
 internal static class WorldGround
 {
-    // Between two points of the graph, in world units.
-    private const float Cell = 0.4f;
-
     private static readonly PlaceFacts[] Wooden = Array.FindAll(PlaceMap.Built, static place => place.HasBoards);
 
     private static readonly Lazy<WalkData>[] Pieces = Array.ConvertAll(PlaceMap.Built, static place => new Lazy<WalkData>(() => Ground(place)));
@@ -53,7 +50,7 @@ internal static class WorldGround
         }
 
         var middle = new Vector2(place.Center.X, place.Center.Z);
-        return WalkData.From(middle + near - Vector2.One, middle + far + Vector2.One, Cell, Height);
+        return WalkData.From(middle + near - Vector2.One, middle + far + Vector2.One, place.Step, Height);
 
         float? Height(float x, float z)
         {

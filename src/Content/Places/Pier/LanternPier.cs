@@ -164,7 +164,7 @@ public static class LanternPier
 
         place.Put(2.6f, 3.3f, Harbour.PaperTable, 192, 1.15f, room: 1.2f);
         place.Put(5.6f, 4.2f, Harbour.HatRack, 200, 1.05f, room: 1.3f);
-        place.Put(-6.9f, 3.6f, Harbour.NetFrame, 162, 1.05f, room: 1.4f);
+        place.Put(-7.8f, 3.3f, Harbour.NetFrame, 150, 1.05f, room: 1.4f);
         foreach (var (x, z, turn, lift, mark) in ((float, float, float, float, Hue)[])[(5.0f, 2.2f, 20, 0, 0x5FA3B5), (5.7f, 2.0f, 62, 0, 0xF08E78), (5.3f, 2.1f, 44, 0.74f, 0xFFD25E)])
         {
             place.Put(x, z, mesh => Harbour.Crate(mesh, mark), turn, 1.1f, room: 0.6f, lift: lift);

@@ -29,7 +29,7 @@ internal static class WheelSounds
     /// <summary>A small organ, far away.</summary>
     public static readonly SoundClip Day = PlaceSound.Day("place/8-wheel-day", 32, 3000, 2, 0.12f, static hand => Organ(hand, 2, 0.05f, "C5 E5 G5 A5 G5 E5 D5 F5 A5 G5 E5 C5"));
 
-    public static readonly SoundClip Night = PlaceSound.Night("place/8-wheel-night", 31, 3900, static hand => Organ(hand, 5, 0.03f, "C5 D5 G5 E5 D5 C5"));
+    public static readonly SoundClip Night = PlaceSound.Night("place/8-wheel-night", 33, 3900, static hand => Organ(hand, 5, 0.03f, "C5 D5 G5 E5 D5 C5"));
 
     private static void Organ(Hand hand, double at, float gain, string tune)
     {
