@@ -1,5 +1,4 @@
 using Brambleworks;
-using Brambleworks.Actor;
 using Brambleworks.Interaction;
 using Tindra.Content.Models;
 using static UpperBodyAction;

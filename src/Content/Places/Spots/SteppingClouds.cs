@@ -1,4 +1,3 @@
-using Tindra.Content.Models;
 using static UpperBodyAction;
 
 namespace Tindra.Content.Places;

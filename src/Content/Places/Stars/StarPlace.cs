@@ -1,4 +1,3 @@
-using Tindra.Content.Films;
 using Tindra.Content.Models;
 using Tindra.Content.Sounds;
 
