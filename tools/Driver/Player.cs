@@ -27,7 +27,7 @@ public sealed record Player
     /// <summary>By the names that tools take.</summary>
     public static IReadOnlyDictionary<string, Player> All { get; } = new Dictionary<string, Player>
     {
-        ["new"] = new(),
+        ["new"] = new() { Pages = 0 },
         ["chapter"] = AfterFirstChapter,
         ["six"] = WithSixPlaces,
         ["bag"] = WithFullBag,
@@ -50,8 +50,8 @@ public sealed record Player
     /// <summary>The main quest in hand; 0 before the first.</summary>
     public int Quest { get; init; }
 
-    /// <summary>The last page of the tutorial that is over.</summary>
-    public int Pages { get; init; }
+    /// <summary>The last page of the tutorial that is over. Nobody shows the way unless a test asks for it.</summary>
+    public int Pages { get; init; } = ConstantValue.TUTORIAL_DECO_END;
 
     /// <summary>So many of each material, and some of everything else but recipes.</summary>
     public int Things { get; init; }
@@ -107,7 +107,8 @@ public sealed record Player
             save.SaveQuestData(Math.Min(Quest, tables.QuestData[^1].id), 0, false);
         }
 
-        save.Tutorial.ClearTutorials.AddRange(Enumerable.Range(1, Pages).Except(save.Tutorial.ClearTutorials));
+        // No lesson clears 9, 10, 17 and 18.
+        save.Tutorial.ClearTutorials.AddRange(Enumerable.Range(1, Pages).Except([.. save.Tutorial.ClearTutorials, 9, 10, 17, 18]));
         FillBag(save, tables);
         if (Pieces > 0)
         {

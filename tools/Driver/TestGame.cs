@@ -14,6 +14,7 @@ public sealed class TestGame : IDisposable
     private readonly GameServer _server;
     private Player? _player;
     private bool _isFollowed;
+    private bool _isNew = true;
 
     /// <summary>It is noon, so that no test meets midnight by chance, and the terms are agreed to.</summary>
     /// <param name="player">Who plays; a new player otherwise.</param>
@@ -80,9 +81,10 @@ public sealed class TestGame : IDisposable
         },
         "the end of the boot");
 
-    /// <summary>Boots and touches the title. The first film does not play: it would be most of the work of most tests.</summary>
+    /// <summary>Boots and touches the title. The first film does not play, and whoever is new has been taught already: it would be most of the work of most tests.</summary>
     public TestGame Play()
     {
+        _player ??= _isNew ? new Player() : null;
         Boot(static () => Main.Instance.isTutorialSkip = true);
         Main.Instance.isTutorialSkip = false;
         Start();
@@ -253,7 +255,7 @@ public sealed class TestGame : IDisposable
     private TestGame Next()
     {
         _isFollowed = true;
-        return new TestGame(Start(Clock, Host.Options.DataFolder, Host.Options.Disk), _server) { Frame = Frame };
+        return new TestGame(Start(Clock, Host.Options.DataFolder, Host.Options.Disk), _server) { Frame = Frame, _isNew = false };
     }
 
     private static bool IsPart(SceneObject one, SceneObject whole)

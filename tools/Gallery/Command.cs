@@ -40,6 +40,9 @@ internal sealed record Wish
 
     /// <summary>Touches before the pictures, one second apart; in units from the upper left corner.</summary>
     public Vector2[] Taps { get; init; } = [];
+
+    /// <summary>So many touches of what the tutorial's hand points at, each with a picture before it.</summary>
+    public int Follow { get; init; }
 }
 
 internal static class Command
@@ -59,6 +62,7 @@ internal static class Command
           --player island               who plays: new chapter six bag island everything
           --long                        texts half as long again
           --tap 360,1200;80,640         touches these places first, in the picture as in the window
+          --follow 12                   of prefabs/ui/menu/TutorialUI: so many touches where the hand points, each with a picture
         """;
 
     public static int Run(string[] args)
@@ -133,6 +137,10 @@ internal static class Command
                     break;
                 case "--long":
                     wish = wish with { Long = true };
+                    break;
+                case "--follow" when int.TryParse(value, out var touches):
+                    wish = wish with { Follow = touches };
+                    i++;
                     break;
                 case "--tap" when Places(value) is { } taps:
                     wish = wish with { Taps = taps };

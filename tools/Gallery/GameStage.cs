@@ -41,13 +41,15 @@ internal static partial class GameStage
             return;
         }
 
-        Main.Instance.isTutorialSkip = true;
+        // Whoever is new sees the film first.
+        Main.Instance.isTutorialSkip = screen != E_UIType.TutorialUI;
         game.Until(static () => GamePlayManager.Instance.Alive() && UIManager.Instance.IsActivated(E_UIType.TitleUI), "the title");
         if (screen == E_UIType.TitleUI)
         {
             return;
         }
 
+        Main.Instance.isTutorialSkip = screen != E_UIType.TutorialUI;
         game.Start();
         WeatherController.Instance.OnOffUpdateTime(false);
         WeatherController.Instance.UpdateTime((float)wish.Time);
@@ -68,6 +70,20 @@ internal static partial class GameStage
         Step(host);
         host.Pointer.Release();
         Step(host);
+    }
+
+    /// <summary>Until the hand has pointed at something for a moment. Words that wait to be read are read.</summary>
+    public static void WaitForHand(Host host)
+    {
+        for (var (frame, seen) = (0, 0); frame < 3600 && seen < 50; frame++)
+        {
+            Step(host);
+            seen = UIManager.Instance.tutorialUI?.Meant is null ? 0 : seen + 1;
+            if (frame % 40 == 0 && UIManager.Instance.IsActivated(E_UIType.NarrationUI))
+            {
+                Tap(host, host.Device.Screen / 2);
+            }
+        }
     }
 
     public static void Step(Host host)

@@ -70,6 +70,16 @@ internal static class Viewer
             GameStage.Tap(host, place);
         }
 
+        for (var touch = 1; touch <= wish.Follow; touch++)
+        {
+            GameStage.WaitForHand(host);
+            Picture(host, wish, Path.ChangeExtension(file, null) + $"-{touch:00}.png", hasWorld);
+            if (UIManager.Instance.tutorialUI?.Meant is { } place)
+            {
+                GameStage.Tap(host, place with { Y = host.Device.Screen.Y - place.Y });
+            }
+        }
+
         var frame = 0;
         for (var picture = 0; picture < wish.After.Length; picture++)
         {
@@ -83,13 +93,17 @@ internal static class Viewer
                 camera.FieldOfView = zoom;
             }
 
-            var name = wish.After.Length == 1 ? file : Path.ChangeExtension(file, null) + $"-{picture + 1}.png";
-            var world = !hasWorld ? null : WorldPhoto.Take(host, (int)host.Device.View.X, (int)host.Device.View.Y, wish.Quality);
-            File.WriteAllBytes(name, ScreenPicture.ToPng(host, ground: Sky, world: world));
-            Console.WriteLine(name);
+            Picture(host, wish, wish.After.Length == 1 ? file : Path.ChangeExtension(file, null) + $"-{picture + 1}.png", hasWorld);
         }
 
         return 0;
+    }
+
+    private static void Picture(Host host, Wish wish, string name, bool hasWorld)
+    {
+        var world = !hasWorld ? null : WorldPhoto.Take(host, (int)host.Device.View.X, (int)host.Device.View.Y, wish.Quality);
+        File.WriteAllBytes(name, ScreenPicture.ToPng(host, ground: Sky, world: world));
+        Console.WriteLine(name);
     }
 
     private static int Live(Host host, Wish wish, bool hasWorld)

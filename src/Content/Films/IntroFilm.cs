@@ -11,11 +11,14 @@ internal static class IntroFilm
 {
     private const double Length = 23;
 
-    // The rain stops, and the camera goes back to where one can see everything.
+    // The camera goes back to where one can see everything.
     private const double Clearing = 17.6;
 
     // As dark as it gets before paper lanterns rise.
     private const float Night = 0.88f;
+
+    // It still rains. Dark enough for a lamp to be seen from far away.
+    private const float Dusk = 0.6f;
 
     private static readonly Vector3 Fire = new(0, 1.2f, 0), Tent = new(-5.6f, 2, 0.6f);
 
@@ -38,7 +41,7 @@ internal static class IntroFilm
         {
             Film = new Film([
                 eye.Track,
-                new HourTrack(Curve.Smooth((0, Night), (Clearing, Night), (Length - 0.5, 0))),
+                new HourTrack(Curve.Smooth((0, Night), (Clearing, Night), (Length - 0.5, Dusk))),
                 Moments(receiver),
                 .. lines,
             ]) { Duration = Length },
@@ -49,31 +52,22 @@ internal static class IntroFilm
     private static CustomMarkerTrack Moments(SceneObject receiver)
     {
         var moments = new CustomMarkerTrack("Moments", receiver);
-        moments.Call(0, () =>
-        {
-            receiver.SetParent(null);
-            ShowFirstTraveler(false);
-        });
-        moments.Call(Clearing, static () => ShowFirstTraveler(true)).Mark(Clearing, new CustomMarker_CallActor());
+        moments.Call(0, () => receiver.SetParent(null));
         moments.Mark(0, new CustomMarker_ChangeWeather { weatherType = WeatherType.Rain });
-        moments.Mark(Clearing + 0.2, new CustomMarker_ChangeWeather { weatherType = WeatherType.Sunny });
         moments.Mark(Length - 2, new CustomMarker_ShowAndHideUI { uIType = E_UIType.TitleUI });
         return moments;
     }
 
-    /// <summary>When it clears, somebody comes up the path to see who is home. The way outlives the film: whoever is on it must not go with it.</summary>
+    /// <summary>Once the lamp burns, somebody comes up the path to see who is home. The way outlives the film: whoever is on it must not go with it.</summary>
     private static SceneObject Wanderer()
     {
         var (path, fire) = (new ActionSpot { commands = [new ActionCommand(UpperBodyAction.Idle, 0.2f)] }, new ActionSpot { commands = [new ActionCommand(UpperBodyAction.Greeting, 3)] });
         var way = new EventSpotController { isTeleport = true, spotList = [path, fire] };
-        return new SceneObject("Somebody comes", way, new CustomMarkerReceiver()).Add(
+        return new SceneObject("Somebody comes", way, new CustomMarkerReceiver()) { Tag = "Tag_IntroWay" }.Add(
+            new SceneObject("Far off in the rain", new Unseen()) { Tag = "Tag_IntroUnseen" },
             new SceneObject("Path", path) { LocalPosition = new Vector3(1, 0.1f, -13.2f) },
             new SceneObject("Fire", fire) { LocalPosition = new Vector3(0.4f, 0.1f, -4.6f), LocalEuler = new Vector3(0, 190, 0) });
     }
-
-    /// <summary>Far off in the rain a fox looks up. Nobody sees it yet.</summary>
-    private static void ShowFirstTraveler(bool isThere) =>
-        TravelerController.Instance?.GetFirstActor()?.Object.SetLayer(isThere ? Layers.Default : Layers.ModelView, withChildren: true);
 
     /// <summary>The first narration, a line a breath.</summary>
     private static (SceneObject Words, IEnumerable<FilmTrack> Lines) Words(params ReadOnlySpan<(double At, double Time)> breaths)
@@ -88,5 +82,16 @@ internal static class IntroFilm
         }
 
         return (words, lines);
+    }
+
+    /// <summary>The first traveler is here already, but nobody sees it as long as this is on.</summary>
+    private sealed class Unseen : Component
+    {
+        protected override void OnEnabled() => Show(false);
+
+        protected override void OnDisabled() => Show(true);
+
+        private static void Show(bool isThere) =>
+            TravelerController.Instance?.GetFirstActor()?.Object.SetLayer(isThere ? Layers.Default : Layers.ModelView, withChildren: true);
     }
 }

@@ -91,6 +91,13 @@ public static class Placing
         return part;
     }
 
+    /// <summary>By this the tutorial finds what its hand points at.</summary>
+    public static T Tagged<T>(this T part, string tag) where T : Component
+    {
+        part.Object.Tag = tag;
+        return part;
+    }
+
     /// <summary>More components on the same object.</summary>
     public static T With<T>(this T part, params ReadOnlySpan<Component> more) where T : Component
     {

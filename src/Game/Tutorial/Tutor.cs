@@ -11,6 +11,9 @@ public static class Tutor
     /// <summary>The player knows places, guests, hearts and the camp. Whatever else the game has begins here.</summary>
     public static bool IsFirstChapterOver => LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_BASECAMP_ID);
 
+    /// <summary>The player has opened a first chest: from now on travelers turn them up.</summary>
+    public static bool AreFindsKnown => LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_OPEN_TREASURE_BOX_END_ID);
+
     /// <summary>There is nothing more to learn.</summary>
     public static bool IsEverythingTold => LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_DECO_END);
 

@@ -9,10 +9,16 @@ public partial class TutorialUI
     internal TutorialTipText tipText = null!;
     internal TutorialRewardBar rewardBar = null!;
 
+    /// <summary>All words.</summary>
+    internal Group words = null!;
+
     private readonly List<TutorialGuideHand> _showingGuideHandList = [];
     private readonly List<TutorialGuideText> _showingGuideTextList = [];
     private readonly Queue<TutorialGuideHand> _guideHandPool = [];
     private readonly Queue<TutorialGuideText> _guideTextPool = [];
+
+    /// <summary>What the player should touch now, in pixels of the screen.</summary>
+    internal Vector2? Meant => _showingGuideHandList.Find(static hand => hand.Meant is not null)?.Meant;
 
     /// <param name="is3D">The target stands in the world.</param>
     /// <param name="target">What the hand points at, wherever it goes.</param>

@@ -7,11 +7,14 @@ public partial class TutorialUI : UIBase, IPointerDown
 {
     // What goes on below any lesson.
     private readonly List<E_UIType> _playing =
-        [E_UIType.TutorialUI, E_UIType.MenuUI, E_UIType.TopUI, E_UIType.UICameraEffect, E_UIType.TreasureGetUI, E_UIType.CommonPopUpUI, E_UIType.AttendanceUI];
+        [E_UIType.TutorialUI, E_UIType.MenuUI, E_UIType.TopUI, E_UIType.UICameraEffect, E_UIType.TreasureGetUI, E_UIType.CommonPopUpUI, E_UIType.AttendanceUI, E_UIType.BannerUI];
 
     // What stays when all others make way.
     private readonly List<E_UIType> _kept =
         [E_UIType.TutorialUI, E_UIType.TitleUI, E_UIType.NarrationUI, E_UIType.UICameraEffect, E_UIType.TreasureGetUI, E_UIType.CommonPopUpUI];
+
+    /// <summary>Of the main screen, what one can be led over.</summary>
+    internal const MenuUI.E_MenuComponent CalmScreen = MenuUI.E_MenuComponent.WorldPosition | MenuUI.E_MenuComponent.QuickButton | MenuUI.E_MenuComponent.BottomMenuButton;
 
     internal TutorialBook tutorialBook = new();
 
@@ -127,10 +130,10 @@ public partial class TutorialUI : UIBase, IPointerDown
             menu.OnClickCloseMainMenu(false);
             menu.Object.Active = true;
             Screens.ShowUI(E_UIType.MenuUI);
-            menu.ShowMenuComponent(MenuUI.E_MenuComponent.AllShow, false);
+            menu.ShowMenuComponent(CalmScreen, false);
         }
 
-        Screens.ShowTopUI(isMusic: true);
+        Screens.ShowTopUI(isMusic: false);
     }
 
     /// <summary>The next page that is due, if any, takes over.</summary>

@@ -16,7 +16,5 @@ internal static class StillToCome
         ("finds, crafts and things to wear", ["prefabs/ui/menu/CraftUI", "prefabs/ui/menu/InventoryUI", "prefabs/ui/menu/ItemAccessoryUI"]),
 
         ("pictures", ["prefabs/ui/menu/PictureUI"]),
-
-        ("the tutorial", ["prefabs/ui/menu/TutorialUI"]),
     ];
 }

@@ -29,14 +29,14 @@ public sealed class IntroFilmTests : IDisposable
             }
 
             eye = camera;
-            Assert.True(i is < 15 or > 170 || Scenery.Current.Sky.Float("_RainLerpRate") == 1);
+            Assert.True(i < 15 || Scenery.Current.Sky.Float("_RainLerpRate") == 1);
         }
 
         _game.Wait(0.5);
         Assert.Equal(["It had rained for a long time.", "Under the clouds a small camp lay asleep.", "It had a kettle, a tent, and one lamp.", "The lamp was out."], told.Take(4));
         Assert.True(views.Count >= 6);
         Assert.Contains("Light the lamp", _game.Text);
-        Assert.Equal(WeatherType.Sunny, WeatherController.Instance.CurrentWeartherType);
+        Assert.Equal(WeatherType.Rain, WeatherController.Instance.CurrentWeartherType);
 
         // The hand-over cannot be seen.
         var player = CameraManager.Instance.mainCamera!;

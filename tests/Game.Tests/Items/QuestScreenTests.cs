@@ -69,13 +69,12 @@ public sealed class QuestScreenTests : IDisposable
     [Fact]
     public void The_line_comes_when_the_first_chapter_is_over()
     {
-        using var game = new TestGame(Player.AfterFirstChapter with { Also = static save => save.Tutorial.ClearTutorials.Remove(ConstantValue.TUTORIAL_BASECAMP_ID) });
+        using var game = new TestGame(Player.AfterFirstChapter with { CampLevel = 0, Pages = ConstantValue.TUTORIAL_GET_HEART_ID });
         game.Play();
         game.Wait(3);
         Assert.DoesNotContain("Raise the camp", game.Text);
-        LocalUserInfo.Instance.ClearTutorial(ConstantValue.TUTORIAL_BASECAMP_ID);
-        UIManager.Instance.menuUI!.SetShopBtnOpen();
-        game.Wait(1);
+        game.Follow(static () => Learner.IsLearned(ConstantValue.TUTORIAL_BASECAMP_ID));
+        game.Wait(4);
         game.Find("Quest done");
         Assert.Contains("Raise the camp", game.Text);
     }

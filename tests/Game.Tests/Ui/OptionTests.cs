@@ -114,6 +114,7 @@ public sealed class OptionTests : IDisposable
         _game.Tap("Yes to both");
         _game.Until(() => _game.Text.Contains("Somebody was here"), "the profile");
         _game.Tap("Not now");
+        Main.Instance.isTutorialSkip = true;
         _game.Start();
         _game.Until(() => WASServerClient.Instance.IsConnectNetwork(), "the server");
         LocalUserInfo.Instance.SaveBaseCampData(0, 14);

@@ -61,7 +61,7 @@ internal static class CampPage
             Label("local_camp_hearts_away")).Object;
         page._objLevelUp = Press(new ButtonEX(page.OnClickBaseCampEnvLevelUp), Theme.Buy, 0, NextHeight,
             ButtonText("local_camp_raise"),
-            Row(8, Icon(Menus.Heart, 34), (page._tfUpgradeHeart = ButtonText("", 26)).FitWidth()).FitWidth()).Filling().Named("Raise the camp").Serves(28, E_QuestTermType.EnvironmentLevel).Object;
+            Row(8, Icon(Menus.Heart, 34), (page._tfUpgradeHeart = ButtonText("", 26)).FitWidth()).FitWidth()).Filling().Named("Raise the camp").Tagged("Tag_CampLevelBtn").Serves(28, E_QuestTermType.EnvironmentLevel).Object;
         return Element(new Group(), page._objNeedTravelAreal, page._objNeedHeart, page._objLevelUp, page._levelUpEffect).Named("Next level").Sized(0, NextHeight);
     }
 

@@ -28,7 +28,7 @@ internal static class BottomBar
             // In play, shortcuts say what can be raised.
             var tab = NotYet.Lacks(page)
                 ? PaleTab(icon, name)
-                : Tab(Icon(icon).Serves(30, Goals(page)), Label(name), badge: page == E_MainMenuType.TravelArea ? NextPlace() : null, click: () => Open(hud, page)).Named(page.ToString()).Object;
+                : Tab(Icon(icon).Serves(30, Goals(page)), Label(name), badge: page == E_MainMenuType.TravelArea ? NextPlace() : null, click: () => Open(hud, page)).Named(page.ToString()).Tagged($"Tag_Menu{page}Btn").Object;
             buttons.Add(tab);
         }
 
@@ -54,7 +54,7 @@ internal static class BottomBar
             {
                 IsLock = NotYet.Lacks(page),
                 _selectTab = Tab(Icon(icon), Label(name), chosen: true).Filling().Object,
-                _notselectTab = Tab(Icon(icon), Label(name), badge: Mark(page), click: () => bar.SelectTab(index)).Filling().Object,
+                _notselectTab = Tab(Icon(icon), Label(name), badge: Mark(page), click: () => bar.SelectTab(index)).Tagged($"Tag_Menu{page}Btn").Filling().Object,
                 _lockObj = PaleTab(icon, name),
             };
             Rect.On(tab._lockObj).Fill();
@@ -107,7 +107,7 @@ internal static class BottomBar
 
     private static ButtonEX Guests(MenuUI hud)
     {
-        var tab = Tab(Icon(Menus.Travelers).Serves(30, E_QuestTermType.TravelerInvitation), Label("local_menu_traveler"), click: hud.OnClickTravelerUI).Named("Travelers");
+        var tab = Tab(Icon(Menus.Travelers).Serves(30, E_QuestTermType.TravelerInvitation), Label("local_menu_traveler"), click: hud.OnClickTravelerUI).Named("Travelers").Tagged("Tag_TravelersBtn");
         hud._quickMenu._btnTravelerOpen.Add(tab.Object);
         return tab;
     }

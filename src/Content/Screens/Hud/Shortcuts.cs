@@ -59,7 +59,7 @@ internal static class Shortcuts
     /// <summary>The cheapest new level of all areas, with the name of its place.</summary>
     private static QuickMenu_AreaLevelUp NextLevel(MenuUI hud)
     {
-        var price = CostButtons.CostButton(new UpgradeButton_Press(), null, width: 132, height: 66).Serves(24, E_QuestTermType.TravelAreaUpgradeCount);
+        var price = CostButtons.CostButton(new UpgradeButton_Press(), null, width: 132, height: 66).Tagged("Tag_NextLevelBtn").Serves(24, E_QuestTermType.TravelAreaUpgradeCount);
         var (name, income) = (Text("", Font.Title, 20, Theme.Ink, Align.MiddleLeft), Text("", Font.Label, 17, Theme.Good.Darker(0.38f), Align.MiddleLeft));
         name.MinSize = 15;
         var panel = hud._quickMenu._quickAreaLevelUp = new QuickMenu_AreaLevelUp

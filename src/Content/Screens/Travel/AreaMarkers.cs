@@ -50,6 +50,6 @@ internal static class AreaMarkers
             Photo(sign._icon, 86),
             sign._bgLine,
             sign._bg.At(0, -64).Add(Icon(Menus.Coin, 32).At(-52, 0), price.At(12, 0))).Named("Body").Sized(0, 0).At(0, 30).With(hop);
-        return Element(sign, body).With(new TouchArea(), new Group(), new ButtonEX(sign.OnClickOpenTravelSellUI), new UIButtonScale { scaleTarget = body.Object }).Sized(130, 160).Hidden();
+        return Element(sign, body).With(new TouchArea(), new Group(), new ButtonEX(sign.OnClickOpenTravelSellUI), new UIButtonScale { scaleTarget = body.Object }).Sized(130, 160).Tagged("Tag_AreaPriceBtn").Hidden();
     }
 }

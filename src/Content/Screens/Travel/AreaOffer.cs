@@ -18,7 +18,7 @@ internal static class AreaOffer
         screen._tfValue = Income(29);
         screen._listSlot = [.. Enumerable.Range(0, Rewards).Select(static _ => Reward())];
         screen._objTindraBonus = Row(10, Icon(Menus.Travelers, 38), Label("local_place_guests").FitWidth(), guests.FitWidth()).Object;
-        screen._btnOpenButton = CostButton(new UpgradeButton_Click(), ButtonNote("local_place_light"), Theme.Good, 256, 104).Serves(28, E_QuestTermType.TravelAreaOpen, E_QuestTermType.TravelAreaOpenCount);
+        screen._btnOpenButton = CostButton(new UpgradeButton_Click(), ButtonNote("local_place_light"), Theme.Good, 256, 104).Tagged("Tag_AreaOpenBtn").Serves(28, E_QuestTermType.TravelAreaOpen, E_QuestTermType.TravelAreaOpenCount);
 
         return Screen(screen, Cover(), LandCard(screen._icon, screen.Close, screen._btnOpenButton,
             name,

@@ -22,7 +22,7 @@ internal static class TravelRows
     /// <summary>What it makes, and the button that raises it.</summary>
     private static TravelSlot_Open Open()
     {
-        var panel = new TravelSlot_Open { _btnUpgradeButton = CostButton(new UpgradeButton_Press(), ButtonNote("local_place_raise")) };
+        var panel = new TravelSlot_Open { _btnUpgradeButton = CostButton(new UpgradeButton_Press(), ButtonNote("local_place_raise")).Tagged("Tag_AreaLevelBtn") };
         var (name, level, term, perSecond) = (Heading(), Label(align: Align.MiddleLeft), Income(20, Align.MiddleLeft), Label());
         (panel._tfName, panel._tfLevel, panel._tfProductSecInfo, panel._tfNextUpgradeSecBonus) = (Told(name), Told(level), Told(term), Told(perSecond));
         (panel._tfProductInfo, panel._tfNextUpgradeBonus) = (Income(24, Align.MiddleLeft), Label());
@@ -59,7 +59,7 @@ internal static class TravelRows
         var (warm, pale) = (Face(Theme.Good), Face(Theme.Disabled));
         (panel._objAbleBg, panel._objDisableBg) = (warm.Object, pale.Object);
         var price = Column(2, Row(5, Icon(Menus.Coin, 30), panel._tfPrice.FitWidth()).FitWidth(), note).At(0, 3).Sized(150, 0);
-        var button = Element(new TouchArea(), warm, pale, price).Sized(164, 116).Named("Look").With(new ButtonEX(panel.OnClickOpenTravelSellInfo), new UIButtonScale())
+        var button = Element(new TouchArea(), warm, pale, price).Sized(164, 116).Named("Look").Tagged("Tag_AreaLookBtn").With(new ButtonEX(panel.OnClickOpenTravelSellInfo), new UIButtonScale())
             .Serves(28, E_QuestTermType.TravelAreaOpen, E_QuestTermType.TravelAreaOpenCount);
         var photo = Photo(panel._areaIcon).Add(Icon(Things.Cloud, 66).At(-40, -44), Icon(Things.Cloud, 58).At(44, -47), Icon(Things.Cloud, 76).At(4, -52));
         var middle = Column(4, panel._tfOpenDesc.font, name, LeftRow(6, Icon(Menus.Coin, 24), panel._tfInfo.FitWidth(), term.FitWidth()));

@@ -23,8 +23,6 @@ public class GameScene : ContentsScene
     /// <summary>The title's start button.</summary>
     public void StartGame()
     {
-        var save = LocalUserInfo.Instance;
-        UnwrittenPages.PassIntro(save);
         if (Tutor.IsFirstChapterOver)
         {
             ShopManager.Instance.SubscriptionInfoInit();

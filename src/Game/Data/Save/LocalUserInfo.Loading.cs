@@ -23,6 +23,7 @@ public partial class LocalUserInfo
         LoadInventoryItemNewMarkData();
         LoadDecoMakingData();
         LoadDecoInviteTravelerData();
+        RepairLessons();
         IsNewDayForEvent = false;
         IsLoaded = true;
         return true;
@@ -117,7 +118,6 @@ public partial class LocalUserInfo
         var now = GameTimer.Instance.IsSyncTimeServer ? GameTimer.Instance.CurrentTime : 0;
         User.lastUpdate = User.lastGiftGold = User.offlineTreasureTime = User.lastAttendanceTime = User.boostingEndTime = User.photoMissionCooltime = now;
         User.offlineReward = 0;
-        UnwrittenPages.Pass(this);
     }
 
     public void UpdateLoginData()

@@ -45,6 +45,7 @@ public partial class LocalUserInfo
         RepairCrafts();
         RepairDecoMaking();
         RepairDecoInvitations();
+        RepairLessons();
         _CheckLegacyEventData();
     }
 

@@ -13,7 +13,7 @@ public partial class InventoryController
     private static bool IsIslandOpen => DecoObjectController.Instance is { IsCustomOpen: true };
 
     /// <summary>Until the lessons about finds are over, only they bring some.</summary>
-    internal static bool IsTreasureLearned => Main.Instance.isTutorialSkip || LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_OPEN_TREASURE_BOX_END_ID);
+    internal static bool IsTreasureLearned => Main.Instance.isTutorialSkip || Tutor.AreFindsKnown;
 
     /// <summary>It is time for a find, and luck has it.</summary>
     public bool CanFindTreasure() =>

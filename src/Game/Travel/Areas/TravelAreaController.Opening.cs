@@ -12,6 +12,9 @@ public partial class TravelAreaController
 
     private TravelAreaPreview? _prevewObject;
 
+    /// <summary>An area wakes, and the player has not heard of it yet.</summary>
+    public bool IsOpening { get; private set; }
+
     /// <summary>Takes an open area out of the world.</summary>
     public void RemoveTravel(int id)
     {
@@ -150,6 +153,7 @@ public partial class TravelAreaController
             return;
         }
 
+        IsOpening = true;
         var placeWasOpen = _OpenTravelPlace(row.place_id, doOpenAni: true);
         LogManager.Milestone(AttributionLogToken.AREA_OPEN, AnalyticsLogToken.AREA_OPEN, id - 1);
         area.DoStartAni(placeWasOpen, () => Narrate(row, () => Celebrate(element, area)));
@@ -171,6 +175,7 @@ public partial class TravelAreaController
     private void Celebrate(TravelElement element, TravelArea area)
     {
         var row = element.GetTravelTableData();
+        IsOpening = false;
         // The offer made room for one more place, and not every area brings one.
         CameraManager.Instance.ChangeBasicCloudPos(OpenTravelPlaceCount);
         MessageSender.Instance.MenuNoticeQuestActive(true);

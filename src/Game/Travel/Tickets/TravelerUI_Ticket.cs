@@ -53,7 +53,7 @@ public partial class TravelerUI_Ticket : Component
     public void Init(TravelerData? row)
     {
         Row = row;
-        Object.Tag = row?.id == CSVDataManager.Instance.constantData.craft_traveler_id ? "Tag_CraftFriendTicketBtn" : "";
+        Object.Tag = row is null ? "Tag_RandomTicketBtn" : row.id == CSVDataManager.Instance.constantData.craft_traveler_id ? "Tag_CraftFriendTicketBtn" : "";
         detailValueTxt.Text = $"{MathF.Round(CSVDataManager.Instance.constantData.product_bonus_scale_by_tourist_count * 100)}%";
         ShowPerson();
         UpdateInfo();

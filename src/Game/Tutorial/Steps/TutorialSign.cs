@@ -11,6 +11,12 @@ public abstract record TutorialSign
     /// <summary>Units from its feet to where it is touched.</summary>
     public virtual Vector3 Height => default;
 
+    /// <summary>What matters stands below: the hand comes from above.</summary>
+    public bool IsFromAbove { get; init; }
+
+    /// <summary>What the camera looks at when the player has gone elsewhere.</summary>
+    public virtual SceneObject? Place => IsInWorld ? Find() : null;
+
     /// <returns>Null while it is not there.</returns>
     public abstract SceneObject? Find();
 }
@@ -18,13 +24,20 @@ public abstract record TutorialSign
 /// <summary>The first control with this tag that a screen shows.</summary>
 public sealed record ControlSign(E_UIType Screen, string Tag) : TutorialSign
 {
-    public override SceneObject? Find() => UIManager.Instance.GetUI(Screen) is { IsLive: true } screen ? screen.FindTagged(Tag, withInactive: false) : null;
+    /// <summary>It means something else at other times.</summary>
+    public Func<bool>? When { get; init; }
+
+    public override SceneObject? Find() => When?.Invoke() != false && UIManager.Instance.GetUI(Screen) is { IsLive: true } screen ? screen.FindTagged(Tag, withInactive: false) : null;
 }
 
 /// <summary>A heart that somebody has left.</summary>
 public sealed record HeartSign : TutorialSign
 {
-    public override SceneObject? Find() => UIManager.Instance.menuUI?._worldIcon.HeartOf(null)?.Object;
+    private static WorldIconHeartSlot? Heart => UIManager.Instance.menuUI?._worldIcon.HeartOf(null);
+
+    public override SceneObject? Place => Heart?.Target;
+
+    public override SceneObject? Find() => Heart?.Object;
 }
 
 /// <summary>A box that somebody has dug up.</summary>

@@ -17,6 +17,12 @@ public sealed class TutorialWayAction : TutorialBasicAction
     // Seconds without anything to touch, after which the main screen comes back.
     private const float Lost = 2.5f;
 
+    // Seconds in which nothing may follow what was just done: films and results begin a little later.
+    private const float Rest = 0.8f;
+
+    // Seconds that something nearer to the goal may move or be covered, before the hand goes elsewhere.
+    private const float Patience = 1.2f;
+
     // Pixels of a 1280 high picture that something may move between two looks: what floats, floats slower.
     private const float Still = 5;
 
@@ -30,16 +36,17 @@ public sealed class TutorialWayAction : TutorialBasicAction
     internal TutorialConditionAction? until;
     internal List<TutorialBasicAction> endActions = [];
 
-    private readonly Dictionary<TutorialSign, Vector2> _places = [];
+    private readonly Dictionary<TutorialSign, (Vector2 Place, float Wait)> _places = [];
     private Routine? _watch;
     private TutorialGuideHand? _hand;
     private SceneObject? _target;
-    private float _lost;
+    private float _lost, _rest;
+    private bool _isPaying;
 
     private static UIManager Screens => UIManager.Instance;
 
     /// <summary>A film, a narration or a question has the player's eyes.</summary>
-    private static bool IsSomethingSaid => !Screens.canvasGroup.CatchesPointer || !Screens.canvasScaler.Enabled || TouchManager.Instance.isCutSceneCameraOn
+    private static bool IsSomethingSaid => !Screens.canvasGroup.CatchesPointer || !Screens.canvasScaler.Enabled || TouchManager.Instance.isCutSceneCameraOn || TravelAreaController.Instance.IsOpening
         || Screens.IsActivated(E_UIType.NarrationUI) || Screens.IsActivated(E_UIType.GuidePopUpUI) || Screens.IsActivated(E_UIType.CommonPopUpUI);
 
     public override void StartAction()
@@ -47,6 +54,7 @@ public sealed class TutorialWayAction : TutorialBasicAction
         base.StartAction();
         until?.StartAction();
         _watch?.Stop();
+        (_lost, _rest) = (0, 0);
         _watch = Run(Watch());
     }
 
@@ -55,6 +63,11 @@ public sealed class TutorialWayAction : TutorialBasicAction
         _watch?.Stop();
         _watch = null;
         PointAt(null, null);
+        if (Screens.menuUI is not { IsMainMenuOpen: false, Object.IsLive: true })
+        {
+            _tutorialUI.ShowMainScreen();
+        }
+
         base.EndAction();
         StartAll(endActions);
     }
@@ -66,18 +79,33 @@ public sealed class TutorialWayAction : TutorialBasicAction
         while (true)
         {
             yield return new WaitForIngameSecond(Look);
-            var sign = IsSomethingSaid ? null : signs.Find(CanTouch);
             var isDone = until?.IsOver ?? Page.IsKnown();
-            if (isDone && !IsSomethingSaid && !Screens.IsActivated(E_UIType.CommonResultUI))
+            var isBusy = IsSomethingSaid || Screens.IsActivated(E_UIType.CommonResultUI);
+            MakeRoomForNews();
+            _rest = isDone && !isBusy ? _rest + Look : 0;
+            if (_rest >= Rest)
             {
                 EndAction();
                 yield break;
             }
 
+            _isPaying = !isDone && !isBusy && Pay();
+            var sign = IsSomethingSaid || _isPaying ? null : Nearest();
             PointAt(sign, sign?.Find());
-            Pay();
-            FindBack(sign);
+            FindBack(isDone || isBusy || _isPaying || sign is not null);
         }
+    }
+
+    /// <summary>Whoever has come, or woken, is looked at alone.</summary>
+    private void MakeRoomForNews()
+    {
+        var isNews = Screens.IsActivated(E_UIType.CommonResultUI);
+        if (isNews && Screens.IsActivated(E_UIType.MenuUI))
+        {
+            Screens.HideUI(E_UIType.MenuUI, false);
+        }
+
+        _tutorialUI.words.Alpha = isNews ? 0 : 1;
     }
 
     private void PointAt(TutorialSign? sign, SceneObject? target)
@@ -98,24 +126,45 @@ public sealed class TutorialWayAction : TutorialBasicAction
         if (target is not null)
         {
             _tutorialUI.Free(target);
-            _hand = _tutorialUI.ShowGuideHand(sign!.IsInWorld, target, sign.Height, default, 0);
+            _hand = _tutorialUI.ShowGuideHand(sign!.IsInWorld, target, sign.Height, (0, sign.IsFromAbove ? 1 : 0), 0);
         }
     }
 
-    /// <summary>It is there, stands still, is not too dear, and nothing covers it.</summary>
-    private bool CanTouch(TutorialSign sign)
+    private TutorialSign? Nearest()
     {
-        if (sign.Find() is not { IsLive: true } target)
+        foreach (var sign in signs)
         {
-            _places.Remove(sign);
-            return false;
+            if (sign.Find() is not { IsLive: true } target)
+            {
+                _places.Remove(sign);
+                continue;
+            }
+
+            var at = sign.IsInWorld ? InWorld(target, sign.Height) : TutorialGuideHand.Middle(target);
+            var isKnown = _places.TryGetValue(sign, out var before);
+            var isStill = sign.IsInWorld || isKnown && Vector2.Distance(before.Place, at) * ConstantValue.DEFAULT_HEIGHT / Host.Current.Device.View.Y < Still;
+            var canTouch = isStill && CanTouch(sign, target, at);
+            _places[sign] = (at, canTouch ? 0 : before.Wait + Look);
+            if (!canTouch && before.Wait < Patience && before.Wait + Look >= Patience && sign.Place is { } place)
+            {
+                _places[sign] = (at, 0);
+                LookAt(place.Position);
+            }
+
+            if (canTouch || before.Wait < Patience)
+            {
+                return canTouch ? sign : null;
+            }
         }
 
-        var at = sign.IsInWorld ? InWorld(target, sign.Height) : TutorialGuideHand.Middle(target);
+        return null;
+    }
+
+    /// <summary>Nothing covers it, and it is not too dear.</summary>
+    private static bool CanTouch(TutorialSign sign, SceneObject target, Vector2 at)
+    {
         var view = Host.Current.Device.View;
-        var isStill = sign.IsInWorld || _places.TryGetValue(sign, out var before) && Vector2.Distance(before, at) * ConstantValue.DEFAULT_HEIGHT / view.Y < Still;
-        _places[sign] = at;
-        if (!isStill || at.X < 0 || at.Y < 0 || at.X > view.X || at.Y > view.Y)
+        if (at.X < 0 || at.Y < 0 || at.X > view.X || at.Y > view.Y)
         {
             return false;
         }
@@ -127,6 +176,15 @@ public sealed class TutorialWayAction : TutorialBasicAction
         }
 
         return IsPart(over, target) && target.Get<Selectable>()?.CanBeUsed != false && target.Get<BaseUpgradeButton>()?.IsUpgradeAble() != false;
+    }
+
+    /// <summary>As at home, but there.</summary>
+    private static void LookAt(Vector3 place)
+    {
+        var cameras = CameraManager.Instance;
+        var home = cameras.GetOriginDataByDefaultCamera();
+        var far = (home.cameraPos.Y - place.Y) / Math.Max(0.1f, -home.cameraFoward.Y);
+        cameras.cameraMoveController.NormalCameraMove(home with { cameraPos = place - home.cameraFoward * far });
     }
 
     private static Vector2 InWorld(SceneObject target, Vector3 height)
@@ -148,31 +206,44 @@ public sealed class TutorialWayAction : TutorialBasicAction
         return false;
     }
 
-    private void Pay()
+    /// <returns>Whether something is on its way to the counters.</returns>
+    private bool Pay()
     {
-        if (_tutorialUI.rewardBar.IsComing || IsSomethingSaid)
+        if (_tutorialUI.rewardBar.IsComing)
         {
-            return;
+            return true;
         }
 
         var wallet = MoneyDataController.Instance;
         foreach (var price in prices)
         {
-            var has = price.Money switch { E_MoneyType.Gold => wallet.GetTotalLocalGold(), E_MoneyType.Heart => wallet.GetTotalLocalHeart(), _ => wallet.GetTotalRuby() };
-            if (price.Amount() - has is var missing && missing > 0)
+            var (has, shown) = price.Money switch
             {
-                _tutorialUI.ShowRewardBar(price.Money, missing);
-                return;
+                E_MoneyType.Gold => (wallet.GetTotalLocalGold(), wallet.GetTotalGold()),
+                E_MoneyType.Heart => (wallet.GetTotalLocalHeart(), wallet.GetTotalHeart()),
+                _ => (wallet.GetTotalRuby(), wallet.GetTotalRuby()),
+            };
+            var amount = price.Amount();
+            if (has < amount)
+            {
+                _tutorialUI.ShowRewardBar(price.Money, amount - has);
+            }
+
+            if (shown < amount)
+            {
+                return true;
             }
         }
+
+        return false;
     }
 
     /// <summary>Somewhere else, or nowhere: the main screen comes back, from which all ways begin.</summary>
-    private void FindBack(TutorialSign? sign)
+    private void FindBack(bool isOnTheWay)
     {
-        _lost = sign is not null || IsSomethingSaid ? 0 : _lost + Look;
-        var isHome = Screens.menuUI is { Object.IsLive: true } menu && (menu.IsActivated || Screens.IsOpenPopup());
-        if (_lost >= Lost || !isHome && _lost > 0 && !Screens.IsOpenPopup())
+        _lost = isOnTheWay ? 0 : _lost + Look;
+        var isHome = Screens.IsOpenPopup() || Screens.menuUI is { Object.IsLive: true, IsActivated: true };
+        if (_lost >= Lost || !isHome && _lost >= Rest)
         {
             _lost = 0;
             _tutorialUI.ShowMainScreen();

@@ -107,6 +107,9 @@ public sealed class TutorialHeartControlAction : TutorialBasicAction
     /// <summary>Seconds between two of them.</summary>
     internal float autoProduceDelay = 5;
 
+    // Seconds by which a heart may be late.
+    private const float Late = 2;
+
     public override void StartAction()
     {
         base.StartAction();
@@ -114,6 +117,7 @@ public sealed class TutorialHeartControlAction : TutorialBasicAction
         if (blockAutoProduce)
         {
             MoneyDataController.Instance.SetTutorialOn();
+            Run(Watch());
         }
         else
         {
@@ -121,6 +125,21 @@ public sealed class TutorialHeartControlAction : TutorialBasicAction
         }
 
         EndAction();
+    }
+
+    /// <summary>The one heart of the lesson may have got lost, such as with the traveler who left it.</summary>
+    private IEnumerable<Wait> Watch()
+    {
+        for (var missing = 0f; _tutorialUI.blockAutoProduce && UIManager.Instance.tutorialUI == _tutorialUI;)
+        {
+            yield return new WaitForIngameSecond(1);
+            missing = UIManager.Instance.menuUI?._worldIcon.HeartOf(null) is null ? missing + 1 : 0;
+            if (missing > autoProduceDelay + Late && _tutorialUI.blockAutoProduce)
+            {
+                missing = 0;
+                MoneyDataController.Instance.SetTutorialOn();
+            }
+        }
     }
 }
 

@@ -85,8 +85,15 @@ public class TutorialBasicText : Component, IGameRoutineLateUpdate
         StopFollowing();
         _target = null;
         Array.ForEach(_showAnis, static motion => motion.Pause());
-        _hideAnis.Restart();
-        After(_hideAnis.Length(), left);
+        if (Object.IsLive)
+        {
+            _hideAnis.Restart();
+            After(_hideAnis.Length(), left);
+        }
+        else
+        {
+            left();
+        }
     }
 
     /// <summary>Out of sight for a while.</summary>

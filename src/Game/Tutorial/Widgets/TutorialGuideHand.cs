@@ -7,6 +7,7 @@ public sealed class TutorialGuideHand : Component, IGameRoutineLateUpdate
 {
     private const float Speed = 15;
     private const float SmallestShare = 0.5f;
+    private const float MostAside = 50;
 
     // Seconds and degrees of a nod.
     private const float NodTime = 0.45f;
@@ -35,6 +36,9 @@ public sealed class TutorialGuideHand : Component, IGameRoutineLateUpdate
 
     /// <summary>The target stands in the world.</summary>
     public bool is3DUI { get; private set; }
+
+    /// <summary>Where it points, in pixels of the screen.</summary>
+    internal Vector2? Meant => _target is { IsLive: true } target ? Place(target) : null;
 
     /// <summary>Of an element, in pixels of the screen.</summary>
     public static Vector2 Middle(SceneObject element) => element.Rect is { } rect ? rect.ToScreen((rect.Low + rect.High) / 2) : new Vector2(element.Position.X, element.Position.Y);
@@ -152,7 +156,7 @@ public sealed class TutorialGuideHand : Component, IGameRoutineLateUpdate
         var share = Math.Max(SmallestShare, 1 - Math.Abs(tip.X - inside.X) / view.X);
         var scale = _originScale * share * DepthScale();
         var turned = new Vector2(inside.X + size.X > view.X ? -scale.X : scale.X, inside.Y - size.Y * 0.8f < 0 ? -scale.Y : scale.Y);
-        Object.Position = new Vector3(inside, 0);
+        Object.Position = new Vector3(inside + Beside(turned) * unit, 0);
         handRectTr.Object.LocalScale = new Vector3(turned, 1);
 
         _handMovePassedTime += _handMoveAdd ? elapsed : -elapsed;
@@ -164,6 +168,11 @@ public sealed class TutorialGuideHand : Component, IGameRoutineLateUpdate
         _nod = Math.Max(0, _nod - elapsed);
         handRectTr.Object.LocalEuler = new Vector3(0, 0, NodAngle * MathF.Sin(_nod / NodTime * MathF.Tau));
     }
+
+    /// <summary>Not on the middle of a button, where its price stands.</summary>
+    private Vector2 Beside(Vector2 turned) => is3DUI || _target?.Rect is not { } button
+        ? default
+        : Vector2.Clamp(button.Size / 4 - new Vector2(20, 10), Vector2.Zero, new Vector2(MostAside)) * new Vector2(MathF.Sign(turned.X), -MathF.Sign(turned.Y));
 
     private float DepthScale()
     {

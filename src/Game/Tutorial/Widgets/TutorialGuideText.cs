@@ -51,14 +51,7 @@ public sealed class TutorialGuideText : TutorialBasicText
     public override void Close()
     {
         End();
-        if (Object.IsLive)
-        {
-            Leave(() => Lesson?.PushGuideText(this));
-        }
-        else
-        {
-            Lesson?.PushGuideText(this);
-        }
+        Leave(() => Lesson?.PushGuideText(this));
     }
 
     public override void Execute(float elapsed)

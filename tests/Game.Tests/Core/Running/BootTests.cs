@@ -23,17 +23,6 @@ public sealed class BootTests
             new BootLog(game).Lines);
     }
 
-    /// <summary>Until the tutorial is written, only its first film waits for a new player.</summary>
-    [Fact]
-    public void A_new_player_has_only_the_first_film_before_him()
-    {
-        using var game = new TestGame().Boot();
-        var save = LocalUserInfo.Instance;
-        Assert.Equal([ConstantValue.TUTORIAL_INTRO_END_ID, ConstantValue.TUTORIAL_END_ID], Enumerable.Range(1, ConstantValue.TUTORIAL_END_ID).Where(page => !save.IsClearedTutorial(page)));
-        game.Start();
-        Assert.True(save.IsClearedTutorial(ConstantValue.TUTORIAL_INTRO_END_ID));
-    }
-
     [Fact]
     public void A_step_that_fails_says_so_instead_of_loading_for_ever()
     {

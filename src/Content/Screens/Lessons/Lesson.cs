@@ -1,0 +1,75 @@
+using Stillwater.Tutorial;
+
+namespace Tindra.Content.Screens.Lessons;
+
+/// <summary>Writes a page. Every one of them can be begun anew at any moment: what it needs it gives, and only while that is missing.</summary>
+internal sealed class Lesson
+{
+    // Fenni's sentences follow the pages.
+    private const int Sentences = 200;
+
+    private readonly TutorialPage _page;
+
+    private Lesson(TutorialPage page)
+    {
+        _page = page;
+        Object = new SceneObject($"Page {page.tutorialId}", page);
+    }
+
+    public SceneObject Object { get; }
+
+    /// <summary>A page that is told.</summary>
+    public static SceneObject Told(TutorialPage page, Func<Lesson, IEnumerable<TutorialBasicAction>> step)
+    {
+        var lesson = new Lesson(page);
+        page.tutorialActions = [new TutorialAction(1, [.. step(lesson)])];
+        return lesson.Object;
+    }
+
+    /// <summary>A page that leads somewhere: Fenni says a sentence, and the hand is at the first sign that can be touched, until the goal is reached.</summary>
+    /// <param name="page">When it is due, and what it allows.</param>
+    /// <param name="signs">The nearest to the goal first.</param>
+    /// <param name="prices">What the way may cost.</param>
+    /// <param name="until">The goal; without it the one that the page is known by.</param>
+    /// <param name="first">What is prepared, in this order.</param>
+    /// <param name="last">What is put back.</param>
+    /// <param name="words">Whose sentence it is; the page's own otherwise, 0 for none.</param>
+    public static SceneObject Led(
+        TutorialPage page, TutorialSign[] signs, TutorialPrice[]? prices = null, TutorialConditionAction? until = null, TutorialBasicAction[]? first = null, TutorialBasicAction[]? last = null, int? words = null) => Told(page, lesson =>
+    {
+        until?.endActions = [];
+        var say = new TutorialTipTextAction { narrationId = Sentences + (words ?? page.tutorialId), backColor = Color.White };
+        var way = new TutorialWayAction
+        {
+            signs = [new ControlSign(E_UIType.CommonResultUI, "Tag_ResultConfirmBtn"), .. signs],
+            prices = [.. prices ?? []],
+            until = until is null ? null : lesson.Do(until),
+            endActions = lesson.All([.. last ?? [], new TutorialTipTextCloseAction(), new TutorialGoalTextCloseAction(), new TutorialClearAction()]),
+        };
+        List<TutorialBasicAction> steps = [.. first ?? [], .. words == 0 ? [] : new[] { say }, way];
+        // The game hides the main screen for a page that begins with it.
+        return lesson.All([new TutorialDelayAction { afterFrame = true, delayActions = lesson.All([Screen(), .. steps]) }]);
+    });
+
+    public static TutorialStartChecker After(int page) => new() { condition = TutorialStartCondition.ClearTutorial, tutorialId = page };
+
+    public static TutorialStartChecker AfterQuest(int quest) => new() { condition = TutorialStartCondition.ClearQuest, questId = quest };
+
+    public T Do<T>(T action) where T : TutorialBasicAction
+    {
+        Object.Attach(action);
+        return action;
+    }
+
+    public List<TutorialBasicAction> All(params ReadOnlySpan<TutorialBasicAction> actions)
+    {
+        foreach (var action in actions)
+        {
+            Object.Attach(action);
+        }
+
+        return [.. actions];
+    }
+
+    private static TutorialUIAction Screen() => new() { openUIs = [E_UIType.MenuUI, E_UIType.TopUI], menuUIs = [TutorialUI.CalmScreen] };
+}
