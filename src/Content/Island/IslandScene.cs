@@ -1,5 +1,3 @@
-using Tindra.Content.Sounds;
-
 namespace Tindra.Content.Island;
 
 /// <summary>The island's controller with what it needs to know of the world.</summary>
@@ -41,16 +39,11 @@ internal static class IslandScene
     private static BaseObject Dust()
     {
         var dust = new DurableEffect();
-        _ = new SceneObject("Dust", dust, new Thuds(), new Particles(18)
+        _ = new SceneObject("Dust", dust, new Particles(18)
         {
             Rate = 0, Burst = 16, Duration = 0.1f, Loops = false, Life = (0.4f, 0.8f), Size = (0.10f, 0.2f), Area = new(0.32f, 0.02f, 0.32f), Direction = new(0, 0.25f, 0), Speed = (0.4f, 0.9f), Spread = 0.9f,
             Colors = new([new(0, Color.Hex("F7EBDD"))], [new(0, 0.7f), new(1, 0)]), Glow = 0.3f,
         });
-        return dust;
-    }
-
-    private sealed class Thuds : Component
-    {
-        protected override void OnEnabled() => SoundManager.Instance?.PlayEvent(Heard.As("SetDown"));
+        return dust.Appears("SetDown");
     }
 }

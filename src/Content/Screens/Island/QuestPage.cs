@@ -88,7 +88,7 @@ internal static class QuestPage
         var things = FoundThings();
         reward._contentParent = things.Object;
         var card = FoundCard(Icon(Menus.Gift), Title("local_shop_buy_complete"), null, things, PlainButton("local_common_confirm", reward.Close));
-        return Element(reward, Veil(), card).Named("Reward").Filling().Hidden().With(
+        return Element(reward, Veil(), card).Named("Reward").Filling().Hidden().Appears("QuestDone").With(
             new Group(),
             new TweenPart("Open", TweenKind.Fade) { From = 0, To = 1, Duration = 0.2 },
             new TweenPart("Close", TweenKind.Fade) { From = 1, To = 0, Duration = 0.2 });
