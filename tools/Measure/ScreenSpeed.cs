@@ -10,7 +10,7 @@ internal static class ScreenSpeed
     [
         E_UIType.OptionUI, E_UIType.MailBoxUI, E_UIType.TravelerUI, E_UIType.CommonPopUpUI, E_UIType.SystemMessageUI, E_UIType.BannerUI,
         E_UIType.ReviewPopupUI, E_UIType.CommonResultUI, E_UIType.TargetViewDetailUI,
-        E_UIType.QuestUI, E_UIType.AchievementUI, E_UIType.AttendanceUI,
+        E_UIType.QuestUI, E_UIType.AchievementUI, E_UIType.AttendanceUI, E_UIType.TreasureUI, E_UIType.InventoryUI,
     ];
 
     /// <param name="game">Played, and shown in a window with its interface.</param>

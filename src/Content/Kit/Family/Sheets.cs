@@ -20,6 +20,20 @@ public static partial class Kit
             new TweenPart("Close", TweenKind.Move) { To = (0, -height - 40), Duration = 0.2, Ease = Ease.InCubic });
     }
 
+    /// <summary>Plain paper below a sheet, with which it comes and goes: the list ends above the raised way back, too.</summary>
+    /// <param name="height">Up to the end of the list.</param>
+    public static Image SheetRoom(float height)
+    {
+        var paper = Color.Lerp(Theme.Paper, Theme.PaperShade, 0.45f);
+        var room = Element(new Image { Sprite = new PlainPaper(paper) }, EdgeShade(paper, above: false, 46).At(0, height)).Named("Room").InColumn();
+        var (left, right) = (room.Rect.OffsetMin.X, room.Rect.OffsetMax.X);
+        room.Rect.Anchor(room.Rect.AnchorMin with { Y = 0 }, room.Rect.AnchorMax with { Y = 0 });
+        (room.Rect.OffsetMin, room.Rect.OffsetMax) = (new Vector2(left, 0), new Vector2(right, height));
+        return room.With(
+            new TweenPart("Open", TweenKind.Move) { From = (0, -height), Duration = 0.2, Ease = Ease.OutCubic },
+            new TweenPart("Close", TweenKind.Move) { To = (0, -height), Duration = 0.2, Ease = Ease.InCubic });
+    }
+
     /// <summary>The picture at the left end of a sheet.</summary>
     public static Image SheetPicture(Image picture) => Element(new Image { Sprite = new PlainPaper(Theme.PaperShade, 17) }, picture.Sized(64, 64)).Sized(76, 76).Named("Picture").Untouched();
 

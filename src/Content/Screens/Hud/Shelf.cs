@@ -13,7 +13,7 @@ internal static class Shelf
     public static Image Build(MenuUI hud, MainMenuBottom bar)
     {
         var paper = new SharedPaper();
-        hud.inventoryBtnTr = Thing(Things.Chest, hud.OnClickOpenInventory).Named("Bag").To(E_UIType.InventoryUI);
+        hud.inventoryBtnTr = Thing(Things.Chest, hud.OnClickOpenInventory, Unseen()).Named("Bag").To(E_UIType.InventoryUI);
         hud.shopBtnObj = Thing(Menus.Shop, hud.OnClickOpenShop, HudScreen.Alarm(E_AlarmType.Shop, counts: false)).Named("Shop")
             .Answers(E_QuestTermType.UseTimeTicket, E_QuestTermType.OpenMaterialBox, E_QuestTermType.ObservationMission, E_QuestTermType.GetAccessoryCount, E_QuestTermType.GetNewDecoRecipe).To(E_UIType.ShopUI);
         var camera = Thing(Menus.Camera, hud.OnClickOpenPicture).Named("Camera").Answers(E_QuestTermType.CameraMission).To(E_UIType.PictureUI);
@@ -23,7 +23,14 @@ internal static class Shelf
             .Named("Shelf").Sized(0, Height + Hidden).FitWidth().Pinned(Align.LowerRight, -Hidden, 132 - Hidden);
         return shelf.With(paper, new LineGroup(vertical: false) { Padding = new Edges(8, 2, 8 + Hidden, Hidden), Align = Align.MiddleLeft });
 
-        ButtonEX Thing(Sprite icon, Action click, Image? mark = null) => paper.Hold(HudScreen.OnPaper(Icon(icon).Add(mark), click, 56, 60, 42));
+        ButtonEX Thing(Sprite icon, Action click, Component? mark = null) => paper.Hold(HudScreen.OnPaper(Icon(icon).Add(mark), click, 56, 60, 42));
+    }
+
+    /// <summary>Something in the bag is new.</summary>
+    private static InventoryNewMarkCategoryAll Unseen()
+    {
+        var mark = NewMark().Small().With(HudScreen.Pop()).Hidden();
+        return Element(new InventoryNewMarkCategoryAll { _newMark = mark.Object }, mark).Filling();
     }
 
     /// <summary>Everybody who has been here. A letter that waits marks it.</summary>

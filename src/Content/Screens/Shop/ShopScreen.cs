@@ -91,20 +91,6 @@ internal static class ShopScreen
         pays.Button.Serves(26, E_QuestTermType.UseTimeTicket, E_QuestTermType.OpenMaterialBox);
         var picture = Element(new Image { Sprite = new PlainPaper(Theme.PaperShade, 24) }, idea, sheet._itemIcon).Sized(148, 148).Named("Picture").Untouched();
         var ask = Sheet(SheetHeight, picture, Column(10, sheet._titleText, sheet._descText, amount, LeftRow(12, tip.Button.Sized(250, 72), pays.Button.Sized(250, 72), short_.Button.Sized(250, 72))));
-        return Element(new Group(), Rest(), ask).Named("Asks").Filling().With(sheet);
-    }
-
-    /// <summary>With the sheet open, the list ends above the way back, too.</summary>
-    private static Image Rest()
-    {
-        const float height = SheetHeight + FootHeight;
-        var paper = Color.Lerp(Theme.Paper, Theme.PaperShade, 0.45f);
-        var rest = Element(new Image { Sprite = new PlainPaper(paper) }, EdgeShade(paper, above: false, 46).At(0, height)).Named("Rest").InColumn();
-        var (left, right) = (rest.Rect.OffsetMin.X, rest.Rect.OffsetMax.X);
-        rest.Rect.Anchor(rest.Rect.AnchorMin with { Y = 0 }, rest.Rect.AnchorMax with { Y = 0 });
-        (rest.Rect.OffsetMin, rest.Rect.OffsetMax) = (new Vector2(left, 0), new Vector2(right, height));
-        return rest.With(
-            new TweenPart("Open", TweenKind.Move) { From = (0, -height), Duration = 0.2, Ease = Ease.OutCubic },
-            new TweenPart("Close", TweenKind.Move) { To = (0, -height), Duration = 0.2, Ease = Ease.InCubic });
+        return Element(new Group(), SheetRoom(SheetHeight + FootHeight), ask).Named("Asks").Filling().With(sheet);
     }
 }

@@ -3,9 +3,6 @@ using UI;
 /// <summary>All achievements, one row a chain.</summary>
 public class AchievementUI : UIBase
 {
-    // Seconds of the entrance's waves.
-    private const float WaveTime = 0.8f;
-
     internal SceneObject _waveBack = null!;
     internal SceneObject _normalBack = null!;
     internal AchievementUI_Slot _originSlot = null!;
@@ -37,7 +34,7 @@ public class AchievementUI : UIBase
         base.OnOpenStart(data);
         MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllHide);
         _backButton.DoShowBackButton(true);
-        _WaveBackMotion();
+        this.Wave(ref _sequence, _waveBack, _normalBack);
         _CreateSlot();
         MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.ServerStateChange, _onServerStateChange);
         MessageSender.Instance.MusicButtonUpdate(false);
@@ -64,13 +61,6 @@ public class AchievementUI : UIBase
 
             slot.Init(element);
         }
-    }
-
-    private void _WaveBackMotion()
-    {
-        _sequence?.Kill();
-        (_waveBack.Active, _normalBack.Active) = (true, false);
-        _sequence = this.Sequence().Interval(WaveTime).Call(() => (_waveBack.Active, _normalBack.Active) = (false, true));
     }
 
     private void _onServerStateChange(IMessage message)

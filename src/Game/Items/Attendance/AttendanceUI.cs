@@ -4,9 +4,6 @@ using UI;
 /// <summary>The five mornings of a round, and what they bring besides.</summary>
 public class AttendanceUI : UIBase
 {
-    // Seconds of the entrance's waves.
-    private const float WaveTime = 0.8f;
-
     internal SceneObject _waveBack = null!;
     internal SceneObject _normalBack = null!;
     internal AttendanceDailyRewardList _dailyRewardList = null!;
@@ -45,7 +42,7 @@ public class AttendanceUI : UIBase
             _tfFirstRewardReplace.SetLocalizedText("local_attendance_replace_reward_desc", Mornings.AttendanceData!.replace_ruby_count);
         }
 
-        Wave();
+        this.Wave(ref _sequence, _waveBack, _normalBack);
         _remainTime.SetLocalizedText("");
         _remainTime.text = "";
         Run(TellTime());
@@ -85,13 +82,6 @@ public class AttendanceUI : UIBase
     };
 
     private void NameButton() => _tfButtonName.SetLocalizedText(Mornings.IsAttendanceReward() ? "local_common_confirm" : "local_attendance_title");
-
-    private void Wave()
-    {
-        _sequence?.Kill();
-        (_waveBack.Active, _normalBack.Active) = (true, false);
-        _sequence = this.Sequence().Interval(WaveTime).Call(() => (_waveBack.Active, _normalBack.Active) = (false, true));
-    }
 
     private IEnumerable<Wait> TellTime()
     {

@@ -1,0 +1,27 @@
+using Tindra.Content.Icons;
+
+namespace Tindra.Content.Screens.Finds;
+
+/// <summary>The sheet about a chosen thing, for every screen that lists things: bag and clothes.</summary>
+internal static class ChosenThing
+{
+    /// <summary>So far the way back rises above it, and so much longer the list becomes.</summary>
+    public const float Height = 112;
+
+    /// <param name="screen">To which the shop leads back.</param>
+    public static ItemDetailInfo Sheet(E_UIType screen)
+    {
+        var info = new ItemDetailInfo { _uiType = screen, _icon = Icon((Sprite?)null), _tfName = Heading(), _tfCount = Text("", Font.Title, 22, Theme.Income), _onlyTxtColor = [Theme.InkSoft, Theme.Income] };
+        var (worth, words, owner) = (Label(), Label(align: Align.MiddleLeft), Label(align: Align.MiddleLeft));
+        words.Wraps = true;
+        info._accImageIcon = Icon((Sprite?)null, 26);
+        var (gift, only) = (Row(3, Icon(Menus.Heart, 22), worth.FitWidth()).FitWidth(), LeftRow(6, info._accImageIcon, owner));
+        (info._tfMaterialValue, info._objMaterial, info._tfMaterialDesc) = (worth, gift.Object, words);
+        (info._tfAccOnlyTarget, info._objOnlyAccessory) = (owner, only.Object);
+        var (sale, parcels) = (Way(Menus.Shop, info.OnClickShortcutShop), Way(Menus.Gift, info.OnClickShortcutShopBox, Theme.Rose));
+        var (bench, visit) = (Way(Things.Hammer, info.OnClickShortcutMaking).To(E_UIType.CraftUI), Way(Menus.Puzzle, info.OnClickShortcutEventUI).To(E_UIType.EventUI));
+        (info._btnShortcutShop, info._btnShortcutBox, info._btnShortcutMaking, info._btnShortcutEvent) = (sale, parcels, bench, visit);
+        var sheet = Kit.Sheet(Height - 8, SheetPicture(info._icon), Column(3, LeftRow(8, info._tfName.FitWidth(), info._tfCount.FitWidth(), gift), words, only), bench, sale, parcels, visit);
+        return Element(info, SheetRoom(Height - 8 + FootHeight), sheet).Named("Chosen").Filling().Hidden();
+    }
+}
