@@ -55,6 +55,12 @@ public static class SampleScreens
             case E_UIType.TreasureUI:
                 UIManager.Instance.Show(screen, new UIParamTreasureInfo([Found(10005, 6), Found(10014, 2), Found(10008, 1), Found(10002, 9), Found(10011, 1)], new() { [40007] = 1 }, new() { [40008] = 2 }));
                 break;
+            case E_UIType.CraftUI:
+                var maker = CSVDataManager.Instance.constantData.craft_traveler_id;
+                LocalUserInfo.Instance.UpdateCraftDataInfo(0, CraftSlotState.Complete);
+                LocalUserInfo.Instance.UpdateCraftDataInfo(1, CraftSlotState.Crafting);
+                UIManager.Instance.Show(screen, TravelerController.Instance.GetActor(maker) is { } tibor ? new UIParamCraftData(tibor, true, null) : null);
+                break;
             case E_UIType.GachaOpenUI:
                 UIManager.Instance.Show(screen, new UIParamGachaOpenData(texts.GetLocalText("local_shop_28_name"), Assets.Sprite("shop", "Shop_28"), [GachaReward.Of(10004, 2), GachaReward.Of(10008, 1), GachaReward.Of(21001, 1), GachaReward.Of(10013, 3), GachaReward.Of(10002, 5)]));
                 break;

@@ -13,7 +13,7 @@ internal static class StillToCome
 
         ("limited visits", ["prefabs/ui/event/"]),
 
-        ("finds, crafts and things to wear", ["prefabs/ui/menu/CraftUI", "prefabs/ui/menu/ItemAccessoryUI"]),
+        ("things to wear", ["prefabs/ui/menu/ItemAccessoryUI"]),
 
         ("pictures", ["prefabs/ui/menu/PictureUI"]),
     ];

@@ -27,10 +27,25 @@ public partial class LocalUserInfo
         Happened(ref User.lastSaveServerTime);
         Ends(ref User.boostingEndTime);
         Ends(ref User.photoMissionCooltime);
+        foreach (var slot in Craft.infoList)
+        {
+            Begun(ref slot.data.craftStartTime);
+        }
+
+        foreach (var making in DecoMaking.infoList)
+        {
+            Begun(ref making.startTime);
+        }
+
         // The last day of play stays: as another date than today's it begins a new day.
         SaveLocalUserData();
+        SaveCraftData();
+        SaveDecoMakingData();
 
         void Happened(ref double moment) => moment = Math.Min(moment, now);
+
+        // What had passed when the game was last played has passed.
+        void Begun(ref double moment) => moment = moment > now ? now - Math.Max(0, played - moment) : moment;
 
         // What was still to run when the game was last played runs on from now.
         void Ends(ref double moment) => moment = moment > now ? now + Math.Max(0, moment - played) : moment;

@@ -115,12 +115,13 @@ public partial class TargetViewController : Component
     }
 
     /// <summary>Leaves room for a menu below the target.</summary>
-    public void StartOffsetTargetView(TargetViewTargetType targetType, SceneObject target, Vector3 offset)
+    /// <inheritdoc cref="StartTargetView"/>
+    public void StartOffsetTargetView(TargetViewTargetType targetType, SceneObject target, Vector3 offset, Action? endMoveCall = null)
     {
         if (CurrentTargetViewCamera is { } view)
         {
             view.MenuTargetViewStart(true, targetType);
-            StartTargetView(targetType, target, offset + view.GetMenuOffset(targetType), null);
+            StartTargetView(targetType, target, offset + view.GetMenuOffset(targetType), endMoveCall);
         }
 
         isTargetTouch = false;
