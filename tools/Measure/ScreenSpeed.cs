@@ -10,7 +10,7 @@ internal static class ScreenSpeed
     [
         E_UIType.OptionUI, E_UIType.MailBoxUI, E_UIType.TravelerUI, E_UIType.CommonPopUpUI, E_UIType.SystemMessageUI, E_UIType.BannerUI,
         E_UIType.ReviewPopupUI, E_UIType.CommonResultUI, E_UIType.TargetViewDetailUI,
-        E_UIType.QuestUI, E_UIType.AchievementUI, E_UIType.AttendanceUI, E_UIType.TreasureUI, E_UIType.InventoryUI,
+        E_UIType.QuestUI, E_UIType.AchievementUI, E_UIType.AttendanceUI, E_UIType.TreasureUI, E_UIType.InventoryUI, E_UIType.CraftUI,
     ];
 
     /// <param name="game">Played, and shown in a window with its interface.</param>
@@ -27,9 +27,28 @@ internal static class ScreenSpeed
         foreach (var screen in Screens)
         {
             Print(game, $"Open {screen}", () => SampleScreens.Show(screen));
+            if (screen == E_UIType.InventoryUI)
+            {
+                Scroll(game.Host, UIManager.Instance.GetUI<InventoryUI>(screen)!.Object.AllBelow<ScrollView>(withInactive: false)[0].Content!);
+            }
+
             UIManager.Instance.Close(screen);
             game.Wait(0.7);
         }
+    }
+
+    /// <summary>Without a frame in between: the counters paint new numbers all the time.</summary>
+    private static void Scroll(Host host, Rect list)
+    {
+        host.Quads.Collect();
+        var painted = host.Pictures.Painted;
+        for (var way = 0; way < 400; way += 37)
+        {
+            list.AnchoredPosition = new Vector2(0, way);
+            host.Quads.Collect();
+        }
+
+        Timing.Print("Scroll the bag: painted anew", 0, host.Pictures.Painted - painted, "pictures");
     }
 
     private static void Print(TestGame game, string what, Action open)
