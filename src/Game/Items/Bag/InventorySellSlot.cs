@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>A thing that is to be traded, and how many copies of it. A press takes one back.</summary>
 public class InventorySellSlot : Component, IPoolObject, IPointerDown
 {

@@ -1,4 +1,3 @@
-using Brambleworks;
 using static InventoryUI;
 
 /// <summary>One thing in the bag, or one that is still to be found.</summary>

@@ -1,4 +1,3 @@
-using Brambleworks;
 using DataObject;
 
 /// <summary>One place on the bench. What it does next depends on the state in the save; every step is asked for again when it is taken.</summary>

@@ -1,5 +1,3 @@
-using Brambleworks;
-using Brambleworks.Actor;
 using UI;
 
 /// <summary>Tibor's bench: what is being made, and what could be. The maker stands beside it and hands over what is done.</summary>

@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>A little chest that a traveler has turned up. It waits for a while and opens when it is touched, once.</summary>
 public class TreasureElement : AttachObject
 {

@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>What has been found, with its number. It rises where it was found and fades.</summary>
 public class TreasureFlyIcon : Component, IPoolObject
 {

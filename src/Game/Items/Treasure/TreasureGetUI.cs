@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>The layer on which found things show themselves and pop into the bag. Open during the whole of play.</summary>
 public class TreasureGetUI : UIBase
 {
