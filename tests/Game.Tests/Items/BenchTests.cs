@@ -52,7 +52,10 @@ public sealed class BenchTests : IDisposable
         _game.Tap("Take it");
         Place.Collect();
         Assert.Equal((clothes + 1, CraftSlotState.ReadyCraft), (Clothes, Record.data.currentState));
-        _game.Wait(1.5);
+        _game.Wait(1);
+        Assert.Single(InHand());
+        _game.Wait(8);
+        Assert.Empty(InHand());
         Die(secondsLater: 0);
         Assert.Equal((clothes + 1, CraftSlotState.ReadyCraft), (Clothes, Record.data.currentState));
     }
@@ -145,6 +148,10 @@ public sealed class BenchTests : IDisposable
         save.FollowClock(now);
         Assert.Equal(now - 100, Record.data.craftStartTime, 1);
     }
+
+    /// <summary>What Tibor holds out.</summary>
+    private static IEnumerable<AccessoryPart> InHand() =>
+        TravelerController.Instance.GetActor(Tibor)!.Object.AllBelow<AccessoryPart>().Where(static thing => thing.pivot == AttachPivotType.RightHand);
 
     private void Open()
     {

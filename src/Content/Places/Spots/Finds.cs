@@ -1,5 +1,4 @@
 using Brambleworks.Interaction;
-using Tindra.Content.Models;
 
 namespace Tindra.Content.Places;
 

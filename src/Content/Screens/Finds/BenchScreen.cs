@@ -1,5 +1,4 @@
 using Tindra.Content.Icons;
-using Tindra.Content.Sounds;
 using UI;
 using static Tindra.Content.Screens.Economy.CostButtons;
 

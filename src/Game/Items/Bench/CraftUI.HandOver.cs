@@ -3,6 +3,9 @@ using Brambleworks.Actor;
 /// <summary>The moment at which the maker holds out what is done.</summary>
 public partial class CraftUI
 {
+    // Seconds. The end of what was done before empties the hands.
+    private const float HandsFull = 0.3f;
+
     internal SceneObject completeCraftPop = null!;
     internal Image craftTypeImg = null!, accessoryImg = null!;
     internal Label accessoryNameTxt = null!;
@@ -38,6 +41,7 @@ public partial class CraftUI
         {
             maker.ResetActionCommand();
             maker.PushActionCommand(new ActionCommand(UpperBodyAction.Giving));
+            GamePlayManager.Instance.CallAfterDelay(HandsFull, () => Hold(maker, accessoryData));
         }
 
         SetTouch(false);
@@ -47,6 +51,17 @@ public partial class CraftUI
             _openCompleteCraftPopEnd = true;
             SetTouch(true);
         });
+    }
+
+    /// <summary>One sees what it is, in the maker's hand instead of where it is worn.</summary>
+    private static void Hold(BaseActor maker, AccessoryData made)
+    {
+        if (maker.Alive() && maker.CurUpperAction == UpperBodyAction.Giving && ResourceManager.Instance.LoadAsset<AccessoryPart>(made.parts_asset_bundle, made.prefab) is { } template)
+        {
+            var thing = template.Copy();
+            thing.pivot = AttachPivotType.RightHand;
+            maker.AttachActionPart(thing);
+        }
     }
 
     private void InitCompleteCraftPop()
