@@ -137,6 +137,27 @@ public sealed class BenchTests : IDisposable
         Assert.Contains("Lantern pier first", _game.Text);
     }
 
+    [Theory]
+    [InlineData("Skill", E_UIType.CraftUI)]
+    [InlineData("Bag", E_UIType.InventoryUI)]
+    public void Whoever_comes_from_a_close_look_goes_back_to_it(string button, E_UIType page)
+    {
+        _game.Wait(2);
+        UIManager.Instance.Show(E_UIType.TargetViewDetailUI, new UI.UIParamTargetView(UI.TargetViewPathInType.Direct, TravelerController.Instance.GetActor(Tibor)!, null));
+        _game.Wait(4);
+        _game.Tap(UIManager.Instance.GetUI<TargetViewDetailUI>(E_UIType.TargetViewDetailUI)!.Object.FindBelow(button)!);
+        _game.Wait(2);
+        Assert.True(UIManager.Instance.IsActivated(page));
+        UIManager.Instance.ClosePopupQueue();
+        _game.Wait(2);
+        Assert.Equal((false, true), (UIManager.Instance.IsOpen(page), UIManager.Instance.IsActivated(E_UIType.TargetViewDetailUI)));
+        Assert.DoesNotContain("Landmarks", _game.Text);
+        UIManager.Instance.ClosePopupQueue();
+        _game.Wait(3);
+        Assert.Contains("Landmarks", _game.Text);
+        Assert.Contains("1.23B", _game.Text);
+    }
+
     [Fact]
     public void A_clock_that_was_ahead_holds_no_craft_up()
     {
