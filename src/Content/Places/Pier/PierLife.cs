@@ -12,14 +12,14 @@ internal static class PierLife
         Strolls.Over(LanternPier.Model, Group, Place, 1, 0, 0.2f, 9.8f, 1.75f),
         Spots.In(
             Group,
-            Lantern(Spots.Around(LanternPier.Stall, 176, 3.0f, Likes.Night, Spots.Do(OrderLantern), Spots.Do(FlyingAway, 8))),
+            Lantern(Spots.Around(LanternPier.Stall, 176, 3.0f, Likes.Night, Spots.Do(OrderLantern), Spots.Do(FlyingAway, 8))).Finds(Find.Wax, Find.Glass),
             Lantern(Spots.Stand(Ground(-7.2f, -8.9f), 200, Likes.Night, Spots.Do(Lighting, 4), Spots.Do(FlyingAway, 8))),
             // What hangs on the hook is a hat. It always is.
-            Spots.Stand(Ground(0.1f, -9.0f), 172, Likes.Water, Spots.Do(Fishing, 26), Spots.Do(Surprise)),
+            Spots.Stand(Ground(0.1f, -9.0f), 172, Likes.Water, Spots.Do(Fishing, 26), Spots.Do(Surprise)).Finds(Find.Shell, Find.Cork, Find.Reed),
             Spots.Stand(Ground(LanternPier.PierX, -8.9f), 180, Likes.Quiet, Spots.Do(Umbrella, 14), Spots.Do(Greeting)),
             Spots.Around(new Vector3(2.6f, 0, 3.3f), 192, 1.4f, Likes.Work, Spots.Do(Planting, 9), Spots.Do(Observing, 5)),
             Spots.Around(new Vector3(5.6f, 0, 4.2f), 200, 1.5f, Likes.Company, Spots.Do(Observing, 6), Spots.Do(Surprise)),
-            Spots.Bench(Ground(-9.0f, 1.9f), 152),
+            Spots.Bench(Ground(-9.0f, 1.9f), 152).Finds(),
             Spots.Bench(Ground(8.4f, 2.0f), 206),
             Spots.LookOut(Ground(3.6f, -0.4f), 180),
             Spots.Sweep(Ground(-4.2f, 0), 100),
