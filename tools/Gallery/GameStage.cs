@@ -9,10 +9,19 @@ namespace Tindra.Gallery;
 internal static partial class GameStage
 {
     private const double Frame = 1 / 60.0;
+    private const int WithBothVisits = 20;
+
+    /// <summary>The window of a visit has no screen of its own: each visit brings its template.</summary>
+    private static string? Window(string path) => path.StartsWith("prefabs/ui/event/Event_", StringComparison.OrdinalIgnoreCase) ? path[(path.LastIndexOf('/') + 1)..] : null;
 
     /// <summary>Nothing when the path is no screen that opens in play.</summary>
     public static E_UIType? ScreenAt(string path)
     {
+        if (Window(path) is not null)
+        {
+            return E_UIType.EventUI;
+        }
+
         foreach (var (screen, place) in UIPath.CreateTable())
         {
             if (screen != E_UIType.BTSLoadingUI && place.Path.Equals(path, StringComparison.OrdinalIgnoreCase))
@@ -26,7 +35,8 @@ internal static partial class GameStage
 
     public static void Open(Host host, E_UIType screen, Wish wish)
     {
-        var game = new TestGame(host, wish.Player with { Also = ComeBack, Mornings = screen == E_UIType.AttendanceUI }, pages: Path.Combine(AppContext.BaseDirectory, "Pages", "Banners"));
+        var isVisit = screen is E_UIType.EventUI or E_UIType.EventPreviewPopupUI;
+        var game = new TestGame(host, wish.Player with { Days = isVisit ? WithBothVisits : wish.Player.Days, Also = ComeBack, Mornings = screen == E_UIType.AttendanceUI }, pages: Path.Combine(AppContext.BaseDirectory, "Pages", "Banners"));
         host.Stores.Protected.Set(ConstantValue.term_agree, screen != E_UIType.TermsPopupUI);
         Root.Start(host);
         game.Until(static () => Localization.Instance.languageMap.Count > 0, "texts");
@@ -53,6 +63,12 @@ internal static partial class GameStage
         game.Start();
         WeatherController.Instance.OnOffUpdateTime(false);
         WeatherController.Instance.UpdateTime((float)wish.Time);
+        if (Window(wish.Path) is { } window)
+        {
+            game.Wait(1);
+            UIManager.Instance.AddEventUIPath(window);
+        }
+
         if (!UIManager.Instance.IsOpen(screen))
         {
             SampleScreens.Show(screen);

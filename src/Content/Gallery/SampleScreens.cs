@@ -67,6 +67,9 @@ public static class SampleScreens
             case E_UIType.GachaDropProbabilityUI:
                 UIManager.Instance.Show(screen, new UIParamGachaDropProbabilityData(texts.GetLocalText("local_shop_28_name"), texts.GetLocalText("local_shop_28_desc"), Assets.Sprite("shop", "Shop_28"), 2, -1, false, false));
                 break;
+            case E_UIType.EventPreviewPopupUI:
+                UIManager.Instance.Show(screen, new UIParamEventData(EventController.RaincoatId, []));
+                break;
             case E_UIType.GuidePopUpUI:
                 UIManager.Instance.Show(screen, new UIParamGuideData(null));
                 break;

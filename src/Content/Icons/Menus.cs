@@ -110,9 +110,6 @@ public static class Menus
         pen.Cut("M32 47 C26 42 25 39 25 37 C25 34 28 33 30 33 C31 33 32 34 32 35 C32 34 33 33 34 33 C36 33 39 34 39 37 C39 39 38 42 32 47Z", Red, 2, 1.5f);
     });
 
-    public static readonly Sprite Puzzle = new("Puzzle", pen =>
-        pen.Cut("M12 20 L25 20 C22 12 26 8 31 8 C36 8 40 12 37 20 L50 20 L50 32 C57 29 61 33 61 38 C61 43 57 47 50 44 L50 56 L12 56 L12 44 C18 46 22 43 22 38 C22 33 18 30 12 32Z", Plum, 2.4f));
-
     public static readonly Sprite Pot = new("Magic pot", pen =>
     {
         pen.Cut("M13 28 C9 46 19 56 32 56 C45 56 55 46 51 28Z", Blue, 3);

@@ -2,7 +2,7 @@ using static Tindra.Content.Icons.Hues;
 
 namespace Tindra.Content.Icons;
 
-/// <summary>What the two visits bring: a puzzle from three boxes, and a pot that wants moon.</summary>
+/// <summary>What the two visits bring: a coat in three boxes, and a pot that wants moon.</summary>
 internal static class Visits
 {
     private static readonly Color Silver = Stone.Lighter(0.2f);
@@ -27,39 +27,27 @@ internal static class Visits
         pen.Disc(53, 10, 3.4f, Hues.Plum.Lighter(0.6f), 1);
     });
 
-    private static readonly Sprite Pumpkin = new("Pumpkin", pen =>
-    {
-        pen.Stroke("M32 20 C32 13 35 9 40 8", 5, Leaf.Darker(0.15f), 1.4f);
-        pen.Oval(5, 21, 31, 55, Amber);
-        pen.Oval(33, 21, 59, 55, Amber);
-        pen.Oval(18, 18, 46, 57, Amber.Lighter(0.15f));
-        pen.Star(32, 38, 9, Cream, 1.6f);
-    });
-
     [Sprites("Event_1")]
     private static IEnumerable<Sprite> Puzzle()
     {
-        Color[] colors = [Coral, Gold, Leaf, Sky, Hues.Plum];
         return
         [
-            .. colors.Select(static (color, piece) => new Sprite($"piece_{piece + 1:00}", pen =>
-            {
-                pen.Turn(piece * 90, 32, 32);
-                pen.Cut("M12 20 L25 20 C22 12 26 8 31 8 C36 8 40 12 37 20 L50 20 L50 32 C57 29 61 33 61 38 C61 43 57 47 50 44 L50 56 L12 56 L12 44 C18 46 22 43 22 38 C22 33 18 30 12 32Z", color, 2.4f);
-            })),
-            Box("Box_plain", Wood, Bark), Box("Box_silver", Silver, Stone.Darker(0.1f)), Box("Box_gold", Gold, Amber), Menus.Puzzle.Named("Puzzle"), Things.Key.Named("Key"),
+            .. Enumerable.Range(1, Coat.Pieces).Select(static piece => Coat.Piece(piece)),
+            Box("Box_plain", Wood, Bark), Box("Box_silver", Silver, Stone.Darker(0.1f)), Box("Box_gold", Gold, Amber), Coat.Whole.Named("Coat"), Things.Key.Named("Key"),
         ];
     }
 
     [Sprites("Event_2")]
-    private static IEnumerable<Sprite> Pot() => [Things.Moon.Named("Moon"), Seed, Vine, Smoke, Pumpkin.Named("Img_pumpkin"), Menus.Pot.Named("Pot")];
+    private static IEnumerable<Sprite> Pot() => [Things.Moon.Named("Moon"), Seed, Vine, Smoke, Menus.Pot.Named("Img_pumpkin")];
 
-    /// <summary>A chest with a puzzle piece for a lock.</summary>
+    /// <summary>A chest with a coat's button for a lock.</summary>
     private static Sprite Box(string name, Color wood, Color iron) => new(name, pen =>
     {
         pen.Cut("M8 30 C8 15 16 12 22 12 L42 12 C48 12 56 15 56 30Z", wood.Lighter(0.12f), 3);
         pen.Box(7, 29, 57, 55, 5, wood);
         pen.Stroke("M18 13 L18 54 M46 13 L46 54", 4.5f, iron);
-        pen.Put(Menus.Puzzle, 32, 34, 22);
+        pen.Disc(32, 34, 9, Cream, 2);
+        pen.Disc(28.8f, 34, 1.9f, iron, 0);
+        pen.Disc(35.2f, 34, 1.9f, iron, 0);
     });
 }

@@ -94,7 +94,7 @@ internal static class KitPage
 
     private static LineGroup Events() => Column(34,
         EventButton(Icon(Things.Rainbow), Label("x2  08:14"), Nothing),
-        EventButton(Icon(Menus.Puzzle), Label("3d 04h"), Nothing).Add(Badge(Number("2"))),
+        EventButton(Icon(Coat.Whole), Label("3d 04h"), Nothing).Add(Badge(Number("2"))),
         EventButton(Icon(Menus.Gift), Label("Ready"), Nothing).Add(Badge())).Sized(90, 0).Pinned(Align.UpperLeft, 11, 106);
 
     private static LineGroup Shortcuts() => Column(13,

@@ -41,6 +41,10 @@ internal static class EffectEvents
         ("Steam", static () => Once(TravelSounds.Steam, 0.5f, spread: 0.1f)),
         ("Bell", static () => Once(TravelSounds.Bell, 0.6f)),
         ("Whale", static () => Once(TravelSounds.Whale, 0.8f, spread: 0.1f, most: 1)),
+        ("Sewing", static () => Once(VisitSounds.Sewing, 0.6f, spread: 0.1f)),
+        ("Gulp", static () => Once(VisitSounds.Gulp, 0.7f, spread: 0.06f)),
+        ("Murmur", static () => Once(VisitSounds.Murmur, 0.7f, spread: 0.06f)),
+        ("Card", static () => Once(VisitSounds.Card, 0.45f, spread: 0.12f)),
         ("Laugh", static () => Once(TravelSounds.Laugh, 0.6f, spread: 0.1f)),
     ];
 }

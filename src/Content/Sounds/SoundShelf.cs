@@ -11,7 +11,7 @@ internal static class SoundShelf
 {
     public static SoundClip[] Interface { get; } = On(typeof(InterfaceSounds));
 
-    public static SoundClip[] Effects { get; } = [.. Interface, .. On(typeof(StorySounds), typeof(GainSounds), typeof(TravelSounds), typeof(StepSounds), typeof(ToolSounds))];
+    public static SoundClip[] Effects { get; } = [.. Interface, .. On(typeof(StorySounds), typeof(GainSounds), typeof(TravelSounds), typeof(StepSounds), typeof(ToolSounds), typeof(VisitSounds))];
 
     public static SoundClip[] Places { get; } = [.. PlaceMap.All.Select(static place => place.Sounds).OfType<PlaceSounds>().SelectMany(static sounds => (SoundClip[])[sounds.Always, sounds.Day, sounds.Night]), PlaceSound.Rain, .. On(typeof(Island.PieceSounds))];
 

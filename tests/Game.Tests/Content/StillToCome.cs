@@ -11,8 +11,6 @@ internal static class StillToCome
 
         ("landmarks", ["Prefabs/Landmark/"]),
 
-        ("limited visits", ["prefabs/ui/event/"]),
-
         ("things to wear", ["prefabs/ui/menu/ItemAccessoryUI"]),
 
         ("pictures", ["prefabs/ui/menu/PictureUI"]),

@@ -1,3 +1,5 @@
+using static Tindra.Tests.VisitStage;
+
 namespace Tindra.Tests;
 
 /// <summary>The raincoat and the pot come and go, whatever the player does meanwhile.</summary>
@@ -5,15 +7,6 @@ public sealed class VisitTests
 {
     private const int Raincoat = EventController.RaincoatId;
     private const int Pot = EventController.PotId;
-
-    /// <summary>What happens while a visit begins or ends, or a day does.</summary>
-    public enum Meanwhile
-    {
-        Played,
-        Minimized,
-        Closed,
-        ServerAway,
-    }
 
     private static EventController Visits => EventController.Instance;
 
@@ -170,47 +163,4 @@ public sealed class VisitTests
     }
 
     private static string Here() => string.Join(' ', ((int[])[Raincoat, Pot]).Where(Visits._CheckEventExist));
-
-    private static TestGame Play(int days)
-    {
-        var game = new TestGame(Player.WithFullBag with { Days = days, Things = 0 }) { Frame = 0.1 }.Play();
-        game.Wait(1);
-        return game;
-    }
-
-    private static TestGame Again(TestGame game, double seconds)
-    {
-        var next = game.Reopen(seconds);
-        game.Host.Dispose();
-        next.Host.Enter();
-        next.Play();
-        next.Wait(1);
-        return next;
-    }
-
-    /// <summary>From noon to the next noon, or from there on.</summary>
-    private static TestGame Midnight(TestGame game, Meanwhile how)
-    {
-        const double day = 24 * 3600;
-        switch (how)
-        {
-            case Meanwhile.Played:
-                game.Clock.Add(day);
-                break;
-            case Meanwhile.Minimized:
-                game.Minimize(day);
-                break;
-            case Meanwhile.Closed:
-                return Again(game, day);
-            case Meanwhile.ServerAway:
-                game.Host.Web.Reachable = false;
-                game.Clock.Add(day);
-                game.Wait(2);
-                game.Host.Web.Reachable = true;
-                break;
-        }
-
-        game.Wait(3);
-        return game;
-    }
 }

@@ -30,7 +30,7 @@ internal static class LeftSide
         for (var i = 0; i < Visits; i++)
         {
             var mark = NewMark().Small();
-            var visit = OnPaper(Icon(i == 0 ? Menus.Puzzle : Menus.Pot).Add(mark), static () => { }, Width, 58, Icons).Named("Visit");
+            var visit = OnPaper(Icon(i == 0 ? Coat.Whole : Menus.Pot).Add(mark), static () => { }, Width, 58, Icons).Named("Visit").With(Pop());
             (hud.eventBtnObj[i], hud.eventNewMark[i]) = (paper.Hold(visits.Hold(visit)), mark.Object);
             strip.Add(visit);
         }

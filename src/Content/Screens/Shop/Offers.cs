@@ -13,7 +13,7 @@ internal static class Offers
     private static SceneObject Package()
     {
         var screen = new PackagePopupUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle };
-        var time = Row(6, Icon(Signs.Clock, 22), screen.remainTimeText = Label("", Align.MiddleLeft).FitWidth());
+        var time = Row(6, Icon(Signs.Clock, 22), screen.remainTimeText = Label("", Align.MiddleLeft).FitWidth()).FitWidth();
         screen.remainTimeObj = time.Object;
         var card = Card(screen, Label("local_shop_nothing_charged"), PlainButton("local_common_cancel", screen.Close, Theme.Sand), Price(screen));
         card.Add(time.Pinned(Align.UpperRight, 48, 46).Apart());

@@ -98,6 +98,13 @@ public sealed partial class Pen
         Outline(path, color, width, dashes);
     }
 
+    /// <summary>A line along any outline, given as in SVG. With dashes it is a seam.</summary>
+    public void Outline(string outline, Color color, float width, params ReadOnlySpan<float> dashes)
+    {
+        using var path = SKPath.ParseSvgPathData(outline);
+        Outline(path, color, width, dashes);
+    }
+
     /// <summary>Part of a circle's line, clockwise from the top.</summary>
     public void Arc(float x, float y, float radius, float degrees, Color color, float width)
     {

@@ -18,6 +18,9 @@ public static partial class DefsFunc
     /// <summary>"3 h 20 min": the largest unit and the next.</summary>
     public static void SetRemainTwoTimeTxt(Label text, TimeSpan remain) => text.Text = string.Join(' ', Units(remain).Take(2));
 
+    /// <summary>"3 h".</summary>
+    public static string LargestUnit(TimeSpan remain) => Units(remain)[0];
+
     private static string[] Units(TimeSpan remain)
     {
         (int Count, string Key)[] units =

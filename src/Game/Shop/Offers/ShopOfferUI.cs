@@ -39,7 +39,10 @@ public abstract class ShopOfferUI : UIBase
     public override void OnCloseStart(bool bForceHide)
     {
         base.OnCloseStart(bForceHide);
-        UIManager.Instance.ShowTopUI(_offer.pathInType == PackageSubscribePathInType.Direct);
+        if (!EventController.Instance.IsWithoutCounters)
+        {
+            UIManager.Instance.ShowTopUI(_offer.pathInType == PackageSubscribePathInType.Direct);
+        }
     }
 
     public virtual void OnClickBtnBuy()
@@ -102,10 +105,12 @@ public abstract class ShopOfferUI : UIBase
         return (ResourceManager.Instance.LoadSpriteFromAtlas(product.icon_path, product.icon_name), counts && product.amount > 1 ? $"{name}: {product.amount}" : name, desc);
     }
 
+    private static string SkillOf(ShopProductData product) => GuestOf(product) is { } guest ? SkillOf(guest) : "";
+
     /// <summary>What a special guest can do, in one line.</summary>
-    private static string SkillOf(ShopProductData product)
+    internal static string SkillOf(TravelerData guest)
     {
-        if (GuestOf(product) is not { grade: E_TravelerGrade.Vip } guest || SkillController.Instance.GetSkillElement(guest.skill_effect_type_id) is not { } skill)
+        if (guest.grade != E_TravelerGrade.Vip || SkillController.Instance.GetSkillElement(guest.skill_effect_type_id) is not { } skill)
         {
             return "";
         }

@@ -16,6 +16,7 @@ public sealed class GachaOpenUI : UIBase
 
     private readonly List<GachaRewardSlot> _slots = [];
     private TweenPart[]? _opening;
+    private UIParamGachaOpenData _opened = null!;
 
     public override void Init() { }
 
@@ -24,7 +25,7 @@ public sealed class GachaOpenUI : UIBase
     public override void OnOpenStart(UIParam? data)
     {
         base.OnOpenStart(data);
-        var opened = (UIParamGachaOpenData)data!;
+        var opened = _opened = (UIParamGachaOpenData)data!;
         (titleText.Text, parcel.Sprite) = (opened.title, opened.box);
         while (_slots.Count < opened.rewards.Count)
         {
@@ -52,5 +53,9 @@ public sealed class GachaOpenUI : UIBase
     {
         base.OnCloseStart(bForceHide);
         UIManager.Instance.ShowTopUI(false);
+        for (var i = 0; i < _opened.eventRewards.Count; i++)
+        {
+            EventController.Instance.DoAfterOpenUIAnimation(_opened.eventId, _opened.eventRewards[i], _slots[i].itemIcon.Object.Position);
+        }
     }
 }

@@ -30,7 +30,22 @@ public partial class EventController
 
         int[] pieces = [1, 2, 3, 4, 5];
         pieces.Shuffle();
-        return [.. pieces.Take(puzzleCount).Select(piece => _DuplicateCheck(info, Reward(Event_Reward_Type.PuzzlePiece, piece, 1)))];
+        List<EventRewardInfo> rewards = [.. pieces.Take(puzzleCount).Select(piece => _DuplicateCheck(info, Reward(Event_Reward_Type.PuzzlePiece, piece, 1)))];
+        var middle = UIManager.Instance.WindowSize / 2;
+        rewards.ForEach(reward => DoAfterOpenUIAnimation(eventId, reward, new Vector3(middle, 0)));
+        return rewards;
+    }
+
+    /// <summary>A piece of the raincoat flies to its place in the open window.</summary>
+    /// <param name="eventId">The visit that it came from.</param>
+    /// <param name="rewardInfo">Other things stay where they are.</param>
+    /// <param name="endPos">Where it has been seen last, in the world.</param>
+    public void DoAfterOpenUIAnimation(int eventId, EventRewardInfo rewardInfo, Vector3 endPos)
+    {
+        if (eventId == RaincoatId && _connectedEventUI is Event_1_UI window && Event_Reward_Type.PuzzlePiece is var piece && (rewardInfo.rawardType == piece || rewardInfo.beforeChangeType == piece))
+        {
+            window.DoPuzzleGetAni(rewardInfo, endPos);
+        }
     }
 
     public bool CheckGetPuzzle(int eventId, int puzzleId) => eventId == RaincoatId && Find(eventId) is { } info && puzzleId is >= 1 and <= Pieces && Number(info.eventInfo[puzzleId]) == 1;

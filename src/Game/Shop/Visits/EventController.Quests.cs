@@ -118,7 +118,7 @@ public partial class EventController
         return count > 0;
     }
 
-    private static bool CanCook(EventCraftData row)
+    internal static bool CanCook(EventCraftData row)
     {
         var isGuest = row.craft_type == CraftType.Type_Traveler;
         return !(isGuest && TravelerController.Instance.IsHaveTraveler(row.result_item_id))

@@ -116,6 +116,12 @@ public partial class EventController
         }
 
         InventoryController.Instance.SetNotiEventDrop();
+        if (GetCurrentEventUIId() == row.id)
+        {
+            // It holds what was read before.
+            _connectedEventUI!.UpdateNewDay();
+        }
+
         return true;
     }
 

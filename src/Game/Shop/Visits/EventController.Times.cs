@@ -24,6 +24,9 @@ public partial class EventController
 
     public int GetEventBoxFee(int eventId, Event_Box_Open_Type type) => GetBoxData(eventId, type)?.open_fee_count ?? 0;
 
+    /// <summary>How many of them today still has; -1 for no end.</summary>
+    public int GetBoxesToday(int eventId, Event_Box_Open_Type type) => Find(eventId)?.limitInfo is { } limits && (int)type < limits.Length ? Number(limits[(int)type]) : 0;
+
     public int GetEventKeyCount(int eventId) => Find(eventId) is { } info ? Number(info.eventInfo[0]) : 0;
 
     public double GetEventKeyRemainTime(int eventId) => RemainTime(eventId, Event_Box_Open_Type.Event_Key, 0);

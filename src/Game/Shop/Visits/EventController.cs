@@ -72,6 +72,9 @@ public partial class EventController : SingletonMB<EventController>
     /// <summary>The event whose window is open, -1 for none.</summary>
     public int GetCurrentEventUIId() => _connectedEventUI?.GetEventId() ?? ConstantValue.INDEX_NONE;
 
+    /// <summary>The open window shows what can be spent there itself.</summary>
+    public bool IsWithoutCounters => GetCurrentEventUIId() == PotId;
+
     public void SetRemainTimeTxt(Label timeTxt, TimeSpan remainTime) => DefsFunc.SetRemainTimeTxt(timeTxt, remainTime);
 
     public void SaveToServer(string log) => WASServerClient.Instance.UpdateUserInfo(null);

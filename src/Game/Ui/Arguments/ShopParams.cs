@@ -37,6 +37,12 @@ public sealed class UIParamGachaOpenData(string title, Sprite? box, List<GachaRe
     public string title = title;
     public Sprite? box = box;
     public List<GachaReward> rewards = rewards;
+
+    /// <summary>The visit that gave it; 0 for the shop.</summary>
+    public int eventId;
+
+    /// <summary>The same things as the visit knows them.</summary>
+    public List<EventRewardInfo> eventRewards = [];
 }
 
 /// <summary>What something may hold, and how likely.</summary>
@@ -53,4 +59,13 @@ public sealed class UIParamGachaDropProbabilityData(string title, string desc, S
     public int eventId = eventId;
     public bool isEventData = isEventData;
     public bool isDuplicateData = isDuplicateData;
+}
+
+/// <summary>Whom a visit brings.</summary>
+/// <param name="eventId">The visit.</param>
+/// <param name="paramList">A traveler's id, where the visit has several.</param>
+public sealed class UIParamEventData(int eventId, List<string> paramList) : UIParam
+{
+    public int eventId = eventId;
+    public List<string> paramList = paramList;
 }

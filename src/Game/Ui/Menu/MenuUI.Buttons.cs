@@ -133,7 +133,7 @@ public partial class MenuUI
             button.Clicked.Add(() => OpenEvent(eventData));
         }
 
-        button.Object.Active = isOn && Assets.Exists(new UIPath(DefsPath.ui_event, eventData.event_prefab).Path);
+        button.Object.AppearInTurn(isOn);
         eventNewMark[eventData.btnIdx].Active = isNew;
     }
 

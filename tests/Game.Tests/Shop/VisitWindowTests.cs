@@ -1,0 +1,291 @@
+using static Tindra.Tests.VisitStage;
+
+namespace Tindra.Tests;
+
+/// <summary>The windows of both visits, played with their real buttons.</summary>
+public sealed class VisitWindowTests
+{
+    private const int Raincoat = EventController.RaincoatId;
+    private const int Pot = EventController.PotId;
+    private const int Pluvo = 10005, Dusko = 10006;
+
+    private static EventController Visits => EventController.Instance;
+
+    private static UIManager Screens => UIManager.Instance;
+
+    private static bool IsWindowOpen => Screens.IsActivated(E_UIType.EventUI);
+
+    [Fact]
+    public void The_coat_is_sewn_from_boxes_and_its_owner_comes_in()
+    {
+        using var game = Play(FirstDays);
+        OpenWindow(game, Raincoat);
+        Assert.Throws<InvalidOperationException>(() => game.Tap("Take"));
+        var pressed = 0;
+        while (!game.Text.Contains("Open the door", StringComparison.Ordinal))
+        {
+            Assert.True(pressed++ < 200, "The coat does not become whole");
+            game.Wait(Visits.GetEventKeyCount(Raincoat) > 0 ? 0 : 61);
+            if (Visits.GetEventKeyCount(Raincoat) == 0)
+            {
+                LocalUserInfo.Instance.IsNewDayForEvent = true;
+                game.Wait(1);
+                continue;
+            }
+
+            var before = Pieces();
+            game.Tap("Plain box");
+            game.Wait(1);
+            game.Tap("All right");
+            game.Wait(4);
+            // A piece lies in its place, and never another one.
+            var window = Screens.GetUI<Event_1_UI>(E_UIType.EventUI)!;
+            Assert.Equal(Pieces(), window.puzzlePieces.Count(static piece => piece.Object.Active));
+            Assert.InRange(Pieces(), before, before + 1);
+        }
+
+        game.Tap("Take");
+        game.Until(static () => TravelerController.Instance.IsHaveTraveler(Pluvo), "Pluvo", 5);
+        Assert.Equal(0, InventoryController.Instance.GetItem(39004)!.Count);
+        SeeGuest(game);
+        // It can be opened again, and more boxes with it.
+        OpenWindow(game, Raincoat);
+        Assert.DoesNotContain("Open the door", game.Text, StringComparison.Ordinal);
+        game.Tap("Gold box");
+        game.Wait(1);
+        Assert.True(Screens.IsActivated(E_UIType.GachaOpenUI));
+
+        static int Pieces() => Enumerable.Range(1, 5).Count(static piece => Visits.CheckGetPuzzle(Raincoat, piece));
+    }
+
+    /// <summary>Who got the ticket from elsewhere, or the guest from an earlier visit, is paid for the whole coat and invites nobody twice.</summary>
+    [Fact]
+    public void Who_has_the_guest_already_gets_ruby_for_the_coat()
+    {
+        using var game = new TestGame(Player.WithFullBag with { Days = FirstDays, Also = static save => save.SaveLocalTravelerData(Pluvo, CSVDataManager.Instance.GetTravelerData(Pluvo)!) }) { Frame = 0.1 }.Play();
+        game.Wait(1);
+        OpenWindow(game, Raincoat);
+        Visits.GetPuzzlePiece(Raincoat, 5);
+        var ruby = MoneyDataController.Instance.GetTotalRuby();
+        game.Wait(8);
+        Assert.Equal(ruby + CSVDataManager.Instance.AttendanceData[0].replace_ruby_count, MoneyDataController.Instance.GetTotalRuby());
+        Assert.Contains("It fits", game.Text, StringComparison.Ordinal);
+        game.Tap("Take");
+        game.Wait(1);
+        Assert.True(IsWindowOpen);
+        game.Tap("Odds 1");
+    }
+
+    [Fact]
+    public void The_pot_deals_three_cards_and_Escape_takes_the_present_before_it_leaves()
+    {
+        using var game = Play(BothDays);
+        var bag = InventoryController.Instance;
+        bag.AddItem(90001, 30, false);
+        MoneyDataController.Instance.AddFreeRuby(100, true);
+        // Seed, Vine and Chime are to be had.
+        ((DataObject.LocalEvent2Data)Visits.GetEventLocalData(Pot)!).rewardGetInfo = "1_1;1_2;1_9;0_6;0_12;0_13";
+        Visits.Init();
+        game.Wait(1);
+        OpenWindow(game, Pot);
+        Assert.False(Screens.IsActivated(E_UIType.TopUI));
+        game.Until(static () => Window.normalSlotBtn.Object.Active, "cards", 10);
+        var (ruby, before) = (MoneyDataController.Instance.GetTotalRuby(), bag.GetItem(10018)!.Count);
+        foreach (var (place, paid) in ((int, int)[])[(1, 0), (2, 20), (3, 60)])
+        {
+            game.Tap($"Place {place}");
+            game.Wait(1);
+            Assert.Equal(ruby - paid, MoneyDataController.Instance.GetTotalRuby());
+        }
+
+        Assert.Empty(Visits.GetEventRewardInfo(Pot)!);
+        Assert.True(bag.GetItem(90002)!.Count >= 2 && bag.GetItem(90003)!.Count >= 2 && bag.GetItem(10018)!.Count > before);
+
+        // Once more from beside the cards. Escape waits for the deal, takes the free one, goes back to the page, then to the world.
+        game.Tap("Feed again");
+        Escape(game);
+        Assert.Equal((20, 6), (bag.GetItem(90001)!.Count, Visits.GetEventRewardInfo(Pot)!.Length));
+        game.Until(static () => Window.normalSlotBtn.Object.Active, "cards", 10);
+        Escape(game);
+        Assert.Empty(Visits.GetEventRewardInfo(Pot)!);
+        Escape(game);
+        Assert.True(IsWindowOpen && Window.basicPanel.Active && !Window.eventRewardPanel.Active);
+        game.Wait(1);
+        Escape(game);
+        game.Wait(1);
+        Assert.True(!IsWindowOpen && Screens.IsActivated(E_UIType.MenuUI) && Screens.IsActivated(E_UIType.TopUI));
+    }
+
+    [Fact]
+    public void Cards_that_were_paid_for_lie_there_again_after_a_restart()
+    {
+        var game = Play(BothDays);
+        InventoryController.Instance.AddItem(90001, 10, false);
+        OpenWindow(game, Pot);
+        game.Tap("Feed");
+        game.Wait(0.2);
+        var cards = Visits.GetEventRewardInfo(Pot)!;
+        game = Again(game, 60);
+        OpenWindow(game, Pot);
+        game.Until(static () => Window.normalSlotBtn.Object.Active, "cards", 10);
+        Assert.Equal(cards, Visits.GetEventRewardInfo(Pot)!);
+        game.Tap("Place 1");
+        game.Wait(1);
+        Assert.Equal((0, 0), (Visits.GetEventRewardInfo(Pot)!.Length, InventoryController.Instance.GetItem(90001)!.Count));
+        game.Dispose();
+    }
+
+    [Fact]
+    public void Errands_pay_and_the_ladle_cooks_until_somebody_comes_to_supper()
+    {
+        using var game = Play(BothDays);
+        var bag = InventoryController.Instance;
+        OpenWindow(game, Pot);
+        var errand = Visits.GetCurrentEventQuests(Pot)![0];
+        QuestController.Instance.UpdateQuest(errand.QuestType, errand.MaxCount, 0);
+        game.Step(2);
+        game.Tap(Window.eventQuestSlots[0].canGetBg);
+        Assert.Equal(20, bag.GetItem(90001)!.Count);
+        Assert.False(Window.eventQuestSlots[0].rewardBtnObj.Active);
+
+        foreach (var (id, amount) in ((int, int)[])[(90002, 20), (90003, 20), (90004, 20), (10012, 1), (10008, 2), (10010, 2)])
+        {
+            bag.AddItem(id, amount, false);
+        }
+
+        game.Tap("The ladle");
+        game.Wait(0.5);
+        Assert.Contains("Cook first: 3", game.Text, StringComparison.Ordinal);
+        foreach (var (dish, id) in ((int, int)[])[(0, 21012), (1, 23005), (2, 26006)])
+        {
+            game.Tap(Cook(dish));
+            game.Wait(1);
+            Assert.Equal(1, bag.GetItem(id)!.Count);
+            game.Tap("All right");
+            game.Wait(1);
+        }
+
+        Assert.Equal((10, 10, 10), (bag.GetItem(90002)!.Count, bag.GetItem(90003)!.Count, bag.GetItem(90004)!.Count));
+        game.Tap(Cook(4));
+        game.Until(static () => TravelerController.Instance.IsHaveTraveler(Dusko), "Dusko", 5);
+        Assert.Equal((0, 0), (bag.GetItem(21012)!.Count, bag.GetItem(39006)!.Count));
+        SeeGuest(game);
+        OpenWindow(game, Pot);
+        game.Tap("The ladle");
+        game.Wait(0.5);
+        Assert.DoesNotContain("Dusko", game.Text, StringComparison.Ordinal);
+
+        static SceneObject Cook(int dish) => Window.craftContentsTr.AllBelow<EventCraftSlot>(withInactive: false)[dish].craftBtn.Object;
+    }
+
+    /// <summary>Something happens while a window is open: what was earned comes once, and no window stays that leads nowhere.</summary>
+    [Theory]
+    [InlineData(Raincoat, RaincoatsLastDay, Meanwhile.Played)]
+    [InlineData(Raincoat, RaincoatsLastDay, Meanwhile.Minimized)]
+    [InlineData(Raincoat, RaincoatsLastDay, Meanwhile.Closed)]
+    [InlineData(Raincoat, RaincoatsLastDay, Meanwhile.ServerAway)]
+    [InlineData(Pot, PotsLastDay, Meanwhile.Played)]
+    [InlineData(Pot, PotsLastDay, Meanwhile.Minimized)]
+    [InlineData(Pot, PotsLastDay, Meanwhile.Closed)]
+    [InlineData(Pot, PotsLastDay, Meanwhile.ServerAway)]
+    public void A_visit_ends_under_its_open_window(int visit, int day, Meanwhile how)
+    {
+        var game = Play(day);
+        OpenWindow(game, visit);
+        if (visit == Raincoat)
+        {
+            Visits.GetPuzzlePiece(Raincoat, 5);
+        }
+        else
+        {
+            InventoryController.Instance.AddItem(90001, 10, false);
+            game.Tap("Feed");
+        }
+
+        game.Step();
+        game = Midnight(game, how);
+        Assert.False(Visits._CheckEventExist(visit));
+        Assert.False(Screens.IsOpen(E_UIType.EventUI));
+        Assert.True(Screens.IsActivated(E_UIType.MenuUI) && Screens.IsActivated(E_UIType.TopUI));
+        Assert.Equal(visit == Raincoat ? 1 : 0, InventoryController.Instance.GetItem(39004)!.Count);
+        Assert.Equal(0, InventoryController.Instance.GetItem(90001)?.Count ?? 0);
+        // The other visit's window opens as ever.
+        OpenWindow(game, visit == Raincoat ? Pot : Raincoat);
+        game.Dispose();
+    }
+
+    /// <summary>The window stays, and its buttons mean the new day.</summary>
+    [Theory]
+    [InlineData(Raincoat, FirstDays, Meanwhile.Played)]
+    [InlineData(Raincoat, FirstDays, Meanwhile.Minimized)]
+    [InlineData(Raincoat, FirstDays, Meanwhile.ServerAway)]
+    [InlineData(Pot, RaincoatsLastDay, Meanwhile.Played)]
+    [InlineData(Pot, RaincoatsLastDay, Meanwhile.Minimized)]
+    [InlineData(Pot, RaincoatsLastDay, Meanwhile.ServerAway)]
+    public void A_day_or_the_other_visit_ends_under_an_open_window(int visit, int day, Meanwhile how)
+    {
+        var game = Play(day);
+        InventoryController.Instance.AddItem(90001, 10, false);
+        OpenWindow(game, visit);
+        game = Midnight(game, how);
+        if (!IsWindowOpen)
+        {
+            // Without the server nobody is here for a while.
+            Assert.Equal(Meanwhile.ServerAway, how);
+            OpenWindow(game, visit);
+        }
+
+        if (visit == Raincoat)
+        {
+            Assert.True(Visits.CanEventKeyGet(Raincoat));
+            game.Until(static () => Visits.GetEventKeyCount(Raincoat) > 0, "a key", 70);
+            game.Wait(1);
+            game.Tap("Plain box");
+            game.Wait(1);
+            Assert.True(Screens.IsActivated(E_UIType.GachaOpenUI));
+        }
+        else
+        {
+            var errand = Visits.GetCurrentEventQuests(Pot)![0];
+            QuestController.Instance.UpdateQuest(errand.QuestType, errand.MaxCount, 0);
+            game.Step(2);
+            game.Tap(Window.eventQuestSlots[0].canGetBg);
+            Assert.True(errand.IsRewardComplete);
+            game.Tap("Feed");
+            Assert.Equal(6, Visits.GetEventRewardInfo(Pot)!.Length);
+        }
+
+        game.Dispose();
+    }
+
+    private static Event_2_UI Window => Screens.GetUI<Event_2_UI>(E_UIType.EventUI)!;
+
+    private static void OpenWindow(TestGame game, int visit)
+    {
+        game.Until(static () => Screens.blackScreenUI is not { Object.Active: true }, "touches that count");
+        game.Tap(Screens.menuUI!.eventBtnObj[CSVDataManager.Instance.GetEventData(visit)!.btnIdx].Object);
+        game.Wait(2);
+        Assert.Equal((true, visit), (IsWindowOpen, Visits.GetCurrentEventUIId()));
+    }
+
+    private static void Escape(TestGame game)
+    {
+        game.Host.Pointer.PressBack();
+        game.Wait(0.7);
+    }
+
+    /// <summary>The film of the arrival, and who it is.</summary>
+    private static void SeeGuest(TestGame game)
+    {
+        game.Until(static () => Screens.IsActivated(E_UIType.CommonResultUI), "the guest", 60);
+        while (Screens.IsActivated(E_UIType.CommonResultUI))
+        {
+            // It shows one thing after the other.
+            game.Wait(2);
+            game.Tap("All right");
+        }
+
+        game.Until(static () => Screens.IsActivated(E_UIType.MenuUI) && Screens.IsActivated(E_UIType.TopUI), "the main screen", 20);
+        game.Wait(2);
+    }
+}
