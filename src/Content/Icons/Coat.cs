@@ -1,6 +1,3 @@
-using System.Globalization;
-using static Tindra.Content.Icons.Hues;
-
 namespace Tindra.Content.Icons;
 
 /// <summary>Pluvo's raincoat in five pieces: hood, left, right, back, hem. All are cut from one drawing, so they fit.</summary>

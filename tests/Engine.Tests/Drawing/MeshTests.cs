@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tindra.Tests;
 
 public sealed class MeshTests

@@ -55,7 +55,8 @@ internal static class FoundScreens
         return Fly(slot, slot.goldObj).Object;
     }
 
-    private static T Fly<T>(T slot, SceneObject? gold = null) where T : TreasureFlyIcon
+    /// <summary>Rises from where it was found.</summary>
+    internal static T Fly<T>(T slot, SceneObject? gold = null) where T : TreasureFlyIcon
     {
         (slot.materialImg, slot.countTxt) = (Icon((Sprite?)null, 64), WorldText("", 30));
         (slot.height, slot.scaleAniTime, slot.scaleAniEase, slot.fadeAniDelay, slot.fadeAniTime) = (70, 0.3f, Ease.OutBack, 0.8f, 0.35f);

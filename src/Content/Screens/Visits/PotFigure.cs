@@ -1,6 +1,5 @@
 using Tindra.Content.Icons;
 using Tindra.Content.Sounds;
-using Brambleworks.Sound;
 using static Tindra.Content.Icons.Hues;
 
 namespace Tindra.Content.Screens.Visits;

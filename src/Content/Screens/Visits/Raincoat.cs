@@ -1,4 +1,5 @@
 using Tindra.Content.Icons;
+using Tindra.Content.Screens.Finds;
 using Tindra.Content.Sounds;
 using UI;
 
@@ -18,7 +19,7 @@ internal static class Raincoat
         var screen = new Event_1_UI
         {
             uiOpenType = UIOpenType.Menu, uIDepthType = UIDepthType.Low, priority = 2, IsTouchCanOff = true, backButtonPanel = new MoveFuncButton(), scrollRect = new ScrollView(), landingSound = Heard.As("Sewing"),
-            duplicateItemIcon = Maker.Of(Turned), flyingPiece = Maker.Of(static () => Icon((Sprite?)null)),
+            duplicateItemIcon = Maker.Of(static () => FoundScreens.Fly(new TreasureFlyIcon())), flyingPiece = Maker.Of(static () => Icon((Sprite?)null)),
         }.Sounds("Open", "Close");
         var list = Rows(screen.scrollRect, out var rows);
         rows.Object.Add(Boxes(screen), Rules(screen));
@@ -121,12 +122,6 @@ internal static class Raincoat
         var whole = Element(new Group(), card.Pinned(Align.UpperCenter, 0, 30).Sized(640, 0)).Named("Whole").Hidden();
         screen.rewardPanel = whole.Object;
         return whole.Appears("Unfold");
-    }
-
-    private static TurnedPiece Turned()
-    {
-        var piece = new TurnedPiece { icon = Icon((Sprite?)null, 56), amount = WorldText(size: 30), group = new Group() };
-        return Row(4, piece.icon, piece.amount.FitWidth()).Sized(160, 60).With(piece.group, piece).Object.Get<TurnedPiece>()!;
     }
 
     /// <summary>It rains a little, as forecast.</summary>

@@ -13,7 +13,7 @@ public sealed partial class Event_1_UI
     internal Image flyingPiece = null!;
 
     /// <summary>Copied for what a piece has turned into.</summary>
-    internal TurnedPiece duplicateItemIcon = null!;
+    internal TreasureFlyIcon duplicateItemIcon = null!;
     internal SceneObject flyingParent = null!;
     internal AudioEvent? landingSound;
 
@@ -25,6 +25,8 @@ public sealed partial class Event_1_UI
     internal double sewingTime = 0.8;
 
     private const double BetweenPieces = 0.35;
+
+    private readonly Queue<TreasureFlyIcon> _flyIconPool = [];
 
     /// <summary>On their way.</summary>
     private int _flying;
@@ -64,7 +66,9 @@ public sealed partial class Event_1_UI
                 else
                 {
                     home.Object.Punch();
-                    duplicateItemIcon.Copy(flyingParent).StartAni(home.Object.Position, Odds.Look(rewardInfo.rawardType, rewardInfo.rewardId).Icon, rewardInfo.rewardAmount);
+                    var thing = _flyIconPool.TryDequeue(out var idle) ? idle : duplicateItemIcon.Copy(flyingParent);
+                    thing.Object.Active = true;
+                    thing.StartAni(new Vector2(home.Object.Position.X, home.Object.Position.Y), Odds.Look(rewardInfo.rawardType, rewardInfo.rewardId).Icon, rewardInfo.rewardAmount, PushFlyIcon);
                 }
             });
     }
@@ -101,6 +105,12 @@ public sealed partial class Event_1_UI
         });
     }
 
+    private void PushFlyIcon(IPoolObject icon)
+    {
+        icon.ReturnObject(flyingParent);
+        _flyIconPool.Enqueue((TreasureFlyIcon)icon);
+    }
+
     private void ShowPieces()
     {
         for (var piece = 0; piece < puzzlePieces.Length; piece++)
@@ -133,24 +143,5 @@ public sealed partial class Event_1_UI
         var isHere = Visits.CheckAlreadyGetReward(GetEventId());
         rewardDescTxt.Text = Texts.GetLocalTextFormat(isHere ? "local_event_reward_here" : "local_event_reward_desc", Texts.GetLocalText("travelerdata_vipticket_name_raincoat")) ?? "";
         rewardTakeTxt.Text = Texts.GetLocalText(isHere ? "local_common_confirm" : "local_event_reward_take");
-    }
-}
-
-/// <summary>What a piece has turned into rises from its place and fades.</summary>
-public sealed class TurnedPiece : Component
-{
-    internal Image icon = null!;
-    internal Label amount = null!;
-    internal Group group = null!;
-
-    // Units.
-    private const float Height = 90;
-    private const double RiseTime = 1.4;
-
-    public void StartAni(Vector3 from, Sprite? sprite, int count)
-    {
-        (Object.Active, Object.Position, icon.Sprite, amount.Text, group.Alpha) = (true, from, sprite, $"+{count}", 1);
-        var place = Object.Rect!.AnchoredPosition;
-        this.Sequence().Append(Object.SlideTo(place + new Vector2(0, Height), RiseTime, Ease.OutCubic)).Append(group.FadeTo(0, 0.4)).Call(() => Object.Destroy());
     }
 }

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Brambleworks;
-
 namespace Stillwater.Tutorial;
 
 /// <summary>Waits until the player has come so far.</summary>

@@ -1,5 +1,3 @@
-using Brambleworks.Actor;
-
 namespace Stillwater.Tutorial;
 
 /// <summary>Something to touch on the way to a goal.</summary>

@@ -1,5 +1,3 @@
-using Brambleworks;
-
 namespace Stillwater.Tutorial;
 
 /// <summary>What something costs on the way.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Brambleworks;
 using Brambleworks.Actor;
 using Brambleworks.Interaction;
 

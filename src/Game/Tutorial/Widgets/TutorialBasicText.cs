@@ -1,5 +1,3 @@
-using Brambleworks;
-
 namespace Stillwater.Tutorial;
 
 public enum TutorialTextAlignment { Middle, Left, Right }

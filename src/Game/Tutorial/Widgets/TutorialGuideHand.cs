@@ -1,5 +1,3 @@
-using Brambleworks;
-
 namespace Stillwater.Tutorial;
 
 /// <summary>Points at one thing, wherever that goes. The hand's own origin is the tip of its finger.</summary>
