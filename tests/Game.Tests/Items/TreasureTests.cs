@@ -1,5 +1,3 @@
-using Brambleworks.Actor;
-
 namespace Tindra.Tests;
 
 /// <summary>Little chests beside travelers, and what was found while nobody played.</summary>

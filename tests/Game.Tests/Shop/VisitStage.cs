@@ -29,7 +29,7 @@ internal static class VisitStage
         next.Host.Enter();
         next.Frame = game.Frame;
         next.Play();
-        next.Wait(1);
+        next.TakeFinds();
         return next;
     }
 
@@ -55,7 +55,8 @@ internal static class VisitStage
                 break;
         }
 
-        game.Wait(3);
+        game.Wait(1);
+        game.TakeFinds();
         return game;
     }
 }

@@ -50,7 +50,9 @@ internal static class PotCards
         ButtonEX Place(int number, Label words)
         {
             // The whole place can be touched; its pill says what it costs.
-            var pill = Element(new Image { Sprite = new ButtonPaper(number == 1 ? Theme.Good : Theme.Buy, 20) }, Row(5, number == 1 ? null : Icon(Menus.Ruby, 30), words.FitWidth()).At(0, 3)).Sized(146, 56).Untouched();
+            var color = number == 1 ? Theme.Good : Theme.Buy;
+            words.Color = Theme.LettersOn(color);
+            var pill = Element(new Image { Sprite = new ButtonPaper(color, 20) }, Row(5, number == 1 ? null : Icon(Menus.Ruby, 30), words.FitWidth()).At(0, 3)).Sized(146, 56).Untouched();
             var button = new ButtonEX(() => screen.OnClickRewardCardSlot(number));
             Element(new TouchArea(), pill).Sized(CardWidth + 8, CardHeight + 8).Named($"Place {number}").With(button, new UIButtonScale());
             return button.Sounds();
