@@ -13,9 +13,6 @@ public partial class TutorialUI : UIBase, IPointerDown
     private readonly List<E_UIType> _kept =
         [E_UIType.TutorialUI, E_UIType.TitleUI, E_UIType.NarrationUI, E_UIType.UICameraEffect, E_UIType.TreasureGetUI, E_UIType.CommonPopUpUI];
 
-    /// <summary>Of the main screen, what one can be led over.</summary>
-    internal const MenuUI.E_MenuComponent CalmScreen = MenuUI.E_MenuComponent.WorldPosition | MenuUI.E_MenuComponent.QuickButton | MenuUI.E_MenuComponent.BottomMenuButton;
-
     internal TutorialBook tutorialBook = new();
 
     private readonly Dictionary<string, SceneObject> _objsForTutorial = [];
@@ -124,13 +121,19 @@ public partial class TutorialUI : UIBase, IPointerDown
     /// <summary>All ways begin there.</summary>
     internal void ShowMainScreen()
     {
+        if (GamePlayManager.Instance.PlayMode == GamePlayMode.DecoObject)
+        {
+            Screens.CloseAndHideUIs([.. _kept, E_UIType.MenuUI, E_UIType.TopUI, E_UIType.DecoModeUI], null, false, false);
+            return;
+        }
+
         CloseAnotherUI([E_UIType.MenuUI, E_UIType.TopUI], null, false);
         if (Screens.menuUI is { } menu)
         {
             menu.OnClickCloseMainMenu(false);
             menu.Object.Active = true;
             Screens.ShowUI(E_UIType.MenuUI);
-            menu.ShowMenuComponent(CalmScreen, false);
+            menu.ShowMenuComponent(tutorialBook.CurrentPage?.screenParts ?? MenuUI.E_MenuComponent.AllShow, false);
         }
 
         Screens.ShowTopUI(isMusic: false);

@@ -69,7 +69,7 @@ internal static class CloseLook
         var fits = NewMark().Hidden();
         (place.lockObj, place.equipNotiIconObj) = (closed.Object, fits.Object);
         var button = new ButtonEX(place.OnClcikBtnEquipButton);
-        Element(new TouchArea(), place.icon.Add(fits), closed).Named($"{pivot}").Sized(60, 52).With(place, button, new UIButtonScale());
+        Element(new TouchArea(), place.icon.Add(fits), closed).Named($"{pivot}").Tagged($"Tag_Wear{pivot}Btn").Sized(60, 52).With(place, button, new UIButtonScale());
         button.Sounds();
         return place;
     }

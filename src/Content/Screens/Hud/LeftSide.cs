@@ -41,7 +41,7 @@ internal static class LeftSide
     }
 
     private static ButtonEX Island(MenuUI hud, SharedPaper paper) => paper.Hold(
-        OnPaper(Icon(Things.Island).Add(Alarm(E_AlarmType.DecoMaking, counts: false)), hud.OnClickChangeDecoObject, Width, 58, Icons).Named("Island").With(new MenuDecoButton { _isNetworkActiveObjectOff = false })
+        OnPaper(Icon(Things.Island).Add(Alarm(E_AlarmType.DecoMaking, counts: false)), hud.OnClickChangeDecoObject, Width, 58, Icons).Named("Island").Tagged("Tag_DecoModeBtn").With(new MenuDecoButton { _isNetworkActiveObjectOff = false })
             .Answers(E_QuestTermType.DecoPlacement, E_QuestTermType.DecoPlaceExpand, E_QuestTermType.DecoInviteTraveler, E_QuestTermType.DecoMaking, E_QuestTermType.ApplyNewTheme));
 
     private static ButtonEX IslandQuests(MenuUI hud, SharedPaper paper)

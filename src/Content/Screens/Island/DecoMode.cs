@@ -28,7 +28,9 @@ internal static class DecoMode
         // Its upper edge pulls a sunk page up again.
         page.Object.Add(Element(new TouchArea()).Named("Handle").Sized(520, 60).Apart().Pinned(Align.UpperCenter).With(new ButtonEX(screen._decoModeGroup.SwapSize)));
         var quests = Shortcut(Icon(Menus.Quest), screen.OnClickDecoQuest).Add(Hud.HudScreen.Alarm(E_AlarmType.DecoQuest, counts: false)).Named("Quests").To(E_UIType.DecoQuestUI);
-        var foot = Element(new Group(), BackPanel(screen._backButtonPanel = new DynamicBackButtonPanel()), quests?.Pinned(Align.LowerRight, 24, 22)).InColumn();
+        var back = BackPanel(screen._backButtonPanel = new DynamicBackButtonPanel());
+        screen._backButtonPanel.backButton.Tagged("Tag_DecoBackBtn");
+        var foot = Element(new Group(), back, quests?.Pinned(Align.LowerRight, 24, 22)).InColumn();
         return Screen(screen, Tools(screen), QuestNews(), sinks, foot, Notice(screen).InColumn());
     }
 
@@ -94,7 +96,7 @@ internal static class DecoMode
     {
         var tools = screen._decoCustomUI = new DecoCustomUI();
         var control = tools._customController = new DecoCustomController();
-        control._btnCheckOn = Round(Signs.Check, tools.OnClickBuild, Theme.Good).Named("Set down");
+        control._btnCheckOn = Round(Signs.Check, tools.OnClickBuild, Theme.Good).Named("Set down").Tagged("Tag_DecoSetDownBtn");
         control._btnCheckOut = Round(Things.Chest, tools.OnClickUnBuild, Theme.Sand).Named("Into the bag");
         control._btnClose = Round(Signs.Close, tools.OnClickClose, Theme.Sand).Named("Not now");
         var above = Row(12, control._btnCheckOut, control._btnClose, control._btnCheckOn).Sized(160, 76).Named("Above");

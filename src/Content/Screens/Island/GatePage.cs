@@ -22,7 +22,7 @@ internal static class GatePage
         var nobody = EmptyList(Things.TeaCup, "local_invite_empty");
         screen._emptyObj = nobody.Object;
         people.Object.Add(nobody);
-        var call = PlainButton("local_invite_title", screen.OnClickBtnInvited, width: 210, height: 76).Sounds("Bell");
+        var call = PlainButton("local_invite_title", screen.OnClickBtnInvited, width: 210, height: 76).Tagged("Tag_DecoInviteConfirmBtn").Sounds("Bell");
         screen.selectButtonObj = call.Object;
         var page = Page(Top, PageHead(Menus.Travelers, "local_deco_2_name", Row(0, Space(0, 1), HelpButton(16))), Gate(screen), Between(Label("local_invite_others")), people);
         return Screen(screen, screen.travelerPool, screen.invitedPool, Cover().InColumn(), page.SlidesUp(), PageFoot(screen._backButton, screen.Close, call));

@@ -63,7 +63,7 @@ internal static class Workshop
         (face.materialAmountText, face._materialNeedText, face.materialColor) = ([.. needs.Select(static need => need.Have)], [.. needs.Select(static need => need.Needed)], NeedParts.Colors);
         var tip = Label();
         (face.tipText, face.tipObj) = (Told(tip), tip.Object);
-        var (able, unable) = (PlainButton("local_deco_making_start", face.OnClickBtnInProduction, width: 240, height: 72), PlainButton("local_deco_making_start", face.OnClickBtnInProduction, Theme.Disabled, 240, 72).Named("Not yet"));
+        var (able, unable) = (PlainButton("local_deco_making_start", face.OnClickBtnInProduction, width: 240, height: 72).Tagged("Tag_DecoBeginBtn"), PlainButton("local_deco_making_start", face.OnClickBtnInProduction, Theme.Disabled, 240, 72).Named("Not yet"));
         (face.productionObj, face.notProductionObj) = (able.Object, unable.Object);
         return Element(face, Column(8, LeftRow(16, [.. needs]), LeftRow(12, able, unable, tip.Sized(200, 0))).Filling()).Filling();
     }
@@ -72,21 +72,21 @@ internal static class Workshop
     {
         var (time, bar) = (Text("", Font.Title, 19, Theme.InkSoft, Align.MiddleRight), Progress(height: 18));
         (face.remainTimeText, face._remainBar) = (Told(time), bar);
-        face._rubyButton = CostButton(new UpgradeButton_Click(), ButtonNote("local_craft_faster"), width: 190, height: 86);
+        face._rubyButton = CostButton(new UpgradeButton_Click(), ButtonNote("local_craft_faster"), width: 190, height: 86).Tagged("Tag_DecoFinishBtn");
         var tip = TipButton(ButtonText("local_veiw_ad", 21), face.OnClickBtnAdComplete, 210, 80);
         (face.adButtonObj, face.adFreeObj, face.adItemObj, face.adItemAmountText) = (tip.Object, tip.Film, tip.Skips, tip.SkipCount);
         return Element(face, Column(14, Row(12, bar, time.FitWidth()), LeftRow(14, face._rubyButton, tip)).Filling()).Filling();
     }
 
     private static Component Finished(DecoMakingSlot_Complete face) =>
-        Element(face, Column(14, Body("local_deco_making_done"), PlainButton("local_craft_take", face.OnClickBtnComplete, Theme.Good, 240, 76)).Filling()).Filling();
+        Element(face, Column(14, Body("local_deco_making_done"), PlainButton("local_craft_take", face.OnClickBtnComplete, Theme.Good, 240, 76).Tagged("Tag_DecoTakeBtn")).Filling()).Filling();
 
     private static Component Done(DecoMakingUI screen)
     {
         var done = screen.completePopup = new DecoMakingCompletePopup { decoIcon = Icon((Sprite?)null, 190) };
         var name = Title();
         done.decoNameText = Told(name);
-        var card = Popup(Icon(Things.Hammer), name, Row(done.decoIcon), Body("local_shop_buy_complete"), PlainButton("local_common_confirm", done.OnClickBtnClose).Sized(300, 80));
+        var card = Popup(Icon(Things.Hammer), name, Row(done.decoIcon), Body("local_shop_buy_complete"), PlainButton("local_common_confirm", done.OnClickBtnClose).Sized(300, 80).Tagged("Tag_DecoTakenBtn"));
         return Element(done, Veil(), card.With(new TweenPart("CompleteShow", TweenKind.Scale) { From = 0.8, Duration = 0.3, Ease = Ease.OutBack })).Named("Done").Filling().Hidden();
     }
 }

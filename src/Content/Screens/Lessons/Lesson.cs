@@ -30,12 +30,14 @@ internal sealed class Lesson
     /// <param name="page">When it is due, and what it allows.</param>
     /// <param name="signs">The nearest to the goal first.</param>
     /// <param name="prices">What the way may cost.</param>
+    /// <param name="things">What it may take.</param>
     /// <param name="until">The goal; without it the one that the page is known by.</param>
     /// <param name="first">What is prepared, in this order.</param>
     /// <param name="last">What is put back.</param>
+    /// <param name="stays">Whoever is there already stays.</param>
     /// <param name="words">Whose sentence it is; the page's own otherwise, 0 for none.</param>
     public static SceneObject Led(
-        TutorialPage page, TutorialSign[] signs, TutorialPrice[]? prices = null, TutorialConditionAction? until = null, TutorialBasicAction[]? first = null, TutorialBasicAction[]? last = null, int? words = null) => Told(page, lesson =>
+        TutorialPage page, TutorialSign[] signs, TutorialPrice[]? prices = null, Func<IEnumerable<(int Id, int Amount)>>? things = null, TutorialConditionAction? until = null, TutorialBasicAction[]? first = null, TutorialBasicAction[]? last = null, int? words = null, E_UIType stays = E_UIType.DecoModeUI) => Told(page, lesson =>
     {
         until?.endActions = [];
         var say = new TutorialTipTextAction { narrationId = Sentences + (words ?? page.tutorialId), backColor = Color.White };
@@ -43,12 +45,13 @@ internal sealed class Lesson
         {
             signs = [new ControlSign(E_UIType.CommonResultUI, "Tag_ResultConfirmBtn"), .. signs],
             prices = [.. prices ?? []],
+            things = things,
             until = until is null ? null : lesson.Do(until),
             endActions = lesson.All([.. last ?? [], new TutorialTipTextCloseAction(), new TutorialGoalTextCloseAction(), new TutorialClearAction()]),
         };
         List<TutorialBasicAction> steps = [.. first ?? [], .. words == 0 ? [] : new[] { say }, way];
         // The game hides the main screen for a page that begins with it.
-        return lesson.All([new TutorialDelayAction { afterFrame = true, delayActions = lesson.All([Screen(), .. steps]) }]);
+        return lesson.All([new TutorialDelayAction { afterFrame = true, delayActions = lesson.All([Screen(lesson, page, stays), .. steps]) }]);
     });
 
     public static TutorialStartChecker After(int page) => new() { condition = TutorialStartCondition.ClearTutorial, tutorialId = page };
@@ -71,5 +74,11 @@ internal sealed class Lesson
         return [.. actions];
     }
 
-    private static TutorialUIAction Screen() => new() { openUIs = [E_UIType.MenuUI, E_UIType.TopUI], menuUIs = [TutorialUI.CalmScreen] };
+    /// <summary>The main screen, calm. Whoever decorates stays where he is.</summary>
+    private static TutorialConditionBranchAction Screen(Lesson lesson, TutorialPage page, E_UIType stays) => new()
+    {
+        conditionCheck = TutorialConditionCheck.IsOpenUI,
+        checkUI = stays,
+        failActions = lesson.All(new TutorialUIAction { openUIs = [E_UIType.MenuUI, E_UIType.TopUI], menuUIs = [page.screenParts] }),
+    };
 }

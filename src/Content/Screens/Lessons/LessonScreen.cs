@@ -34,7 +34,7 @@ internal static class LessonScreen
     {
         var book = new TutorialBook();
         var pages = new SceneObject("Book", book);
-        pages.Add([.. FirstChapter.Pages()]);
+        pages.Add([.. FirstChapter.Pages(), .. LaterPages.Pages(), .. IslandPages.Pages()]);
         return book;
     }
 

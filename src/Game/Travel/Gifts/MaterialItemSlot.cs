@@ -76,6 +76,7 @@ public partial class MaterialItemSlot : Component, IPointerDown, IPointerUp, IPo
         }
 
         ownObj.Active = item.Count > 0;
+        Object.Tag = ownObj.Active ? "Tag_GiftBtn" : "";
         foreach (var text in amountText)
         {
             text.Text = $"{item.Count}";

@@ -18,6 +18,9 @@ public class TutorialPage : Component
 
     /// <summary>Without these screens there is nothing to learn yet.</summary>
     internal List<E_UIType> neededUIs = [];
+
+    /// <summary>It could be learned now. Nobody is led to a door that is shut.</summary>
+    internal Func<bool>? isPossible;
     internal List<TutorialAction> tutorialActions = [];
 
     /// <summary>Whoever has done this already knows.</summary>
@@ -25,6 +28,12 @@ public class TutorialPage : Component
     internal int areaId, landMarkId, conditionValue;
     internal int buildCnt = 1;
     internal bool isDecoItem;
+
+    /// <summary>The same for what none of the checks knows.</summary>
+    internal Func<bool>? isKnown;
+
+    /// <summary>Parts of the main screen that one is led over.</summary>
+    internal MenuUI.E_MenuComponent screenParts = MenuUI.E_MenuComponent.WorldPosition | MenuUI.E_MenuComponent.QuickButton | MenuUI.E_MenuComponent.BottomMenuButton;
 
     /// <summary>Screens that do not open meanwhile, and those that do not close.</summary>
     internal List<E_UIType> shutUIs = [], heldUIs = [];
@@ -93,6 +102,7 @@ public class TutorialPage : Component
     internal bool IsDue() =>
         (GamePlayManager.Instance.PlayMode != GamePlayMode.DecoObject || isOnIsland)
         && neededUIs.TrueForAll(UIManager.Instance.HasLayout)
+        && isPossible?.Invoke() != false
         && (tutorialId == TutorialBook.Intro || !IsClearedTutorial() && startConditions.TrueForAll(TutorialBook._CheckTutorialClear));
 
     /// <summary>The game opens as a whole: what waited for the first chapter begins, and the morning's window comes.</summary>
@@ -112,7 +122,7 @@ public class TutorialPage : Component
         }
     }
 
-    internal bool IsKnown() => conditionCheck switch
+    internal bool IsKnown() => isKnown?.Invoke() ?? conditionCheck switch
     {
         TutorialConditionCheck.AreaLevel => TutorialProgress.Of(conditionCheck, areaId) >= conditionValue,
         TutorialConditionCheck.LandMarkLevel => TutorialProgress.Of(conditionCheck, landMarkId) >= conditionValue,

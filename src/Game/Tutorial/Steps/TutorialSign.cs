@@ -25,6 +25,11 @@ public sealed record ControlSign(E_UIType Screen, string Tag) : TutorialSign
     /// <summary>It means something else at other times.</summary>
     public Func<bool>? When { get; init; }
 
+    /// <summary>What it floats over.</summary>
+    public Func<SceneObject?>? Over { get; init; }
+
+    public override SceneObject? Place => Over?.Invoke();
+
     public override SceneObject? Find() => When?.Invoke() != false && UIManager.Instance.GetUI(Screen) is { IsLive: true } screen ? screen.FindTagged(Tag, withInactive: false) : null;
 }
 

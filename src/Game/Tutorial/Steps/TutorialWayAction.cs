@@ -30,6 +30,9 @@ public sealed class TutorialWayAction : TutorialBasicAction
     /// <summary>What is missing is a present: nobody waits for money with nothing to do.</summary>
     internal List<TutorialPrice> prices = [];
 
+    /// <summary>Things that are needed on the way, and how many of each.</summary>
+    internal Func<IEnumerable<(int Id, int Amount)>>? things;
+
     /// <summary>What must be done; otherwise whatever the page itself asks for.</summary>
     internal TutorialConditionAction? until;
     internal List<TutorialBasicAction> endActions = [];
@@ -88,7 +91,12 @@ public sealed class TutorialWayAction : TutorialBasicAction
             }
 
             _isPaying = !isDone && !isBusy && Pay();
-            var sign = IsSomethingSaid || _isPaying ? null : Nearest();
+            if (!isDone)
+            {
+                Bring();
+            }
+
+            var sign = IsSomethingSaid || _isPaying ? null : Nearest(isDone);
             PointAt(sign, sign?.Find());
             FindBack(isDone || isBusy || _isPaying || sign is not null);
         }
@@ -128,10 +136,16 @@ public sealed class TutorialWayAction : TutorialBasicAction
         }
     }
 
-    private TutorialSign? Nearest()
+    /// <param name="isDone">Only the news is left.</param>
+    private TutorialSign? Nearest(bool isDone)
     {
         foreach (var sign in signs)
         {
+            if (isDone && sign is not ControlSign { Screen: E_UIType.CommonResultUI })
+            {
+                return null;
+            }
+
             if (sign.Find() is not { IsLive: true } target)
             {
                 _places.Remove(sign);
@@ -202,6 +216,18 @@ public sealed class TutorialWayAction : TutorialBasicAction
         }
 
         return false;
+    }
+
+    private void Bring()
+    {
+        foreach (var (id, amount) in things?.Invoke() ?? [])
+        {
+            var missing = amount - (InventoryController.Instance.GetItem(id)?.Count ?? 0);
+            if (missing > 0)
+            {
+                InventoryController.Instance.AddItem(id, missing, false);
+            }
+        }
     }
 
     /// <returns>Whether something is on its way to the counters.</returns>

@@ -202,3 +202,24 @@ public sealed class TutorialRewardAction : TutorialBasicAction
         EndAction();
     }
 }
+
+/// <summary>A chest is turned up somewhere, and waits.</summary>
+public sealed class TutorialMakeTreasureBox : TutorialBasicAction
+{
+    internal TreasureBoxOpenInfo treasureBoxInfo;
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        var spots = TravelAreaController.Instance.GetOpenedTravelPlaceList().SelectMany(static place => place.Object.AllBelow<TreasureFindEventBehavior>(withInactive: false)).ToArray();
+        if (spots.Length > 0)
+        {
+            spots[Chance.Range(0, spots.Length)].ForceMakeMaterialTreasureBox(treasureBoxInfo.materialId, treasureBoxInfo.count);
+        }
+
+        EndAction();
+    }
+
+    /// <summary>What is in it.</summary>
+    public record struct TreasureBoxOpenInfo(int materialId, int count);
+}

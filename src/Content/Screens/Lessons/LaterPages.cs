@@ -1,0 +1,55 @@
+using DefsValue;
+using Stillwater.Tutorial;
+using static Tindra.Content.Screens.Lessons.Lesson;
+
+namespace Tindra.Content.Screens.Lessons;
+
+/// <summary>Finds, gifts, Tibor's bench, clothes and talents. Each comes when the quests lead there.</summary>
+internal static class LaterPages
+{
+    private const int Twig = 10002, Friend = ConstantValue.FIRST_ACTOR_ID;
+
+    private static int Maker => CSVDataManager.Instance.constantData.craft_traveler_id;
+
+    public static IEnumerable<SceneObject> Pages() =>
+    [
+        Led(
+            new TutorialPage { tutorialId = 11, startConditions = [After(8), AfterQuest(3)] },
+            [new BoxSign()],
+            until: new TutorialConditionAction { conditionCheck = TutorialConditionCheck.OpenTreasureBox, conditionValue = 1 },
+            first: [new TutorialMakeTreasureBox { treasureBoxInfo = new(Twig, 2) }]),
+        Led(
+            new TutorialPage
+            {
+                tutorialId = 12,
+                startConditions = [After(11), AfterQuest(8)],
+                shutUIs = [E_UIType.TravelerUI, E_UIType.TravelerBookUI],
+                heldUIs = [E_UIType.TargetViewDetailUI, E_UIType.TravelerBookUI],
+                isFirstTravelerOnly = true,
+            },
+            [new ControlSign(E_UIType.TargetViewDetailUI, "Tag_GiftBtn"), new TravelerSign(Friend)],
+            things: static () => [(Twig, TwigsToBeHappy())],
+            until: new TutorialConditionAction { conditionCheck = TutorialConditionCheck.HappyLevel, conditionValue = 1 }),
+        Led(
+            new TutorialPage
+            {
+                tutorialId = 13,
+                startConditions = [After(12), AfterQuest(16)],
+                isKnown = static () => TravelerController.Instance.IsHaveTraveler(Maker),
+                // With every bed taken it waits for the next place.
+                isPossible = static () => CSVDataManager.Instance.GetTravelerData(Maker) is { } row && TravelerController.Instance.HasPlace(row) && TravelerController.Instance.IsInviteConditionMet(row),
+                shutUIs = [E_UIType.GuidePopUpUI],
+                heldUIs = [E_UIType.TravelerUI],
+            },
+            [new ControlSign(E_UIType.TravelerUI, "Tag_CraftFriendTicketBtn"), new ControlSign(E_UIType.MenuUI, "Tag_TravelersBtn")],
+            [new(E_MoneyType.Gold, static () => CSVDataManager.Instance.GetTravelerData(Maker) is { } row ? TravelerController.Instance.GetInviteGold(row) : 0)]),
+    ];
+
+    /// <summary>So many make Fenni happy for the first time.</summary>
+    private static int TwigsToBeHappy()
+    {
+        var saved = LocalUserInfo.Instance.GetLocalTravelerData(Friend);
+        var points = CSVDataManager.Instance.GetMaterialData(Twig)?.gain_happy_point ?? 1;
+        return saved is { hlv: 0 } ? (CSVDataManager.Instance.HappyLevelData[0].exp_for_next_level - saved.hexp + points - 1) / points : 0;
+    }
+}
