@@ -14,6 +14,9 @@ public static class Tutor
     /// <summary>The player has opened a first chest: from now on travelers turn them up.</summary>
     public static bool AreFindsKnown => LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_OPEN_TREASURE_BOX_END_ID);
 
+    /// <summary>The player has had something made.</summary>
+    public static bool IsBenchKnown => LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_DO_CRAFT_ID);
+
     /// <summary>There is nothing more to learn.</summary>
     public static bool IsEverythingTold => LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_DECO_END);
 

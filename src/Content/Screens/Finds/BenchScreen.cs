@@ -75,7 +75,7 @@ internal static class BenchScreen
         (slot.elementBoxs, slot.elementIcons) = ([.. needs.Select(static need => need.Object)], [.. needs.Select(static need => need.Picture)]);
         (slot.elementCountTxts, slot._elementNeedTxts) = ([.. needs.Select(static need => need.Have)], [.. needs.Select(static need => need.Needed)]);
         (slot.readyCraftTypeImg, slot.readySetNameTxt) = (Icon((Sprite?)null, 92), Heading());
-        var make = PlainButton("local_craft_start", slot.StartCraft, width: 150, height: 86).Serves(30, E_QuestTermType.CraftSuccess, E_QuestTermType.GetAccessoryCount);
+        var make = PlainButton("local_craft_start", slot.StartCraft, width: 150, height: 86).Tagged("Tag_CraftMakeBtn").Serves(30, E_QuestTermType.CraftSuccess, E_QuestTermType.GetAccessoryCount);
         slot.craftBtn = make;
         var face = Face(Line(Picture(slot.readyCraftTypeImg, Theme.PaperShade), Column(12, slot.readySetNameTxt, LeftRow(10, [.. needs])), make));
         slot.readyCraftBox = face.Object;
@@ -92,7 +92,7 @@ internal static class BenchScreen
         }
 
         (slot.remainTimeTxt, slot._remainBar) = (Label(align: Align.MiddleLeft), Progress(color: Theme.Blue, height: 16));
-        slot.rubyCompleteBtn = CostButton(new UpgradeButton_Click(), null, width: 150, height: 66);
+        slot.rubyCompleteBtn = CostButton(new UpgradeButton_Click(), null, width: 150, height: 66).Tagged("Tag_CraftFinishBtn");
         var tip = TipButton(ButtonText("local_shop_tip", 22), () => slot._ForceCompleteCraft(true), 150, 64);
         (slot.adCompleteBtn, slot.adFreeObj, slot.adItemObj, slot.adItemAmountText) = (tip.Object, tip.Film, tip.Skips, tip.SkipCount);
         var title = Heading("local_craft_busy");
@@ -105,7 +105,7 @@ internal static class BenchScreen
     private static Group Done(CraftSlot slot)
     {
         (slot.completeCraftTypeImg, slot.completeSetNameTxt) = (Icon((Sprite?)null, 92), Heading());
-        var take = PlainButton("local_craft_take", slot.Collect, Theme.Good, 150, 86).Serves(30, E_QuestTermType.CraftSuccess, E_QuestTermType.GetAccessoryCount);
+        var take = PlainButton("local_craft_take", slot.Collect, Theme.Good, 150, 86).Tagged("Tag_CraftTakeBtn").Serves(30, E_QuestTermType.CraftSuccess, E_QuestTermType.GetAccessoryCount);
         var face = Face(Line(Picture(slot.completeCraftTypeImg, Color.White), Column(8, slot.completeSetNameTxt, Label("local_craft_ready", Align.MiddleLeft)), take, Color.Lerp(Color.White, Theme.Good, 0.16f)));
         slot.completeBox = face.Object;
         return face;
@@ -115,7 +115,7 @@ internal static class BenchScreen
     private static Component HandedOver(CraftUI screen)
     {
         (screen.craftTypeImg, screen.accessoryImg, screen.accessoryNameTxt, screen.privateNameTxt) = (Icon((Sprite?)null), Icon((Sprite?)null, 190), Title(), Label());
-        var card = Popup(screen.craftTypeImg, screen.accessoryNameTxt, Row(screen.accessoryImg), screen.privateNameTxt, PlainButton("local_common_confirm", screen.Close).Sized(300, 80)).Named("Handed over");
+        var card = Popup(screen.craftTypeImg, screen.accessoryNameTxt, Row(screen.accessoryImg), screen.privateNameTxt, PlainButton("local_common_confirm", screen.Close).Sized(300, 80).Tagged("Tag_CraftTakenBtn")).Named("Handed over");
         card.With(
             new TweenPart("CompleteShow", TweenKind.Scale) { From = 0.8, To = 1, Duration = 0.3, Ease = Ease.OutBack },
             new TweenPart("CompleteShow", TweenKind.Fade) { From = 0, To = 1, Duration = 0.2 },

@@ -9,6 +9,10 @@ internal static class LaterPages
 {
     private const int Twig = 10002, Friend = ConstantValue.FIRST_ACTOR_ID;
 
+    private static readonly TutorialSign _taken = Bench("Tag_CraftTakenBtn");
+
+    private static AccessoryElement? Scarf => InventoryController.Instance.GetAccessoryItem(ConstantValue.TUTORIAL_ACCESSORY_ID);
+
     private static int Maker => CSVDataManager.Instance.constantData.craft_traveler_id;
 
     public static IEnumerable<SceneObject> Pages() =>
@@ -43,7 +47,58 @@ internal static class LaterPages
             },
             [new ControlSign(E_UIType.TravelerUI, "Tag_CraftFriendTicketBtn"), new ControlSign(E_UIType.MenuUI, "Tag_TravelersBtn")],
             [new(E_MoneyType.Gold, static () => CSVDataManager.Instance.GetTravelerData(Maker) is { } row ? TravelerController.Instance.GetInviteGold(row) : 0)]),
+        Led(
+            new TutorialPage
+            {
+                tutorialId = 14,
+                startConditions = [After(13)],
+                neededUIs = [E_UIType.CraftUI],
+                isKnown = static () => Scarf is { TotalCount: > 0 } && _taken.Find() is null,
+                heldUIs = [E_UIType.CraftUI],
+            },
+            [_taken, Bench("Tag_CraftTakeBtn"), Bench("Tag_CraftFinishBtn"), Bench("Tag_CraftMakeBtn"), new ControlSign(E_UIType.MenuUI, "Tag_CraftSlot3DUI") { Over = static () => TravelerController.Instance.GetActor(Maker)?.Object }],
+            things: PartsOfScarf,
+            first: [new TutorialForceCraftAction()],
+            last: [new TutorialForceCraftAction { isStart = false }]),
+        Led(
+            new TutorialPage
+            {
+                tutorialId = 15,
+                startConditions = [After(14)],
+                neededUIs = [E_UIType.ItemAccessoryUI],
+                conditionCheck = TutorialConditionCheck.EquipAccessory,
+                isPossible = static () => Scarf is { TotalCount: > 0 },
+                shutUIs = [E_UIType.InventoryUI],
+                heldUIs = [E_UIType.TargetViewDetailUI, E_UIType.ItemAccessoryUI],
+                isFirstTravelerOnly = true,
+            },
+            [
+                new ControlSign(E_UIType.ItemAccessoryUI, "Tag_TutorialAccessoryEquipBtn"), new ControlSign(E_UIType.ItemAccessoryUI, "Tag_TutorialAccessoryBtn"),
+                new ControlSign(E_UIType.TargetViewDetailUI, "Tag_WearNeckBtn"), new TravelerSign(Friend),
+            ]),
+        Led(
+            new TutorialPage
+            {
+                tutorialId = 16,
+                startConditions = [After(15)],
+                isPossible = static () => !NotYet.Lacks(E_MainMenuType.Talent),
+                isKnown = static () => LocalUserInfo.Instance.BaseCamp.TalentAccumulationLevel > 0,
+            },
+            [new ControlSign(E_UIType.MenuUI, "Tag_FirstTalentSlot"), new ControlSign(E_UIType.MenuUI, "Tag_MenuTalentBtn")]),
     ];
+
+    private static ControlSign Bench(string tag) => new(E_UIType.CraftUI, tag);
+
+    /// <summary>What Tibor needs for it, until it is begun.</summary>
+    private static IEnumerable<(int Id, int Amount)> PartsOfScarf()
+    {
+        if (LocalUserInfo.Instance.Craft.infoList.Find(static place => place.slotIdx == ConstantValue.INDEX_NONE) is { data.currentState: not (CraftSlotState.Crafting or CraftSlotState.Complete) } lesson
+            && CSVDataManager.Instance.GetCraftDataById(lesson.data.id) is { } scarf)
+        {
+            yield return (scarf.material_id1, scarf.material_amount1);
+            yield return (scarf.material_id2, scarf.material_amount2);
+        }
+    }
 
     /// <summary>So many make Fenni happy for the first time.</summary>
     private static int TwigsToBeHappy()

@@ -42,7 +42,7 @@ public class SpecialTravelerUI_CraftSlot : SpecialTravelerUI_Slot
     /// <summary>During the lesson about the bench it stays, whatever the server does.</summary>
     protected override void _ChangeNetworkState()
     {
-        if (LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_DO_CRAFT_ID))
+        if (Tutor.IsBenchKnown)
         {
             base._ChangeNetworkState();
         }

@@ -127,3 +127,41 @@ public sealed class TutorialSpecialSlotTouchOnAction : TutorialBasicAction
         EndAction();
     }
 }
+
+/// <summary>On Tibor's bench lies only the lesson's thing, as often as the bench is opened; or all of it again.</summary>
+public sealed class TutorialForceCraftAction : TutorialBasicAction
+{
+    private const float Look = 0.1f;
+
+    internal bool isStart = true;
+
+    private static CraftUI? Bench => UIManager.Instance.GetUI<CraftUI>(E_UIType.CraftUI);
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        if (isStart)
+        {
+            Run(Watch());
+        }
+        else
+        {
+            Bench?.CloseTutorialSlot();
+        }
+
+        EndAction();
+    }
+
+    private IEnumerable<Wait> Watch()
+    {
+        while (!Page.IsKnown())
+        {
+            if (Bench is { IsActivated: true, tutorialSlot.Object.Active: false, completeCraftPop.Active: false } bench)
+            {
+                bench.ShowTutorialSlot();
+            }
+
+            yield return new WaitForIngameSecond(Look);
+        }
+    }
+}
