@@ -6,22 +6,22 @@ namespace Tindra.Tests;
 /// </summary>
 public sealed record Player
 {
-    /// <summary>The first eight pages of the tutorial are over: three places, a first guest, and the first main quest is to be paid.</summary>
-    public static readonly Player AfterFirstChapter = new() { Places = 3, Guests = 2, CampLevel = 1, Quest = 1, Pages = ConstantValue.TUTORIAL_BASECAMP_ID };
+    /// <summary>The first chapter is over: three places, a first guest, and the first main quest is to be paid.</summary>
+    public static readonly Player AfterFirstChapter = new() { Places = 3, Guests = 2, CampLevel = 1, Quest = 1 };
 
     /// <summary>The first six places are open.</summary>
     public static readonly Player WithSixPlaces = AfterFirstChapter with { Places = 6, Guests = 6, CampLevel = 4, Gold = "48360000000", Hearts = "1230000" };
 
     /// <summary>Quest 8 is done, so travelers can be given something; and there is much to give, to wear and to open.</summary>
-    public static readonly Player WithFullBag = AfterFirstChapter with { Places = 4, Guests = 3, CampLevel = 2, Quest = 9, Pages = ConstantValue.TUTORIAL_HAPPY_LEVEL_UP_ID, Things = 30, Gold = "5000000", Hearts = "5000", Ruby = 200 };
+    public static readonly Player WithFullBag = AfterFirstChapter with { Places = 4, Guests = 3, CampLevel = 2, Quest = 9, Things = 30, Gold = "5000000", Hearts = "5000", Ruby = 200 };
 
     /// <summary>The camp has reached level 7, at which the island comes.</summary>
-    public static readonly Player WithIsland = WithFullBag with { Places = 6, Guests = 6, CampLevel = 7, Quest = 25, Pages = ConstantValue.TUTORIAL_DECO_END, Happiness = 2, Recipes = 8, Gold = "48360000000", Hearts = "1230000", Ruby = 500 };
+    public static readonly Player WithIsland = WithFullBag with { Places = 6, Guests = 6, CampLevel = 7, Quest = 25, Happiness = 2, Recipes = 8, Gold = "48360000000", Hearts = "1230000", Ruby = 500 };
 
     /// <summary>Everything that the game has is open, and everybody is here.</summary>
     public static readonly Player WithEverything = WithIsland with
     {
-        Places = int.MaxValue, Guests = int.MaxValue, CampLevel = int.MaxValue, Quest = int.MaxValue, Pages = ConstantValue.TUTORIAL_END_ID, Happiness = 5, Recipes = int.MaxValue, Pieces = int.MaxValue, Gold = "1000000000000000000", Hearts = "100000000", Ruby = 5000,
+        Places = int.MaxValue, Guests = int.MaxValue, CampLevel = int.MaxValue, Quest = int.MaxValue, Happiness = 5, Recipes = int.MaxValue, Pieces = int.MaxValue, Gold = "1000000000000000000", Hearts = "100000000", Ruby = 5000,
     };
 
     /// <summary>By the names that tools take.</summary>

@@ -11,7 +11,7 @@ public sealed class QuestRoadTests(ITestOutputHelper output)
     [Fact]
     public void Who_only_follows_the_line_does_quest_after_quest()
     {
-        using var game = new TestGame(Player.AfterFirstChapter with { Gold = "100000", Pages = ConstantValue.TUTORIAL_DECO_END }) { Frame = 0.1 };
+        using var game = new TestGame(Player.AfterFirstChapter with { Gold = "100000" }) { Frame = 0.1 };
         game.Play();
         var player = new QuestFollower(game);
         player.Play(3600);

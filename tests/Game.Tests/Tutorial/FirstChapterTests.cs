@@ -28,6 +28,22 @@ public sealed class FirstChapterTests
         Assert.DoesNotContain(game.Troubles, static line => !line.Contains("announcements"));
     }
 
+    [Fact]
+    public void The_first_morning_comes_alone_and_new_things_after_it()
+    {
+        using var game = new TestGame(Player.AfterFirstChapter with { CampLevel = 0, Pages = LastPage - 1, Mornings = true }).Play();
+        game.Follow(static () => Learner.IsLearned(LastPage));
+        game.Until(static () => UIManager.Instance.IsActivated(E_UIType.AttendanceUI), "the morning");
+        game.Wait(3);
+        var menu = UIManager.Instance.menuUI!;
+        Assert.Equal((false, false), (menu.shopBtnObj!.Active, UIManager.Instance.IsTutorialOn));
+        UIManager.Instance.Close(E_UIType.AttendanceUI);
+        game.Wait(0.7);
+        Assert.False(menu.shopBtnObj.Active);
+        game.Wait(4);
+        Assert.True(menu.shopBtnObj.Active);
+    }
+
     [Theory]
     [MemberData(nameof(Disturbance.All), MemberType = typeof(Disturbance))]
     public void Nobody_gets_stuck(string disturbance) => Disturbance.Learn(null, disturbance, LastPage);

@@ -23,7 +23,7 @@ internal static class Shelf
             .Named("Shelf").Sized(0, Height + Hidden).FitWidth().Pinned(Align.LowerRight, -Hidden, 132 - Hidden);
         return shelf.With(paper, new LineGroup(vertical: false) { Padding = new Edges(8, 2, 8 + Hidden, Hidden), Align = Align.MiddleLeft });
 
-        ButtonEX Thing(Sprite icon, Action click, Component? mark = null) => paper.Hold(HudScreen.OnPaper(Icon(icon).Add(mark), click, 56, 60, 42));
+        ButtonEX Thing(Sprite icon, Action click, Component? mark = null) => paper.Hold(HudScreen.OnPaper(Icon(icon).Add(mark), click, 56, 60, 42)).With(HudScreen.Pop());
     }
 
     /// <summary>Something in the bag is new.</summary>

@@ -104,6 +104,14 @@ public partial class MenuUI
     public void SetShopBtnOpen()
     {
         var isLearned = Tutor.IsFirstChapterOver;
+        if (isLearned && _wasLearning)
+        {
+            _wasLearning = false;
+            Run(ShowNewThings());
+            return;
+        }
+
+        _wasLearning = !isLearned;
         DefsFunc.SetObjectActive(shopBtnObj, isLearned);
         foreach (var thing in _ownThings)
         {
@@ -135,6 +143,18 @@ public partial class MenuUI
 
         button.Object.AppearInTurn(isOn);
         eventNewMark[eventData.btnIdx].Active = isNew;
+    }
+
+    /// <summary>After the first chapter: once nobody else speaks, the quest comes, then the player's own things, one after the other.</summary>
+    private IEnumerable<Wait> ShowNewThings()
+    {
+        yield return Next.While(static () => Screens.IsOpenPopup() || Screens.IsTutorialOn);
+        _topMenuGroup._quest?.ShowQuest();
+        foreach (var thing in (SceneObject?[])[.. _ownThings, shopBtnObj])
+        {
+            yield return Next.Seconds(Screens.TakeTurn());
+            thing?.Appear(true);
+        }
     }
 
     private static void OpenEvent(EventData eventData)

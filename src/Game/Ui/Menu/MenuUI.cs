@@ -30,6 +30,9 @@ public partial class MenuUI : UIBase
     /// <summary>It was hidden with its page open.</summary>
     private bool _bPreKeepState;
 
+    /// <summary>The first chapter ran when the screen was seen last.</summary>
+    private bool _wasLearning;
+
     /// <summary>The main menu had taken the buttons away and was closed with the screen.</summary>
     private bool _missesParts;
 
