@@ -97,11 +97,7 @@ public sealed record Player
         // This guest is here only for as long as the round runs.
         save.Shop.isSubscribe = save.Traveler.Travelers.Exists(static guest => guest.id == 10004);
         save.SaveBaseCampData(save.BaseCamp.tier, Math.Min(CampLevel, tables.EnvironmentLevelData.TakeWhile(level => level.area_id <= areas.Length).Count()));
-        foreach (var landmark in tables.LandmarkDatas.Where(landmark => landmark.unlock_condition_area_id <= areas.Length).Take(save.BaseCamp.envLevel))
-        {
-            save.OpenLandMark(landmark.id, 1);
-        }
-
+        RaiseLandmarks(save, tables.LandmarkDatas.Where(landmark => landmark.unlock_condition_area_id <= areas.Length).ToArray());
         if (Quest > 0)
         {
             save.SaveQuestData(Math.Min(Quest, tables.QuestData[^1].id), 0, false);
@@ -123,6 +119,19 @@ public sealed record Player
             // The server tells by it who visits.
             WASServerClient.Instance.UpdateUserInfo(null);
         }
+    }
+
+    /// <summary>Each level of the camp has brought one, or has let one grow.</summary>
+    private static void RaiseLandmarks(LocalUserInfo save, LandmarkData[] landmarks)
+    {
+        for (var level = 0; level < save.BaseCamp.envLevel; level++)
+        {
+            var id = landmarks[level % landmarks.Length].id;
+            save.OpenLandMark(id, 0);
+            save.LevelUpLandMark(id, 1 + level / landmarks.Length);
+        }
+
+        save.Landmark.drawn = save.BaseCamp.envLevel;
     }
 
     private void FillBag(LocalUserInfo save, CSVDataManager tables)

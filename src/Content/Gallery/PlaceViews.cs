@@ -1,4 +1,5 @@
 using Tindra.Content.Films;
+using Tindra.Content.Landmarks;
 using Tindra.Content.Models;
 using Tindra.Content.Places;
 using Tindra.Content.Scenes;
@@ -59,7 +60,8 @@ internal static class PlaceViews
     /// <summary>So many places are open; those that nobody has built yet are missing.</summary>
     /// <param name="upTo">The last open place; otherwise all that are built are open.</param>
     /// <param name="playsAll">The last one lives, too, instead of waiting for its film.</param>
-    public static SceneObject World(int? upTo = null, bool playsAll = true)
+    /// <param name="without">A landmark that has not come.</param>
+    public static SceneObject World(int? upTo = null, bool playsAll = true, int without = 0)
     {
         var open = upTo ?? PlaceMap.Built[^1].Id;
         var world = new SceneObject("World", new Nights()).Add(CloudShapes.Sea(), CloudShapes.Rim(), Surroundings.All());
@@ -88,6 +90,11 @@ internal static class PlaceViews
             }
 
             world.Add(place);
+        }
+
+        foreach (var landmark in LandmarkMap.All.Where(landmark => upTo is null && landmark.Id != without))
+        {
+            world.Add(new LandmarkFrame(landmark).Build());
         }
 
         return world;

@@ -1,4 +1,5 @@
 using Tindra.Content.Models;
+using Tindra.Content.Whales;
 
 namespace Tindra.Content.Places;
 
@@ -7,15 +8,7 @@ internal static class Surroundings
 {
     private static readonly Vector3[] Crumbs = [new(-32, -4, -12), new(-46, -3, 2), new(-46, 0, 36), new(46, 0, 22), new(46, 2, 94), new(-45, 1, 95)];
 
-    // Below everything else, the second time even below the railway; from one end of the sea of clouds to the other.
-    private const float Depth = -10.5f, Deeper = -14;
-
-    /// <summary>Just above the lower edge of the picture when the camp, or the station, is in the middle.</summary>
-    private const float Near = -10, Far = 24;
-
     private static readonly Lazy<Mesh[]> Rocks = new(static () => [.. Crumbs.Select(static (_, i) => Rock(i))]);
-
-    private static readonly Lazy<Mesh> Whale = new(static () => PlaceBuilder.Prop(static mesh => Models.Whale.Build(mesh, 0x8E9CF2, 0xFFF3EE)));
 
     public static SceneObject All()
     {
@@ -26,7 +19,7 @@ internal static class Surroundings
         }
 
         return all.Add(
-            Swimmer(),
+            DeepWhale.Build(),
             Lanterns(),
             Flock.Round(new Vector3(0, 2, 0), new Vector3(14, 3.5f, 19), 34, 5),
             Flock.Round(new Vector3(28, 3, 2), new Vector3(12.5f, 2.5f, 13), 27, 3),
@@ -39,18 +32,6 @@ internal static class Surroundings
         var lanterns = SkyLanterns.Drifting((new(30, 4, 58), new(22, 9, -3), 110), (new(26, 4, 60), new(-8, 11, 26), 127), (new(34, 4, 62), new(34, 8, 4), 96));
         lanterns.Active = false;
         return new SceneObject("Lanterns", new NightSwitch { targetObject = lanterns }).Add(lanterns);
-    }
-
-    /// <summary>Twice in four minutes it comes by, there and back; in between it rests beyond the rim.</summary>
-    private static SceneObject Swimmer()
-    {
-        var whale = new SceneObject("Deep whale", new MeshModel(Whale.Value) { CastsShadow = false }) { LocalScale = new Vector3(0.9f) };
-        var deep = new SceneObject("Deep").Add(whale);
-        var swims = new NodeClip(240, loops: true)
-            .Move(whale.Name, Channel.LocalPosition, (0, (-66f, Depth, Near)), (20, (-66f, Depth, Near)), (45, (-22f, Depth + 1.2f, Near)), (70, (22f, Depth, Near)), (95, (66f, Depth, Near)), (96, (66f, Deeper, Far)), (140, (66f, Deeper, Far)), (180, (0f, Deeper, Far)), (220, (-66f, Deeper, Far)), (221, (-66f, Depth, Near)), (240, (-66f, Depth, Near)))
-            .Move(whale.Name, Channel.LocalEuler, (95, (0f, 88f, 0f)), (96, (0f, 272f, 0f)), (225, (0f, 272f, 0f)), (226, (0f, 88f, 0f)));
-        deep.Attach(new FilmPlayer { Film = new Film(new ClipTrack("Swims", deep).Play(0, swims)), Loop = true, PlaysOnStart = true });
-        return deep;
     }
 
     private static Mesh Rock(int seed)

@@ -9,12 +9,15 @@ internal static class Camerawork
     /// <summary>It slides off to the front, and lies below the place that it has uncovered.</summary>
     public static readonly BasicCloudInfo SlidOff = new(new Vector3(0, -15, -5), default, new Vector3(1.2f, 0.35f, 1));
 
+    /// <summary>Wide enough for the whale to hang over the camp, and below the counters.</summary>
+    public static readonly CamPreviewInfo WhaleView = new(new Vector3(0, 34, -51), PlaceCameras.Down, 39);
+
     public static SceneObject Manager()
     {
         var (outline, blur, bokeh) = (new Blit(), new Blur(), new CustomBokeh());
         var manager = new CameraManager
         {
-            cameraMoveController = new CameraMoveController { whalePos = new Vector3(0, 34, -49), whaleFov = 33 },
+            cameraMoveController = new CameraMoveController { whalePos = WhaleView.pos, whaleFov = WhaleView.fov },
             targetViewController = new TargetViewController(),
             outlineFeature = outline,
             blurFeature = blur,

@@ -45,6 +45,8 @@ internal static class EffectEvents
         ("Gulp", static () => Once(VisitSounds.Gulp, 0.7f, spread: 0.06f)),
         ("Murmur", static () => Once(VisitSounds.Murmur, 0.7f, spread: 0.06f)),
         ("Card", static () => Once(VisitSounds.Card, 0.45f, spread: 0.12f)),
+        ("WhaleComes", static () => Moment(TravelSounds.Whale, 1)),
+        ("GoldRain", static () => Once(GainSounds.GoldRain, 0.6f, most: 1)),
         ("Laugh", static () => Once(TravelSounds.Laugh, 0.6f, spread: 0.1f)),
     ];
 }

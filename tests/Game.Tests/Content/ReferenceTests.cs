@@ -42,7 +42,8 @@ public sealed class ReferenceTests : IDisposable
         Templates(tables.DecoPlaceData.SelectMany(static row => (string[])[$"{row.assets_bundle}/Place/{row.prefab}", $"{row.assets_bundle}/Preview/{row.prefab}"]));
         Templates(tables.DecoPlaceData.SelectMany(place => tables.CustomizeThemeData.Select(theme => $"{theme.path}/{place.island_prefab}")));
         Templates(tables.BGMDatas.Select(static row => $"{row.assets_bundle}/{row.prefab}"));
-        Templates(((string[])[DefsPath.whale_big_object, DefsPath.whale_cloud_object, DefsPath.rainbow_object, DefsPath.whale_cloud_explode]).Select(static name => $"{DefsPath.environment_object_path}/{name}"));
+        Templates(((string[])[DefsPath.whale_big_object, DefsPath.whale_cloud_object, DefsPath.whale_cloud_explode]).Select(static name => $"{DefsPath.environment_object_path}/{name}"));
+        Templates([$"{DefsPath.travel_area_effect_path}/{DefsPath.landmark_level_up}"]);
         Templates(((string[])[DefsPath.treasure_material_object, DefsPath.treasure_recipe_object]).Select(static name => $"{DefsPath.treasure_object_path}/{name}"));
     }
 

@@ -15,17 +15,18 @@ public sealed class RewardPopupTests : IDisposable
         var wallet = MoneyDataController.Instance;
         wallet.AddHeart(30, true);
         _game.Wait(1);
+        var player = new SensiblePlayer(_game);
+        player.GoHome();
         _game.Tap("Camp");
         _game.Wait(1);
         _game.Tap("Raise the camp");
-        _game.Until(() => _game.Text.Contains("Camp level 1"), "the new level");
-        _game.Tap("BackButton");
-        _game.Wait(1);
+        _game.Until(() => UIManager.Instance.IsActivated(E_UIType.CommonResultUI), "what the new level brings");
+        player.GoHome();
 
         // The first minute of a pause is no time away.
         _game.Minimize(3660);
         _game.TakeFinds();
-        _game.Tap("Posted shortcut");
+        _game.Tap(UIManager.Instance.menuUI!.Object.AllBelow<QuickMenuButton>(withInactive: false).Find(static button => button.QuickMenuType == E_QuickMenuType.MoneyRewardOffline)!.Object);
         _game.Wait(1);
         Assert.Contains("36.00A", _game.Text);
         Assert.Contains("60:00", _game.Text);

@@ -74,7 +74,7 @@ internal sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = nul
         game.Until(() => IsAtHome, "the main screen");
         game.Tap(Hud.Object.AllBelow<QuickMenuButton>(withInactive: false).Find(static button => button.QuickMenuType == E_QuickMenuType.MoneyRewardOffline)!.Object);
         game.Until(() => Screens.IsActivated(E_UIType.MoneyRewardUI_Offline), "the jar");
-        Assert.Contains(NumericalFormatter.Format(Areas.GetPerSecondGoldProduct() * (int)seconds), game.Text);
+        Assert.Contains(NumericalFormatter.Format(Areas.GetPerSecondGoldProduct() * (int)(seconds * SkillController.Instance.GetSkillEffectValue(E_SkillEffectType.IncreaseOfflineReward))), game.Text);
         game.Until(() => TryTap("Take it"), "its button");
         game.Until(() => IsAtHome, "the main screen");
         _ledger.Check();
@@ -113,7 +113,12 @@ internal sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = nul
 
     private void Leave()
     {
-        game.Host.Pointer.PressBack();
+        // Tips want to be heard to their end.
+        if (!Screens.IsActivated(E_UIType.GuidePopUpUI) || !TryTap("All right"))
+        {
+            game.Host.Pointer.PressBack();
+        }
+
         game.Wait(1.5);
     }
 
@@ -179,9 +184,10 @@ internal sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = nul
         _ledger.Pay(E_MoneyType.Heart, Camp.NeedHeart);
         game.Tap("Raise the camp");
         Note($"camp {Camp.EnvLevel}");
-        game.Wait(1);
-        game.Tap("BackButton");
-        game.Wait(0.5);
+        game.Until(() => Screens.IsActivated(E_UIType.CommonResultUI), "what the level brings");
+        game.Until(() => TryTap("All right"), "its button");
+        game.Wait(3);
+        GoHome();
     }
 
     private void RaiseCheapest()

@@ -24,7 +24,8 @@ public sealed class PurchaseTests : IDisposable
         (7, "minutes of gold +30, ruby -20"), (8, "minutes of gold +120, ruby -60"), (9, "minutes of gold +480, ruby -180"),
         (10, "minutes of hearts +30, ruby -20"), (11, "minutes of hearts +120, ruby -60"), (12, "minutes of hearts +480, ruby -180"),
         (13, "item 30008 -1, minutes of happy time +10, tips +1"),
-        (16, "package 16 +1, ruby +200, skill IncreaseGoldBoxReward % +50, whale +1"),
+        // Half as much again, of what the Whale bell makes of it.
+        (16, "package 16 +1, ruby +200, skill IncreaseGoldBoxReward % +55, whale +1"),
         (17, "item 30007 +7, package 17 +1, ruby +200"),
         (18, "item 30002 +3, item 39001 +1, package 18 +1, ruby +200"),
         (19, "item 10011 +5, item 39002 +1, package 19 +1, ruby +200"),

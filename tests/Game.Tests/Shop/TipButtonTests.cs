@@ -59,7 +59,8 @@ public sealed class TipButtonTests
             case "whale":
                 wallet.giftGold!.OpenUI();
                 game.Wait(1);
-                return (screens.GetUI<MoneyRewardUI_GiftGold>(E_UIType.MoneyRewardUI_GiftGold)!.OnClickGetReward, "minutes of gold +10");
+                // Ten, and one more for the Whale bell.
+                return (screens.GetUI<MoneyRewardUI_GiftGold>(E_UIType.MoneyRewardUI_GiftGold)!.OnClickGetReward, "minutes of gold +11");
             case "talent":
                 var talent = BaseCampController.Instance.GetTalentElement(E_BaseCampTalentType.IncreaseGoldGiftReward)!;
                 talent.LevelUp();

@@ -66,7 +66,7 @@ public sealed class GoodsParts : Component
 public static partial class Kit
 {
     // Paper of buttons that the game tints; its light and shade stay.
-    private static readonly Color Undyed = Color.Hex("E6E6E6");
+    internal static readonly Color Undyed = Color.Hex("E6E6E6");
 
     public static GiftParts Gift(float size = 108)
     {

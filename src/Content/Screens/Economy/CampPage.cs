@@ -5,23 +5,17 @@ namespace Tindra.Content.Screens.Economy;
 /// <summary>The camp's page. The main menu places it on its paper and lends it the room between the page's edge and its foot.</summary>
 internal static class CampPage
 {
-    // Units. The game counts with this height when rows slide in one after another; 12 of them are the gap.
-    private const float RowHeight = 208;
-
     private const float NextHeight = 134;
 
     [Template(NotYet.Pages + nameof(E_MainMenuType.BaseCamp))]
     public static SceneObject Build()
     {
-        var page = new Menu_BaseCamp { _orinSlot = Maker.Of(Landmark) };
+        var page = new Menu_BaseCamp { _orinSlot = Maker.Of(LandmarkPage.Landmark) };
         page._parentTransform = Column(12);
         page._scrollRect = Scroll(new CustomScrollRect(), page._parentTransform);
-        // Until there are landmarks, the picture takes their room.
-        var hasLandmarks = !NotYet.Lacks(E_MainMenuType.LandMark);
         page._levelUpEffect = Element(new Burst { Sprites = [Menus.Heart, Signs.Star], Count = 16, Speed = 420, AutoPlay = true }).With(new AutoDisableObj()).Hidden().Object;
         var landmarks = LongList(page._scrollRect, page._parentTransform, Theme.Paper);
-        landmarks.Object.Active = hasLandmarks;
-        return Element(page, Late(PageHead(Menus.Camp, "local_camp_title"), 0), Late(Level(page, hasLandmarks ? 280 : 0), 0.05f), Late(Next(page), 0.1f), Late(landmarks, 0.15f)).Named("Camp page").Filling()
+        return Element(page, Late(PageHead(Menus.Camp, "local_camp_title"), 0), Late(Level(page), 0.05f), Late(Next(page), 0.1f), Late(landmarks, 0.15f)).Named("Camp page").Filling()
             .With(new LineGroup(vertical: true) { Spacing = new Vector2(14) }).Object;
     }
 
@@ -29,7 +23,7 @@ internal static class CampPage
     private static T Late<T>(T part, float offset) where T : Component => part.With(new MainMenuInOutSlot { _offset = offset });
 
     /// <summary>The level, and what the next one brings.</summary>
-    private static Image Level(Menu_BaseCamp page, float height)
+    private static Image Level(Menu_BaseCamp page)
     {
         var head = page._basecampLevelInfo = new BaseCampLevelInfo();
         var (level, next, value) = (Title(), Label(align: Align.MiddleLeft), Income(30));
@@ -41,11 +35,11 @@ internal static class CampPage
             new TweenPart("End", TweenKind.Scale) { From = 1.3, To = 1, Duration = 0.35, Ease = Ease.OutBack },
             new TweenPart("End", TweenKind.Fade) { From = 0, To = 1, Duration = 0.2 });
         var card = Card(0, 0, Color.White,
-            Element(new Image { Sprite = new CampView() }).Sized(0, height).Untouched(),
+            Element(new Image { Sprite = new CampView() }).Sized(0, 118).Untouched(),
             Row(16,
                 Column(2, level, next),
                 Column(0, Row(8, Icon(Menus.Coin, 32), value.FitWidth()).FitWidth(), Label("local_camp_bonus")).Sized(250, 0)).Sized(0, 84)).With(head);
-        card.Rect.FitsHeight = height > 0;
+        card.Rect.FitsHeight = true;
         return card;
     }
 
@@ -67,6 +61,4 @@ internal static class CampPage
 
     private static Image Strip(params ReadOnlySpan<SceneObject?> parts) =>
         Paper(new CardPaper(Color.White, Lift: 3), 0, NextHeight, new Edges(26, 14), parts).Filling();
-
-    private static Menu_LandMarkSlot Landmark() => Element(new Menu_LandMarkSlot()).Sized(0, RowHeight - 12);
 }

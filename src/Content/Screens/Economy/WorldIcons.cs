@@ -29,8 +29,10 @@ internal static class WorldIcons
 
     private static WorldIconSlot Box()
     {
-        var box = new WorldIconSlot { _icon = Icon("lobby", DefsIcon.ICON_GIFT_GOLD, 74), _positionOffset = new Vector3(0, 3, 0) };
-        Touchable(box, 110, Floating(Element(new Image { Sprite = new CardPaper(Theme.Paper, 50) }, box._icon).Sized(100, 100).Untouched()));
+        // The calf is the button. Its mark hangs below it, where no other part of the screen lies.
+        var box = new WorldIconSlot { _icon = Icon("lobby", DefsIcon.ICON_GIFT_GOLD, 62) };
+        var mark = Element(new Image { Sprite = new CardPaper(Theme.Paper, 42) }, box._icon).Sized(84, 84).Untouched().Serves(42, E_QuestTermType.OpenGoldBox);
+        Touchable(box, 190, Element(new Group(), Floating(mark)).At(0, -70).Object);
         return box.Hidden();
     }
 

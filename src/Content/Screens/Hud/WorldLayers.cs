@@ -14,7 +14,7 @@ internal static class WorldLayers
     {
         var part = new MenuComponentElement { _menuComponentType = MenuUI.E_MenuComponent.WorldPosition };
         hud._menuComponents.Add(part);
-        Element(part, AreaMarkers.Build(), Gains.OverWorld(), hud._worldIcon = WorldIcons.Build(), CampOffer.Build(), Island.IslandWorld.Layer(), Finds.BenchScreen.OverMaker(), Speech()).Named("World").Filling().Fades(delay: Settling);
+        Element(part, AreaMarkers.Build(), Gains.OverWorld(), hud._worldIcon = WorldIcons.Build(), SkillButtons.Build(), CampOffer.Build(), Island.IslandWorld.Layer(), Finds.BenchScreen.OverMaker(), Speech()).Named("World").Filling().Fades(delay: Settling);
         part._uiShowTweens.Add(part.Object.Get<UIShowTween>()!);
         return part;
     }

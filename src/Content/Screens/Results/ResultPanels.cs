@@ -29,7 +29,9 @@ internal static class ResultPanels
         var gain = Paper(new PlainPaper(Theme.Good, 18), 0, 36, new Edges(18, 2), panel._tfIncreaseValue.FitWidth()).FitWidth();
         panel._objIncreaseValue = gain.With(new TweenPart("End", TweenKind.Scale) { From = 0.4f, Duration = 0.3, Ease = Ease.OutBack }).Object;
         Panel(panel, "local_result_landmark_up", SightNameY, skill, gain);
-        panel.Object.FindBelow("Head")!.Add(panel._level);
+        var head = panel.Object.FindBelow("Head")!;
+        panel._whatText = head.FindBelow("What")!.Get<LocalFont>()!;
+        head.Add(panel._level);
         return panel;
     }
 
@@ -39,7 +41,7 @@ internal static class ResultPanels
         var name = Title().Sized(NameWidth, 48).At(NameX, nameY);
         name.Align = Align.MiddleLeft;
         panel._nameText = Told(name);
-        var note = Label(what, Align.MiddleLeft).Sized(NameWidth, 26).At(NameX, nameY + 34);
+        var note = Label(what, Align.MiddleLeft).Sized(NameWidth, 26).At(NameX, nameY + 34).Named("What");
         note.Color = Theme.Income;
         var head = Element(new Group(), Photo(panel._icon, Height - 6).At(PictureX, 0), note, name).Sized(0, Height).Named("Head");
         head.With(

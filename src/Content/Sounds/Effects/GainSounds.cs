@@ -11,6 +11,18 @@ internal static class GainSounds
         hand.Play(Struck.Glass, 0.03, "G6", 0.3f);
     });
 
+    /// <summary>A purse is emptied from high above: many at first, then the last few.</summary>
+    public static readonly SoundClip GoldRain = Effect.Of("gain/gold-rain", 5, static hand =>
+    {
+        string[] notes = ["E7", "B6", "G6", "D7", "A6", "E6", "B6", "G7"];
+        var time = 1.2;
+        for (var coin = 0; coin < 34; coin++)
+        {
+            hand.Play(coin % 3 == 0 ? Struck.Glass : Struck.Glockenspiel, time, notes[coin * 5 % notes.Length], 0.16f + coin * 7 % 5 * 0.05f);
+            time += 0.05 + coin * 3 % 4 * 0.015 + coin * 0.0022;
+        }
+    }, room: 1.2);
+
     public static readonly SoundClip Heart = Effect.Of("gain/heart", 0.9, static hand =>
     {
         hand.Play(Struck.Kalimba, 0, "A5", 0.5f);

@@ -2,7 +2,8 @@
 public partial class TalentElement
 {
     /// <summary>Buys the next level at its price: money, a watched advertisement, or nothing. Nothing happens when that is not possible.</summary>
-    public void LevelUp()
+    /// <param name="gained">Called once the level is there.</param>
+    public void LevelUp(Action? gained = null)
     {
         if (!IsUpgradeAbleWithLevel() || IsMaxLevel())
         {
@@ -12,13 +13,13 @@ public partial class TalentElement
         switch (NeedMoneyType)
         {
             case E_MoneyType.Ruby or E_MoneyType.Ticket:
-                _LevelUpWithMoney();
+                _LevelUpWithMoney(gained);
                 break;
             case E_MoneyType.Ads:
-                _LevelUpWithAds();
+                _LevelUpWithAds(gained);
                 break;
             case E_MoneyType.Free:
-                _LevelUpComplete();
+                _LevelUpComplete(gained);
                 break;
         }
 
@@ -37,7 +38,7 @@ public partial class TalentElement
         }
     }
 
-    private void _LevelUpWithMoney()
+    private void _LevelUpWithMoney(Action? gained)
     {
         var (money, price) = (NeedMoneyType, NeedMoneyValue);
         if (!DefsFunc.IsMoneyValue(money, price))
@@ -51,10 +52,10 @@ public partial class TalentElement
         }
 
         DefsFunc.UseMoneyValue(money, price);
-        _LevelUpComplete();
+        _LevelUpComplete(gained);
     }
 
-    private void _LevelUpWithAds()
+    private void _LevelUpWithAds(Action? gained)
     {
         if (!UIManager.Instance.CheckNetwork())
         {
@@ -67,15 +68,16 @@ public partial class TalentElement
             if (result.resultType == AdResultType.SUCCESS_REWARD)
             {
                 LogManager.SimpleEvent(AttributionLogToken.ADS_TALENT_SUCCESS, AnalyticsLogToken.ADS_TALENT_SUCCESS);
-                _LevelUpComplete();
+                _LevelUpComplete(gained);
             }
         });
     }
 
-    private void _LevelUpComplete()
+    private void _LevelUpComplete(Action? gained)
     {
         Level++;
         Changed();
+        gained?.Invoke();
     }
 
     private void Changed()

@@ -24,11 +24,11 @@ public partial class Menu_BaseCamp : BaseMenu
 
     public override void Init()
     {
-        MakeRows();
+        _listLandMarkSlot = Menu_LandMark.MakeRows(_orinSlot, _parentTransform);
         _basecampLevelInfo.SetLevelData();
         _UpdateInfo();
         _UpdateLevelUpInfo();
-        _UpdateList();
+        Menu_LandMark.Fill(_listLandMarkSlot);
         Listen(MessageManager.Instance.AddMessageEvent);
         if (_moveFuncButton is { } back)
         {
@@ -59,16 +59,7 @@ public partial class Menu_BaseCamp : BaseMenu
             return;
         }
 
-        var landmarks = LandmarkController.Instance;
-        if (landmarks.IsAbleGatchaPool)
-        {
-            landmarks.GatchaLandmark();
-        }
-        else if (landmarks.LandMarkRandomLevelUp() is { } landmark)
-        {
-            landmark.LevelUp();
-        }
-        else
+        if (!LandmarkController.Instance.BringOne())
         {
             MessageSender.Instance.TravelAreaLevelUpEffect(_objLevelUp.Position);
             UIManager.Instance.OpenPowerUP("Money_gold", Localization.Instance.GetLocalText("local_powerup_gold"), $"{BaseCampController.LevelBonusPercent}%", true);
@@ -100,7 +91,7 @@ public partial class Menu_BaseCamp : BaseMenu
 
     private void _OnTravelObjectAppear(IMessage message)
     {
-        _UpdateList();
+        Menu_LandMark.Fill(_listLandMarkSlot);
         _UpdateLevelUpInfo();
     }
 

@@ -14,7 +14,7 @@ public partial class MoneyTimeReward_GiftGold : MoneyTimeReward
     // Seconds.
     private int _coolTime;
     private bool _bSyncTime;
-    private SceneObject? _calf;
+    private WhaleMiniObject? _calf;
 
     public override E_RewardType RewardType => E_RewardType.GiftGold;
 
@@ -103,7 +103,7 @@ public partial class MoneyTimeReward_GiftGold : MoneyTimeReward
     {
         if (_calf.Alive())
         {
-            MessageSender.Instance.AddWorldIconSlot(WorldIcon.E_IconType.GoldBox, _calf, _ => OpenUI());
+            MessageSender.Instance.AddWorldIconSlot(WorldIcon.E_IconType.GoldBox, _calf.Object, _ => OpenUI());
         }
     }
 

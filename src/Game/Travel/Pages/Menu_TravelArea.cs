@@ -7,10 +7,6 @@ public partial class Menu_TravelArea : BaseMenu
     // Units above the row that is scrolled to.
     private const float RoomAbove = 30;
 
-    // Seconds.
-    private const float RowDelay = 0.05f;
-    private const float LongestDelay = 0.3f;
-
     /// <summary>A hidden row to copy.</summary>
     internal TravelSlot _originTravelSlot = null!;
     internal LayoutGroup _contentParent = null!;
@@ -30,7 +26,7 @@ public partial class Menu_TravelArea : BaseMenu
             var row = _originTravelSlot.Copy(_contentParent.Object);
             row.Object.Active = true;
             row.SetData(element);
-            row.SetInOutOffset(1 - RowDelay * _TravelList.Count);
+            row.SetInOutOffset(1 - 0.05f * _TravelList.Count);
             _TravelList.Add(row);
         }
 
@@ -76,13 +72,11 @@ public partial class Menu_TravelArea : BaseMenu
         content.AnchoredPosition = content.AnchoredPosition with { Y = Math.Max(0, -RoomAbove - row.Object.LocalPosition.Y) };
     }
 
-    /// <summary>Rows that are seen follow each other; those above the window start at once.</summary>
     protected override void Stagger()
     {
-        var first = (int)(_contentParent.Object.Rect!.AnchoredPosition.Y / RowHeight);
         for (var i = 0; i < _TravelList.Count; i++)
         {
-            _TravelList[i].SetInOutOffset(i > first ? Math.Min((i - first) * RowDelay, LongestDelay) : 0);
+            _TravelList[i].SetInOutOffset(RowDelay(i, _contentParent, RowHeight));
         }
     }
 }

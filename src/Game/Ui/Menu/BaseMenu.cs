@@ -169,6 +169,16 @@ public abstract partial class BaseMenu : Component
     /// <summary>Before the parts begin to move: pages with many rows give each its own delay.</summary>
     protected virtual void Stagger() { }
 
+    /// <summary>Rows that are seen follow each other; those above the window start at once.</summary>
+    /// <param name="row">From 0 on.</param>
+    /// <param name="list">Holds the rows.</param>
+    /// <param name="height">Of one row with its gap.</param>
+    protected static float RowDelay(int row, LayoutGroup list, float height)
+    {
+        const float delay = 0.05f, longest = 0.3f;
+        return Math.Clamp((row - (int)(list.Object.Rect!.AnchoredPosition.Y / height)) * delay, 0, longest);
+    }
+
     private void Swipe(float value, E_InOutState state)
     {
         if (_eState != state)

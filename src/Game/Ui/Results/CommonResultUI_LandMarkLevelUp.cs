@@ -7,6 +7,8 @@ public class CommonResultUI_LandMarkLevelUp : CommonResultUI_Base
     private static readonly Vector2 NamePlace = new(90, 20);
     private static readonly Vector2 ThaiNamePlace = new(90, 15);
 
+    /// <summary>Says whether it is new or has grown.</summary>
+    internal LocalFont _whatText = null!;
     internal Label _level = null!;
     internal LocalFont _desc = null!;
     internal SceneObject _objIncreaseValue = null!;
@@ -24,6 +26,7 @@ public class CommonResultUI_LandMarkLevelUp : CommonResultUI_Base
     public override void Init(UIParamCommonBaseResultData param)
     {
         _data = (UIParamCommonResultLandmarkLevelUp)param;
+        _whatText.SetLocalizedText(_data.isLevelUp ? "local_result_landmark_up" : "local_result_new_landmark");
         _startAnims ??= Object.FindTweens("Start");
         _endAnims = _endAnims.Length > 0 ? _endAnims : Object.FindTweens("End");
         _startAnims.ToStart();

@@ -3,6 +3,9 @@ namespace DataObject;
 public sealed class LocalLandmark
 {
     public List<LocalLandmarkElement> LandmarkInventory = [];
+
+    /// <summary>Levels of the camp that have brought their landmark, or let one grow. Those bought before there were any are still to come.</summary>
+    public int drawn;
 }
 
 public sealed class LocalLandmarkElement

@@ -1,0 +1,90 @@
+/// <summary>What levels of the camp bring. Some were bought before there were landmarks; theirs come by themselves while the player is at home.</summary>
+public partial class LandmarkController
+{
+    // Seconds of quiet before something comes by itself.
+    private const float Quiet = 3;
+
+    // World units around the home view.
+    private const float Home = 14;
+
+    /// <summary>Screens that are open all the time.</summary>
+    private readonly List<E_UIType> _always = [E_UIType.MenuUI, E_UIType.TopUI, E_UIType.UICameraEffect, E_UIType.TreasureGetUI];
+
+    private float _quiet;
+
+    /// <summary>Levels of the camp that have brought nothing so far.</summary>
+    public int Owed => BaseCampController.Instance.EnvLevel - LocalUserInfo.Instance.Landmark.drawn;
+
+    private bool CanGrow
+    {
+        get
+        {
+            foreach (var landmark in _dicAcquireLandmark.Values)
+            {
+                if (!landmark.IsMaxLevel)
+                {
+                    return true;
+                }
+            }
+
+            return false;
+        }
+    }
+
+    /// <summary>It drifts in with a level of the camp, and is to be looked at.</summary>
+    private static bool IsIslandComing => DecoObjectController.Instance is { IsCustomOpen: true, HasArrived: false };
+
+    /// <summary>One level of the camp brings a landmark, or lets one grow.</summary>
+    /// <returns>False when there is nothing left to bring.</returns>
+    public bool BringOne()
+    {
+        if (IsIslandComing)
+        {
+            // One after the other: the landmark is owed until the island is there.
+            UIManager.Instance.menuUI?.BackKey();
+            return true;
+        }
+
+        if (!IsAbleGatchaPool && !CanGrow)
+        {
+            return false;
+        }
+
+        // In the same section of the save as the landmark: both are written, or neither.
+        LocalUserInfo.Instance.Landmark.drawn++;
+        if (GatchaLandmark() is null)
+        {
+            LandMarkRandomLevelUp()?.LevelUp();
+        }
+
+        LocalUserInfo.Instance.SaveLandmarkData();
+        return true;
+    }
+
+    private void BringOwed(float elapsed)
+    {
+        if (Owed <= 0 || !IsAbleGatchaPool && !CanGrow || !IsQuietAtHome())
+        {
+            _quiet = 0;
+        }
+        else if ((_quiet += elapsed) >= Quiet)
+        {
+            _quiet = 0;
+            BringOne();
+        }
+    }
+
+    private bool IsQuietAtHome()
+    {
+        var (screens, cameras) = (UIManager.Instance, CameraManager.Instance);
+        // While a film plays, the interface is faded and takes no touches.
+        if (screens.IsTutorialOn || !screens.canvasGroup.CatchesPointer || screens.menuUI is not { IsActivated: true, IsMainMenuOpen: false } || GamePlayManager.Instance.PlayMode != GamePlayMode.Normal
+            || IsIslandComing || cameras.CurrentCamera is not NormalCamera || cameras.targetViewController.IsTargetView || Host.Current.Pointer.Held)
+        {
+            return false;
+        }
+
+        var away = cameras.GetCurrentPose().cameraPos - cameras.GetOriginDataByDefaultCamera().cameraPos;
+        return new Vector2(away.X, away.Z).Length() < Home && !screens.IsOpenPopup() && screens.IsExistActivatedUIExceptsParam(_always);
+    }
+}

@@ -1,0 +1,64 @@
+namespace Tindra.Tests;
+
+public sealed class LandmarkTests : IDisposable
+{
+    /// <summary>Bought levels of the camp before there were landmarks.</summary>
+    private static readonly Player Early = Player.WithSixPlaces with { Pages = ConstantValue.TUTORIAL_END_ID, Also = static save => save.Landmark = new DataObject.LocalLandmark() };
+
+    private TestGame _game = new TestGame(Early) { Frame = 0.05 }.Play();
+
+    private static LandmarkController Landmarks => LandmarkController.Instance;
+
+    private static int Levels => LocalUserInfo.Instance.Landmark.LandmarkInventory.Sum(static landmark => landmark.lv);
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void What_early_levels_owe_comes_at_home_one_after_the_other_and_survives_a_kill()
+    {
+        Assert.Equal((4, 0), (Landmarks.Owed, Levels));
+        _game.Tap("BaseCamp");
+        _game.Wait(10);
+        Assert.Equal(0, Levels);
+        _game.Tap("BackButton");
+
+        Next();
+        Assert.Equal((3, 1), (Landmarks.Owed, Levels));
+        _game.Until(static () => Levels == 2, "the second one");
+        _game.Wait(1.1);
+
+        // In the middle of its film.
+        _game = _game.Kill();
+        _game.Play();
+        Assert.Equal((2, 2), (Landmarks.Owed, Levels));
+        Next();
+        Next();
+        _game.Wait(30);
+        Assert.Equal((0, 4), (Landmarks.Owed, Levels));
+        Assert.Equal(Levels, Landmarks.GetAcquireLandmark.Sum(static landmark => landmark.level));
+    }
+
+    /// <summary>Each level of the camp finds something to bring, and the last one brings the last level of the last landmark.</summary>
+    [Fact]
+    public void Camp_levels_lead_to_the_end_of_every_landmark()
+    {
+        var tables = CSVDataManager.Instance;
+        var levels = tables.EnvironmentLevelData[..^1];
+        foreach (var level in levels)
+        {
+            Assert.True(level.level < Room(level.area_id), $"Camp level {level.level + 1} finds nothing to bring");
+        }
+
+        Assert.Equal(Room(int.MaxValue), levels.Length);
+
+        int Room(int area) => tables.LandmarkDatas.Where(landmark => landmark.unlock_condition_area_id <= area).Sum(landmark => tables.GetSkillLevelDataList(landmark.skill_group_id).Length);
+    }
+
+    private void Next()
+    {
+        _game.Until(static () => UIManager.Instance.IsActivated(E_UIType.CommonResultUI), "a landmark");
+        _game.Wait(3);
+        _game.Tap("All right");
+        _game.Wait(1);
+    }
+}
