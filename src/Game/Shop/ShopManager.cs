@@ -100,8 +100,8 @@ public partial class ShopManager : SingletonMB<ShopManager>, IGameController, IG
 
     public void SetShopTravelerAble(int travelerId, bool able) => _dicShopTravelerCoord[travelerId] = able;
 
-    /// <summary>Only a package that has run out sends a traveler away.</summary>
-    public bool IsShopTravelerAble(int travelerId) => _dicShopTravelerCoord.GetValueOrDefault(travelerId, true);
+    /// <summary>Only a package that has run out sends a traveler away, or the end of the round.</summary>
+    public bool IsShopTravelerAble(int travelerId) => travelerId == Guest ? LocalUserInfo.Instance.Shop.isSubscribe : _dicShopTravelerCoord.GetValueOrDefault(travelerId, true);
 
     protected override void OnStarted() => GamePlayManager.Instance.AddRegistRoutine(this);
 

@@ -117,6 +117,8 @@ public static class Cast
     private const int Maker = 5001, Ordinary = 10000;
 
     private static readonly ConcurrentDictionary<int, TravelerLook> Coats = new(), Free = new();
+    private static readonly ConcurrentDictionary<(int Id, bool Coat, HatFit Hat), TravelerLook> Hatted = new();
+    private static readonly ConcurrentDictionary<(int Id, bool Coat, string Wears), TravelerLook> Dressed = new();
 
     public static Hue RainColor(int id) => RainColors[id % RainColors.Length];
 
@@ -125,6 +127,16 @@ public static class Cast
 
     /// <summary>In a raincoat, still without a hat.</summary>
     public static TravelerLook InCoat(int id) => Coats.GetOrAdd(id, static id => InWorld(id) with { Outfit = Outfit.Raincoat, Cloth = RainColor(id), Trim = 0xFFF6DF });
+
+    /// <summary>The bare body, with room for the hat that hangs on it.</summary>
+    public static TravelerLook Under(int id, bool coat, HatFit hat) => hat == HatFit.Open
+        ? coat ? InCoat(id) : InWorld(id)
+        : Hatted.GetOrAdd((id, coat, hat), static key => (key.Coat ? InCoat(key.Id) : InWorld(key.Id)) with { Hat = key.Hat });
+
+    /// <summary>With everything that it wears now.</summary>
+    /// <param name="wears">Names of <see cref="Wardrobe"/> with "," between them.</param>
+    public static TravelerLook In(int id, bool coat, string wears) =>
+        Dressed.GetOrAdd((id, coat, wears), static key => (key.Coat ? InCoat(key.Id) : InWorld(key.Id)) with { Wears = key.Wears.Split(',', StringSplitOptions.RemoveEmptyEntries) });
 
     /// <summary>Nobody minds rain here: some open an umbrella, the others wear coat and hat.</summary>
     public static TravelerLook ForRain(int id)

@@ -9,17 +9,17 @@ public static class Hats
 
     public static Worn StrawHat(Hue ribbon) => new(Socket.Head, mesh =>
     {
-        using var _ = mesh.At(0, 0.008f, 0, pitch: -7);
+        using var _ = mesh.At(0, -0.022f, 0, pitch: -7);
         mesh.Turned(22, true, 0, new(0.19f, 0.016f, Straw.Darker(0.2f)), new(0.325f, -0.014f, Straw.Darker(0.08f)), new(0.330f, 0.0f, Straw.Lighter(0.2f)), new(0.20f, 0.035f, Straw));
         mesh.Turned(22, true, 0, new(0.196f, 0.02f, ribbon), new(0.190f, 0.068f, ribbon), new(0.186f, 0.070f, Straw), new(0.155f, 0.135f, Straw), new(0.08f, 0.165f, Straw.Lighter(0.2f)), new(0, 0.17f, Straw.Lighter(0.25f)));
-    });
+    }) { Fit = HatFit.Brim };
 
     public static Worn Beanie(Hue wool, Hue trim) => new(Socket.Head, mesh =>
     {
         using var _ = mesh.At(0, -0.04f, 0, pitch: -9);
         mesh.Turned(20, true, 0, new(0.215f, -0.01f, trim), new(0.247f, 0.0f, trim), new(0.247f, 0.055f, trim), new(0.222f, 0.068f, trim), new(0.221f, 0.07f, wool), new(0.195f, 0.14f, wool), new(0.12f, 0.20f, wool.Lighter(0.1f)), new(0, 0.22f, wool.Lighter(0.15f)));
         mesh.Blob(new(0, 0.245f, 0), new(0.062f), _ => trim, null, 10);
-    });
+    }) { Fit = HatFit.Closed };
 
     public static Worn Beret(Hue felt) => new(Socket.Head, mesh =>
     {
@@ -27,7 +27,7 @@ public static class Hats
         mesh.Blob(new(0.225f, 0.068f, 0.215f), d => d.Y > 0 ? felt.Lighter(0.12f * d.Y) : felt.Darker(0.15f), null, 18);
         using var tip = mesh.At(0, 0.07f, 0);
         mesh.Bar(Vector3.Zero, new(0.012f, 0.035f, 0), 0.011f, felt.Darker(0.1f));
-    });
+    }) { Fit = HatFit.Brim };
 
     public static Worn FlowerCrown(params Hue[] petals) => new(Socket.Head, mesh =>
     {
@@ -48,16 +48,16 @@ public static class Hats
 
     public static Worn ExplorerHat(Hue felt, Hue band) => new(Socket.Head, mesh =>
     {
-        using var _ = mesh.At(0, 0.01f, 0, pitch: -6);
+        using var _ = mesh.At(0, -0.012f, 0, pitch: -6);
         mesh.Blob(new(0.31f, 0.03f, 0.27f), d => felt.Lighter(d.Y * 0.1f), d => d with { Y = d.Y + 1.5f * d.X * d.X }, 20);
         mesh.Turned(18, true, 0, new(0.19f, 0.01f, band), new(0.185f, 0.055f, band), new(0.182f, 0.057f, felt), new(0.165f, 0.14f, felt), new(0.11f, 0.165f, felt), new(0, 0.135f, felt.Darker(0.12f)));
-    });
+    }) { Fit = HatFit.Brim };
 
     public static Worn RainHat(Hue rubber) => new(Socket.Head, mesh =>
     {
         using var _ = mesh.At(0, -0.005f, 0, pitch: -8);
         mesh.Turned(20, true, 0, new(0.20f, 0.01f, rubber.Darker(0.2f)), new(0.300f, -0.055f, rubber), new(0.302f, -0.045f, rubber.Lighter(0.3f)), new(0.215f, 0.035f, rubber), new(0.17f, 0.125f, rubber), new(0.09f, 0.165f, rubber.Lighter(0.15f)), new(0, 0.172f, rubber.Lighter(0.2f)));
-    });
+    }) { Fit = HatFit.Brim };
 
     public static Worn Headphones(Hue hue) => new(Socket.Head, mesh =>
     {
@@ -83,13 +83,13 @@ public static class Hats
         mesh.Turned(16, false, 0.03f, new(0.19f, 0.0f, cup.Darker(0.25f)), new(0.252f, 0.012f, cup.Lighter(0.12f)), new(0.250f, 0.05f, cup), new(0.222f, 0.105f, cup.Lighter(0.06f)), new(0.165f, 0.155f, cup), new(0.08f, 0.185f, cup.Lighter(0.1f)), new(0, 0.19f, cup));
         mesh.Jitter = 0;
         mesh.Tube(6, Shapes.Curve(4, new(0, 0.18f, 0), new(0.006f, 0.235f, 0), new(0.03f, 0.27f, -0.01f)), t => 0.020f - 0.006f * t, _ => cup.Darker(0.2f));
-    });
+    }) { Fit = HatFit.Closed };
 
     /// <summary>A baker's hat: a band and a soft cloud of cloth.</summary>
     public static Worn Bake() => new(Socket.Head, mesh =>
     {
         Hue linen = 0xFFFBF2;
-        using var _ = mesh.At(0, -0.01f, -0.01f, pitch: -8);
+        using var _ = mesh.At(0, -0.025f, -0.01f, pitch: -8);
         mesh.Turned(18, true, 0, new(0.195f, -0.01f, linen.Darker(0.12f)), new(0.205f, 0.0f, linen), new(0.197f, 0.095f, linen), new(0.19f, 0.10f, linen.Darker(0.1f)));
         var folds = new Vector3[6, 20];
         for (var fold = 0; fold < 20; fold++)
@@ -104,17 +104,17 @@ public static class Hats
         }
 
         mesh.Grid(folds, (row, _) => linen.Darker(row == 0 ? 0.14f : 0), closed: true, smooth: true);
-    });
+    }) { Fit = HatFit.Closed };
 
     /// <summary>A small saucepan, handle behind. It fits.</summary>
     public static Worn Pan() => new(Socket.Head, mesh =>
     {
         Hue enamel = 0x7FB9C9;
-        using var _ = mesh.At(0.015f, 0.0f, 0, pitch: -8, roll: -7);
+        using var _ = mesh.At(0.015f, -0.028f, 0, pitch: -8, roll: -7);
         mesh.Turned(18, false, 0, new(0.195f, 0.005f, enamel.Darker(0.3f)), new(0.222f, -0.004f, 0xFFF3DC), new(0.224f, 0.014f, 0xFFF3DC), new(0.210f, 0.018f, enamel), new(0.202f, 0.135f, enamel), new(0.185f, 0.152f, enamel.Lighter(0.25f)), new(0, 0.156f, enamel.Lighter(0.12f)));
         mesh.Bar(new(0.12f, 0.055f, -0.165f), new(0.26f, 0.075f, -0.36f), 0.019f, 0x94684F, 8);
         mesh.Ball(new(0.265f, 0.076f, -0.367f), 0.022f, 0xD9CFD6, 8);
-    });
+    }) { Fit = HatFit.Brim };
 
     /// <summary>A ring of fireflies that came along by themselves.</summary>
     public static Worn Glow() => new(Socket.Head, mesh =>

@@ -10,8 +10,9 @@ public sealed partial class TravelerBody(MeshBuilder mesh, TravelerLook look)
     public const float AtNight = 0.2f;
 
     /// <param name="wears">Things on their sockets, built into the mesh.</param>
-    public static void Build(MeshBuilder mesh, TravelerLook look, IEnumerable<Worn> wears)
+    public static void Build(MeshBuilder mesh, TravelerLook look, IReadOnlyCollection<Worn> wears)
     {
+        var hat = wears.Aggregate(look.Hat, static (fit, thing) => thing.Fit > fit ? thing.Fit : fit);
         using var wide = mesh.Stretch(look.Plump * look.Tall, look.Tall, look.Plump * look.Tall);
         var body = new TravelerBody(mesh, look);
         mesh.Glow = AtNight;
@@ -25,7 +26,7 @@ public sealed partial class TravelerBody(MeshBuilder mesh, TravelerLook look)
         mesh.Bone = TravelerBones.Head;
         using (mesh.At(TravelerBones.Skull))
         {
-            new TravelerHead(mesh, look).Build();
+            new TravelerHead(mesh, look, hat).Build();
         }
 
         foreach (var thing in wears.Concat(look.Own))

@@ -24,6 +24,17 @@ public sealed partial class TravelerHead
             Ears.Bat => (0.150f, 0.140f, -0.01f, 27, -4),
             _ => (0.20f, 0.13f, -0.01f, 45, 0),
         };
+        (x, y, lean) = (hat, look.Ears) switch
+        {
+            // Through the brim, or out beside whatever covers the whole crown.
+            (HatFit.Brim, Ears.Pointed or Ears.Tufted or Ears.Bat) => (0.185f, 0.105f, 24),
+            (HatFit.Brim, Ears.Long) => (0.195f, 0.10f, 20),
+            (HatFit.Closed, Ears.Pointed or Ears.Tufted or Ears.Bat) => (0.225f, 0.085f, 52),
+            (HatFit.Closed, Ears.Long) => (0.22f, 0.09f, 50),
+            (HatFit.Closed, Ears.Round or Ears.Big) => (0.215f, 0.115f, 55),
+            (not HatFit.Open, Ears.Tiny) => (0.235f, 0.09f, 60),
+            _ => (x, y, lean),
+        };
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             mesh.Bone = side < 0 ? TravelerBones.LeftEar : TravelerBones.RightEar;

@@ -1,7 +1,7 @@
 namespace Tindra.Content.Models;
 
 /// <summary>The head around the frame's origin, face towards +z. Everything on it sits where a direction from the center meets the skin.</summary>
-public sealed partial class TravelerHead(MeshBuilder mesh, TravelerLook look)
+public sealed partial class TravelerHead(MeshBuilder mesh, TravelerLook look, HatFit hat)
 {
     private static readonly Hue Ink = 0x3B2A35, Blush = 0xFF9E96;
     private static readonly Vector3 HeadSize = new(0.262f, 0.222f, 0.232f);
@@ -109,7 +109,8 @@ public sealed partial class TravelerHead(MeshBuilder mesh, TravelerLook look)
             Tuft(side * 80, -36, 0.058f, 0.056f);
         }
 
-        for (var tuft = -1; tuft <= 1; tuft++)
+        // Those on the crown would come through a hat.
+        for (var tuft = -1; tuft <= 1 && hat == HatFit.Open; tuft++)
         {
             Tuft(tuft * 70, 79, 0.072f - 0.018f * MathF.Abs(tuft), 0.034f);
         }
@@ -130,7 +131,18 @@ public sealed partial class TravelerHead(MeshBuilder mesh, TravelerLook look)
             // Curls cover the crown and the back of the head, never the face.
             float yaw = 95 + curl * 137.5f % 170, pitch = 12 + curl * 31 % 70;
             var towards = curl < 6 ? Towards(-62 + curl * 25, 50) : Towards(yaw, pitch);
-            mesh.Blob(HeadSize * towards * 0.93f, new(0.088f), _ => look.Belly, null, 10);
+            if (hat != HatFit.Open)
+            {
+                // A fringe below the hat, and none on the crown.
+                if (curl >= 6 && pitch > 30)
+                {
+                    continue;
+                }
+
+                towards = curl < 6 ? Towards(-62 + curl * 25, 27) : towards;
+            }
+
+            mesh.Blob(HeadSize * towards * 0.93f, new(hat == HatFit.Open ? 0.088f : 0.070f), _ => look.Belly, null, 10);
         }
     }
 }

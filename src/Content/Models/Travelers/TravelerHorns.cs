@@ -7,8 +7,15 @@ public sealed partial class TravelerHead
 
     private void BuildHorns()
     {
+        if (hat == HatFit.Closed)
+        {
+            return;
+        }
+
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
+            // Beside the crown they can be seen whole.
+            using var aside = mesh.At(hat == HatFit.Brim ? side * 0.085f : 0, hat == HatFit.Brim ? -0.03f : 0, 0);
             switch (look.Horns)
             {
                 case Horns.Antlers:

@@ -11,8 +11,14 @@ public enum Horns { None, Antlers, Shovels, Goat }
 /// <summary>Where a thing is worn. The frame of each socket follows the body, so one model fits every traveler.</summary>
 public enum Socket { Head, Eyes, Neck, Back, RightHand, LeftHand }
 
+/// <summary>How ears, horns and wool get on with what is worn on the head: they stay as they are, stand beside the crown, or make room.</summary>
+public enum HatFit { Open, Brim, Closed }
+
 /// <summary>A thing to wear, modeled around its socket's origin, +z ahead.</summary>
-public sealed record Worn(Socket Socket, Action<MeshBuilder> Build);
+public sealed record Worn(Socket Socket, Action<MeshBuilder> Build)
+{
+    public HatFit Fit { get; init; }
+}
 
 public enum Outfit { None, Sweater, Poncho, Overalls, Raincoat, Apron, Smock, Vest, Coat, Cape }
 
@@ -49,6 +55,9 @@ public sealed record TravelerLook(string Name, Hue Fur, Hue Belly, Hue Accent)
 
     /// <summary>Parts of the body's own that never come off.</summary>
     public Worn[] Own { get; init; } = [];
+
+    /// <summary>For a body whose hat hangs on its socket: ears are where that hat leaves room for them.</summary>
+    public HatFit Hat { get; init; }
 
     /// <summary>What the traveler arrives in: names of <see cref="Wardrobe"/>.</summary>
     public string[] Wears { get; init; } = [];

@@ -15,7 +15,7 @@ public static class TravelerModels
         {
             var mesh = new MeshBuilder { Detail = key.Detail };
             using var _ = mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale);
-            TravelerBody.Build(mesh, key.Look, key.Dressed ? key.Look.Wears.Select(Wardrobe.Find) : []);
+            TravelerBody.Build(mesh, key.Look, key.Dressed ? Array.ConvertAll(key.Look.Wears, Wardrobe.Find) : []);
             return mesh.Build();
         });
 

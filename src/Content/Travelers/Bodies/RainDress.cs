@@ -5,12 +5,11 @@ using Tindra.Content.Models;
 namespace Tindra.Content.Travelers;
 
 /// <summary>Nobody minds rain: half of them open an umbrella, the others put on hat and coat. Fenni came in out of it and never noticed, and Kaldo has a cloud already.</summary>
-internal sealed class RainDress(int id, MeshModel body) : Component
+internal sealed class RainDress(int id, WornClothes clothes, float height) : Component
 {
     // Seconds between two looks at the sky, so that not everybody changes at once.
     private const float Shortest = 0.3f, Longest = 1.6f;
 
-    private readonly Mesh? _dry = body.Mesh;
     private BaseActor? _wearer;
     private AttachPart? _thing;
     private float _look;
@@ -38,7 +37,7 @@ internal sealed class RainDress(int id, MeshModel body) : Component
 
         if (!OpensUmbrella)
         {
-            body.Mesh = wants ? TravelerModels.Mesh(Cast.InCoat(id), dressed: false) : _dry;
+            clothes.InCoat = wants;
         }
 
         if (wants)
@@ -56,7 +55,7 @@ internal sealed class RainDress(int id, MeshModel body) : Component
     {
         var color = Cast.RainColor(id);
         var (pivot, name, model) = OpensUmbrella
-            ? (AttachPivotType.LeftHand, "Umbrella", HandThings.Umbrella(color, 0xFFF3DC, _dry!.Bounds.Max.Y / PlaceBuilder.ModelScale / Cast.All[id].Tall))
+            ? (AttachPivotType.LeftHand, "Umbrella", HandThings.Umbrella(color, 0xFFF3DC, height / Cast.All[id].Tall))
             : (AttachPivotType.Head, "Rain hat", Hats.RainHat(color));
         var part = new AttachPart { pivot = pivot, overlapedParts = [AttachPivotType.Head] };
         var thing = new SceneObject(name, part, new MeshModel(Things.Mesh($"{name} {(OpensUmbrella ? id : id % 5)}", model))) { LocalScale = new Vector3(0.01f) };

@@ -9,7 +9,7 @@ internal static class TravelerBuilder
     /// <summary>Share of the picture's height below which the animation cannot be seen.</summary>
     private const float TooSmall = 0.012f;
 
-    private const float FarDetail = 0.25f;
+    internal const float FarDetail = 0.25f;
 
     /// <param name="id">Of the traveler. Its row says how it moves.</param>
     public static SceneObject Build(int id)
@@ -17,6 +17,7 @@ internal static class TravelerBuilder
         var look = Cast.InWorld(id);
         var model = new BodyModel(TravelerModels.Mesh(look, dressed: false), TravelerBones.Skeleton);
         var far = new MeshModel(TravelerModels.Mesh(look, FarDetail));
+        var clothes = new WornClothes(id, model, far);
         var actor = SpecialGuests.Of(id) ?? new BaseActor();
         actor.animationController = TravelerMachine.Animator(Way(id), id);
         // The animation shows up to the smallest size, so the two fine levels are one.
@@ -36,7 +37,7 @@ internal static class TravelerBuilder
         actor.mouth = actor.eye;
         SpecialGuests.Complete(id, actor);
         var size = look.Tall * PlaceBuilder.ModelScale;
-        return new SceneObject(look.Name, actor, actor.pathFollower, new PathRequester(), new CapsuleCollider { Center = new Vector3(0, size / 2, 0), Height = size }, new RainDress(id, model), new Glances(id, model), new TurningSteps(model)).Add(body);
+        return new SceneObject(look.Name, actor, actor.pathFollower, new PathRequester(), new CapsuleCollider { Center = new Vector3(0, size / 2, 0), Height = size }, clothes, new RainDress(id, clothes, model.Mesh!.Bounds.Max.Y / PlaceBuilder.ModelScale), new Glances(id, model), new TurningSteps(model), new Thanks(id, model)).Add(body);
 
         // Things grow with the body, as if they were a part of it.
         SceneObject Hang(Socket socket)

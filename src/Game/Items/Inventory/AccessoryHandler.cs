@@ -1,5 +1,3 @@
-using Brambleworks.Actor;
-
 /// <summary>All things to wear: what the player owns and who wears it.</summary>
 public partial class AccessoryHandler
 {
@@ -37,17 +35,6 @@ public partial class AccessoryHandler
         foreach (var element in _dicAccessoryElement.Values)
         {
             element.SetNotiEventDrop();
-        }
-    }
-
-    /// <summary>Puts on what a traveler wore last time.</summary>
-    public void InitActorAttachParts(BaseActor actor, AccessoryElement element)
-    {
-        element.Wears(actor.actorId);
-        var row = element.TableData();
-        if (ResourceManager.Instance.LoadAsset<AccessoryPart>(row.parts_asset_bundle, row.prefab) is { } template)
-        {
-            InstancePoolManager.Instance.BaseRegistPool(template, 1, 1).Spawn<AccessoryPart>()?.AttachActor(actor, false, false);
         }
     }
 

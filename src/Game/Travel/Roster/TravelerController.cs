@@ -77,15 +77,15 @@ public partial class TravelerController : SingletonMB<TravelerController>, IGame
         return actor;
     }
 
-    /// <summary>The package that sent the traveler has ended: it goes, also out of the save.</summary>
+    /// <summary>The package that sent the traveler has ended: it goes and leaves its clothes. Its letters and its friendship are kept for the next time.</summary>
     public void RemoveTraveler(int nTravelerId)
     {
+        InventoryController.Instance.AccessoryHandler.Undress(nTravelerId);
         if (!travelerDic.Remove(nTravelerId, out var actor))
         {
             return;
         }
 
-        LocalUserInfo.Instance.SaveLocalTravelerRemove(nTravelerId);
         InteractiveObjectManager.Instance.RemoveVIPActor(actor);
         SkillController.Instance.RemoveSkillElement(actor.skillElement);
         Count(actor.PrivateData!.tableData.grade, -1);

@@ -8,6 +8,9 @@ public partial class BaseActor
     private readonly Dictionary<AttachPivotType, AttachPart> _actionParts = [];
     private readonly List<AttachObject> _attachments = [];
 
+    /// <summary>Something that it wears has come, gone, or disappeared below something else.</summary>
+    internal Action? onDress;
+
     internal SceneObject? head, neck, back, eye, mouth, leftHand, rightHand;
 
     /// <summary>Where tools of its own hang.</summary>
@@ -79,6 +82,7 @@ public partial class BaseActor
             Show(part, false);
         }
 
+        onDress?.Invoke();
         if (playAnimation && _isWandering)
         {
             React(DefsAnimation.trigger_Attachaccessory);
@@ -98,6 +102,10 @@ public partial class BaseActor
         _actionParts[part.pivot] = part;
         Hang(part);
         Hide(part);
+        if (part.overlapedParts.Count > 0)
+        {
+            onDress?.Invoke();
+        }
     }
 
     /// <param name="type">Where it is worn.</param>
@@ -107,6 +115,7 @@ public partial class BaseActor
         if (_accessoryParts.Remove(type, out var part))
         {
             LetGo(part, despawn);
+            onDress?.Invoke();
         }
     }
 
@@ -125,6 +134,10 @@ public partial class BaseActor
         if (_actionParts.Remove(type, out var part))
         {
             LetGo(part, despawn);
+            if (part.overlapedParts.Count > 0)
+            {
+                onDress?.Invoke();
+            }
         }
     }
 

@@ -12,6 +12,13 @@ public partial class AccessoryPart : AttachPart
     /// <summary>Seconds of game time.</summary>
     internal float despawnTime;
 
+    private AccessoryElement? _curInfo;
+
+    /// <summary>0 for what is no accessory of the game's tables.</summary>
+    public int AccessoryId => _curInfo?.Id ?? 0;
+
+    public void Init(AccessoryElement element) => _curInfo = element;
+
     public override void AttachActor(BaseActor actor, bool playAnimation, bool isInstant)
     {
         _owner = actor;

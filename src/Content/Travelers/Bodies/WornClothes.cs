@@ -1,0 +1,59 @@
+using Brambleworks.Actor;
+using Tindra.Content.Models;
+
+namespace Tindra.Content.Travelers;
+
+/// <summary>
+/// Keeps a body in tune with its clothes: ears make room for a hat, and the one coarse shape that is seen from far wears what its owner wears now.
+/// </summary>
+internal sealed class WornClothes(int id, MeshModel body, MeshModel far) : Component
+{
+    private static readonly AttachPivotType[] _seenFromFar = [AttachPivotType.Head, AttachPivotType.Neck, AttachPivotType.Back, AttachPivotType.Eye];
+
+    private BaseActor? _wearer;
+    private bool _hasChanged = true;
+
+    /// <summary>A raincoat covers what one wears on the body, and its hat what one wears on the head.</summary>
+    public bool InCoat
+    {
+        get;
+        set => (field, _hasChanged) = (value, true);
+    }
+
+    protected override void OnStarted()
+    {
+        _wearer = Object.Get<BaseActor>();
+        _wearer?.onDress = () => _hasChanged = true;
+    }
+
+    protected override void OnUpdate()
+    {
+        // Once for everything that came in one frame.
+        if (_hasChanged && _wearer is not null)
+        {
+            _hasChanged = false;
+            Refresh(_wearer);
+        }
+    }
+
+    private void Refresh(BaseActor wearer)
+    {
+        var worn = new List<string>();
+        foreach (var place in _seenFromFar)
+        {
+            if (wearer.GetAttachPart(place) is { Object.Active: true, AccessoryId: > 0 and var thing } && CSVDataManager.Instance.GetAccessoryData(thing) is { } row)
+            {
+                worn.Add(row.prefab);
+            }
+        }
+
+        if (InCoat)
+        {
+            worn.Add("Drip");
+        }
+
+        var hat = worn.Aggregate(HatFit.Open, static (fit, name) => Wardrobe.Find(name).Fit is var own && own > fit ? own : fit);
+        body.Mesh = TravelerModels.Mesh(Cast.Under(id, InCoat, hat), dressed: false);
+        far.Mesh = TravelerModels.Mesh(Cast.In(id, InCoat, string.Join(',', worn)), TravelerBuilder.FarDetail);
+    }
+}
