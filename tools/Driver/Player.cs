@@ -92,6 +92,13 @@ public sealed record Player
             var guest = save.SaveLocalTravelerData(row.id, row);
             save.Traveler.HappyAccumulationLevel += Happiness - guest.hlv;
             guest.hlv = Happiness;
+            foreach (var (part, level) in row.WardrobeLevels())
+            {
+                if (level <= Happiness)
+                {
+                    guest.OpenAcc(part);
+                }
+            }
         }
 
         // This guest is here only for as long as the round runs.

@@ -79,6 +79,9 @@ public static class SampleScreens
             case E_UIType.TravelerDetailUI:
                 UIManager.Instance.Show(screen, new UIParamBaseActor(Friend(), null));
                 break;
+            case E_UIType.ItemAccessoryUI:
+                UIManager.Instance.Show(screen, new UIParamItemAccessory(Friend().actorId, AttachPivotType.Head));
+                break;
             case E_UIType.LetterUI:
                 UIManager.Instance.Show(screen, new UIParamLetterData(Friend(), 2));
                 break;

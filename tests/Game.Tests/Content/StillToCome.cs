@@ -6,8 +6,6 @@ internal static class StillToCome
     /// <summary>Paths, or how several of them begin. The blank lines let two people take a feature off at the same time.</summary>
     public static readonly (string Feature, string[] Paths)[] All =
     [
-        ("things to wear", ["prefabs/ui/menu/ItemAccessoryUI"]),
-
         ("pictures", ["prefabs/ui/menu/PictureUI"]),
     ];
 }

@@ -97,6 +97,40 @@ public sealed class FriendTests : IDisposable
         Assert.Contains("Places", _game.Text);
     }
 
+    [Fact]
+    public void Clothes_are_tried_on_at_a_touch_and_kept_by_a_button()
+    {
+        const int liv = 2;
+        LookAt(liv);
+        // Level 2 opens the eyes.
+        _game.Tap("Eye");
+        _game.Step();
+        Assert.Contains("Not yet. Happy level: 2", _game.Text);
+        _game.Tap("Head");
+        _game.Wait(2);
+        var friend = TravelerController.Instance.GetActor(liv)!;
+        _game.Tap("Beret");
+        _game.Wait(0.5);
+        Assert.Equal((21001, 21010), (friend.GetAttachPart(AttachPivotType.Head)!.AccessoryId, LocalUserInfo.Instance.GetLocalTravelerData(liv)!.GetAccId(AttachPivotType.Head)));
+        _game.Tap("Put on");
+        _game.Wait(0.5);
+        Assert.Contains("Take off", _game.Text);
+        _game.Tap("Knit");
+        _game.Wait(0.5);
+        Assert.Equal(21004, friend.GetAttachPart(AttachPivotType.Head)!.AccessoryId);
+
+        // What is chosen, then the page.
+        _game.Host.Pointer.PressBack();
+        _game.Wait(1);
+        Assert.Equal(21001, friend.GetAttachPart(AttachPivotType.Head)!.AccessoryId);
+        _game.Host.Pointer.PressBack();
+        _game.Wait(1);
+        Assert.True(Screens.IsActivated(E_UIType.TargetViewDetailUI));
+        using var next = _game.Reopen();
+        next.Boot();
+        Assert.Equal(21001, TravelerController.Instance.GetActor(liv)!.GetAttachPart(AttachPivotType.Head)!.AccessoryId);
+    }
+
     private void LookAt(int id)
     {
         Screens.Show(E_UIType.TargetViewDetailUI, new UIParamTargetView(TargetViewPathInType.Direct, TravelerController.Instance.GetActor(id)!, null));

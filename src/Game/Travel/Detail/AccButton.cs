@@ -37,15 +37,7 @@ public class AccButton : Component
 
     private bool IsKnownPart => attachPivotType is AttachPivotType.Head or AttachPivotType.Neck or AttachPivotType.Back or AttachPivotType.Eye or AttachPivotType.Custom1;
 
-    private int UnlockLevel => _baseActor?.PrivateData?.tableData is not { } row ? 0 : attachPivotType switch
-    {
-        AttachPivotType.Head => row.head_unlock_level,
-        AttachPivotType.Neck => row.neck_unlock_level,
-        AttachPivotType.Back => row.back_unlock_level,
-        AttachPivotType.Eye => row.eye_unlock_level,
-        AttachPivotType.Custom1 => row.custom_unlock_level,
-        _ => 0,
-    };
+    private int UnlockLevel => _baseActor?.PrivateData is { } data ? Array.Find(data.tableData.WardrobeLevels(), place => place.Part == attachPivotType).Level : 0;
 
     public void Init(BaseActor baseActor, LocalTravelerAccData accData, Action<int>? lockDescAction)
     {

@@ -82,12 +82,7 @@ public partial class HappinessLevel
 
     private static void OpenWardrobe(LocalTravelerData saved, TravelerData row)
     {
-        ReadOnlySpan<(AttachPivotType Part, int Level)> places =
-        [
-            (AttachPivotType.Head, row.head_unlock_level), (AttachPivotType.Neck, row.neck_unlock_level), (AttachPivotType.Back, row.back_unlock_level),
-            (AttachPivotType.Eye, row.eye_unlock_level), (AttachPivotType.Custom1, row.custom_unlock_level),
-        ];
-        foreach (var (part, level) in places)
+        foreach (var (part, level) in row.WardrobeLevels())
         {
             if (level == saved.hlv)
             {

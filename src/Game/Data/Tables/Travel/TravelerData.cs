@@ -86,6 +86,13 @@ public sealed class TravelerData
         }
     }
 
+    /// <summary>The places for something to wear, with the levels of happiness that open them.</summary>
+    public (AttachPivotType Part, int Level)[] WardrobeLevels() =>
+    [
+        (AttachPivotType.Head, head_unlock_level), (AttachPivotType.Neck, neck_unlock_level), (AttachPivotType.Back, back_unlock_level), (AttachPivotType.Eye, eye_unlock_level),
+        (AttachPivotType.Custom1, custom_unlock_level),
+    ];
+
     public string GetLocalLetter(int happyLevel) => happyLevel switch
     {
         1 => local_letter_1,

@@ -28,9 +28,19 @@ public partial class TargetViewCamera
         _menuMove = Run(Steps(isOn));
     }
 
-    /// <summary>The closer the camera has zoomed in, the less it has to move; and not at all beside a page.</summary>
-    internal Vector3 GetMenuOffset(TargetViewTargetType type) =>
-        (uint)type < (uint)menuOffsetY.Length && !UIManager.Instance.IsWorldAside ? new Vector3(0, mainCamera.FieldOfView / limitZoomFov.Y * menuOffsetY[(int)type], 0) : default;
+    /// <summary>The closer the camera has zoomed in, the less it has to move; and not at all beside a page. Above a page a traveler stands in the middle of the room that is left.</summary>
+    internal Vector3 GetMenuOffset(TargetViewTargetType type)
+    {
+        if ((uint)type >= (uint)menuOffsetY.Length || UIManager.Instance.IsWorldAside)
+        {
+            return default;
+        }
+
+        // Across the view, so that it stays as near as before, and sharp.
+        return type == TargetViewTargetType.Traveler && UIManager.Instance.IsPageOpen
+            ? Vector3.Transform(Vector3.UnitY, Object.Rotation) * (-UIManager.Instance.CoveredShare * GetZoomDistnace(type) * MathF.Tan(mainCamera.FieldOfView / 2 * MathF.PI / 180))
+            : new Vector3(0, mainCamera.FieldOfView / limitZoomFov.Y * menuOffsetY[(int)type], 0);
+    }
 
     private IEnumerable<Wait> Steps(bool isOn)
     {

@@ -31,6 +31,9 @@ public partial class UIManager
     /// <summary>Units of the window that no page covers.</summary>
     public float FreeWidth => WindowSize.X - (IsWorldAside ? ConstantValue.DEFAULT_WIDTH : 0);
 
+    /// <summary>How much of a narrow window's height its page covers.</summary>
+    public float CoveredShare => FrontPage is { } page ? 1 - page.above / WindowSize.Y : 0;
+
     private PageOverWorld? FrontPage => canvasScaler.Enabled ? _pages.FindLast(static page => page.IsOpen) : null;
 
     internal void Enter(PageOverWorld page) => _pages.Add(page);
