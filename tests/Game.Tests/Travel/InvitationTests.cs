@@ -105,7 +105,8 @@ public sealed class InvitationTests : IDisposable
 
         Travelers.RemoveTraveler(Alrik);
         Assert.Equal((0, 1.0, 2700), (Travelers.VipTravelerCount, Travelers.GetTravelVisitBonus(), (int)Travelers.InviteFee));
-        Assert.Null(_stage.Save.GetLocalTravelerData(Alrik));
+        // Its letters wait for the next time.
+        Assert.NotNull(_stage.Save.GetLocalTravelerData(Alrik));
         Assert.Equal(90, _stage.Areas.GetTravelElement(1)!.GetTotalGold());
         Travelers.InviteVipTravler(row, false, true);
         Assert.Equal((1, 0), (Travelers.VipTravelerCount, (int)_stage.Wallet.GetTotalGold()));

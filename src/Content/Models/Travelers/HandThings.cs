@@ -100,6 +100,37 @@ public static class HandThings
         mesh.Blob(new(-0.055f, 0.01f, 0.045f), new(0.062f, 0.045f, 0.055f), d => d.Y > 0.1f ? 0xE2A055 : 0xF5D9A5, d => d with { Y = MathF.Max(d.Y, -0.5f) }, 14);
     });
 
+    public static Worn Berry() => new(Socket.RightHand, mesh =>
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            mesh.Blob(new(-0.05f + side * 0.034f, 0, 0.05f), new(0.034f), _ => 0xE8555F, null, 10);
+            mesh.Tube(5, Shapes.Curve(4, new(-0.05f + side * 0.034f, 0.03f, 0.05f), new(-0.045f, 0.07f, 0.05f), new(-0.04f, 0.10f, 0.05f)), _ => 0.006f, _ => 0x6FA36B);
+        }
+    });
+
+    public static Worn Mint() => new(Socket.RightHand, mesh =>
+    {
+        mesh.Tube(5, [new(-0.05f, -0.04f, 0.05f), new(-0.05f, 0.10f, 0.05f)], _ => 0.007f, _ => 0x6FA36B);
+        for (var leaf = 0; leaf < 5; leaf++)
+        {
+            using var _ = mesh.At(-0.05f, 0.02f + leaf * 0.02f, 0.05f, turn: leaf * 140);
+            mesh.Blob(new(0, 0, 0.034f), new(0.022f, 0.007f, 0.036f), _ => leaf % 2 == 0 ? 0x8CC783 : 0x79B77F, null, 8);
+        }
+    });
+
+    public static Worn Honey() => new(Socket.RightHand, mesh =>
+    {
+        using var _ = mesh.At(-0.05f, -0.02f, 0.05f);
+        mesh.Turned(12, true, 0, new(0, -0.03f, 0xE9A84A), new(0.045f, -0.03f, 0xE9A84A), new(0.055f, 0.01f, 0xF6BE55), new(0.045f, 0.045f, 0xF6BE55), new(0.047f, 0.048f, 0xFFF3DC), new(0.047f, 0.064f, 0xFFF3DC), new(0, 0.066f, 0xFFF3DC));
+    });
+
+    public static Worn Plum() => new(Socket.RightHand, mesh =>
+    {
+        mesh.Blob(new(-0.05f, 0.01f, 0.05f), new(0.042f, 0.048f, 0.042f), d => ((Hue)0x8A5FA8).Lighter(d.Y > 0 ? 0.2f * d.Y : 0), null, 12);
+        mesh.Tube(5, [new(-0.05f, 0.05f, 0.05f), new(-0.045f, 0.075f, 0.05f)], _ => 0.006f, _ => 0x7A5A4C);
+    });
+
     /// <summary>Lies before the belly, its neck in the other paw.</summary>
     public static Worn Guitar(Hue wood) => new(Socket.RightHand, mesh =>
     {

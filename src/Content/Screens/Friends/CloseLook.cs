@@ -11,7 +11,7 @@ internal static class CloseLook
     public const float Width = 476;
 
     // Units below the sheet for the way back.
-    private const float Bottom = 126;
+    public const float Bottom = 126;
 
     // Of the narrow papers at its sides, and between all three.
     private const float Side = 68, Gap = 10;

@@ -114,8 +114,9 @@ internal static class FriendPage
 
     private static ButtonEX Everybody(TravelerDetailUI screen)
     {
-        var button = new ButtonEX(screen.OnClickBtnTravelerList);
-        Element(new Image { Sprite = new CardPaper(Theme.Blue.Lighter(0.5f), 24, 5) }, Icon(Menus.Book, 76).At(0, 18), Text("local_menu_book", Font.Title, 21, Theme.Blue.Darker(0.5f)).Sized(Tile - 20, 0).At(0, -46))
+        var (button, news) = (new ButtonEX(screen.OnClickBtnTravelerList), Badge().Hidden());
+        screen.othersAlarmObj = news.Object;
+        Element(new Image { Sprite = new CardPaper(Theme.Blue.Lighter(0.5f), 24, 5) }, Icon(Menus.Book, 76).At(0, 18), Text("local_menu_book", Font.Title, 21, Theme.Blue.Darker(0.5f)).Sized(Tile - 20, 0).At(0, -46), news)
             .Named("Everybody").Sized(Tile, TileHeight).With(button, new UIButtonScale());
         return button.Sounds();
     }

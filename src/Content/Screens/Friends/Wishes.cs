@@ -39,7 +39,7 @@ internal static class Wishes
     public static ButtonEX NewLetter(TargetViewDetailUI screen)
     {
         var part = screen.targetViewUI_HappinessLevel;
-        var button = PaperButton(Icon(Menus.Letter).Add(Badge()), static () => { }, 76).Named("New letter").Pinned(Align.LowerCenter, 0, 400).Hidden();
+        var button = PaperButton(Icon(Menus.Letter).Add(Badge()), static () => { }, 76).Named("New letter").Pinned(Align.LowerCenter, CloseLook.Width / 2 + 44, CloseLook.Bottom + 240).Hidden();
         (part.letterButton, part.letterButtonCanvasGroup) = (button, new Group());
         return button.With(part.letterButtonCanvasGroup);
     }

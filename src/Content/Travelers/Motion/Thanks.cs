@@ -38,7 +38,7 @@ internal sealed class Thanks(int id, BodyModel body) : Component
         _self = Object.Get<BaseActor>();
         _heart = new Particles(6)
         {
-            Burst = 1, Rate = 0, Loops = false, PlaysOnStart = false, Shape = ParticleShape.Heart, Life = (0.9f, 1.2f), Speed = (0.6f, 0.9f), Size = (0.16f, 0.24f), Area = new Vector3(0.4f, 0.05f, 0.1f), Spread = 0.25f,
+            Burst = 1, Rate = 0, Loops = false, PlaysOnStart = false, Shape = ParticleShape.Heart, Life = (0.9f, 1.2f), Speed = (0.6f, 0.9f), Size = (0.1f, 0.15f), Area = new Vector3(0.45f, 0.05f, 0.1f), Spread = 0.25f,
             Colors = new Gradient((0, "FF8FA3"), (1, "FFC2CC")), Glow = 0.9f,
         };
         _self?.head?.Add(new SceneObject("Heart", _heart) { LocalPosition = new Vector3(0, 0.35f, 0) });

@@ -120,7 +120,7 @@ public static class TravelerMachine
             .To("None", Trigger("EndLoop"), blend: 0.3).To("Bite", Trigger("EndInternalLoop"), blend: 0.1);
         yield return State("Bite", Deeds.Bite).To("None", Trigger("EndLoop"), blend: 0.3).AtEnd("Fishing", blend: 0.3);
 
-        yield return State("Feed", Deeds.Feast).FromAny("Feed", blend: 0.2).AtEnd("Calm", blend: 0.2).With(new EndCustomActionBehavior { isFeedAnimation = true });
+        yield return State("Feed", Deeds.Feast).FromAny("Feed", blend: 0.2).AtEnd("Calm", blend: 0.2).With(new HoldsFood(), new EndCustomActionBehavior { isFeedAnimation = true });
         yield return State("PutOn", Deeds.PutOn).FromAny("AttachAccessory", blend: 0.2).AtEnd("Calm", blend: 0.2).With(new EndCustomActionBehavior());
         yield return State("Skilling", Deeds.Glow).FromAny("Skilling", blend: 0.2).AtEnd("Calm", blend: 0.2).With(new EndCustomActionBehavior());
     }

@@ -17,7 +17,7 @@ internal static class Moods
     [Template("Prefabs/Emotion/DoubleHeart")]
     private static SceneObject DoubleHeart() => new("Hearts", new AttachObject(), new DurableBaseObject { duration = HeartsTime }, new Particles(4)
     {
-        Burst = 2, Rate = 0, Loops = false, Shape = ParticleShape.Heart, Life = (1.4f, 1.9f), Speed = (0.7f, 0.9f), Size = (0.34f, 0.46f), Area = new Vector3(0.35f, 0.1f, 0.1f),
+        Burst = 2, Rate = 0, Loops = false, Shape = ParticleShape.Heart, Life = (1.4f, 1.9f), Speed = (0.7f, 0.9f), Size = (0.2f, 0.27f), Area = new Vector3(0.5f, 0.15f, 0.1f),
         Spread = 0.12f, Colors = new Gradient((0, "FF8FA3"), (1, "FFC2CC")), Glow = 0.9f,
     });
 

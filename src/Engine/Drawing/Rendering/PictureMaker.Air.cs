@@ -53,9 +53,10 @@ internal sealed partial class PictureMaker
         Rlgl.DisableBackfaceCulling();
         Blending.OverGlow();
         Draw(view.Maps.Particles.Spots, shaders.Spots);
+        // Hearts and petals are as sharp as whatever is as near.
+        Rlgl.EnableDepthMask();
         Draw(view.Maps.Particles.Shapes, shaders.Shapes);
         Blending.Off();
-        Rlgl.EnableDepthMask();
 
         void Draw(QuadBatch quads, ShaderProgram shader)
         {

@@ -24,7 +24,9 @@ float outline()
 void main()
 {
 #ifdef SHAPED
-    float alpha = smoothstep(0.0, -0.12, outline()) * hue.a;
+    float inside = smoothstep(0.0, -0.12, outline());
+    if (inside < 0.5) discard;
+    float alpha = inside * hue.a;
 #else
     // Steam fills the whole picture at times, layer over layer: it must cost next to nothing.
     float alpha = smoothstep(1.0, 0.1, length(corner)) * hue.a;

@@ -24,6 +24,9 @@ public class TravelerDetailUI : UIBase
     /// <summary>One for each level of happiness.</summary>
     internal LetterButton[] letterButtons = [];
 
+    /// <summary>Somebody else has written, too.</summary>
+    internal SceneObject? othersAlarmObj;
+
     /// <summary>What a closed letter waits for.</summary>
     internal SceneObject lockDescObj = null!;
     internal LocalFont lockDescText = null!;
@@ -119,6 +122,7 @@ public class TravelerDetailUI : UIBase
 
         var most = _baseActor.PrivateData!.tableData.happy_level_max;
         lettersObj.Active = most > 0;
+        othersAlarmObj?.Active = TravelerController.Instance.travelerDic.Values.Any(other => other != _baseActor && TravelerController.Instance.IsTravelerLetterAlarm(other));
         Each(letterButtons, most, (button, i) => button.Init(_baseActor, i + 1, _ShowLockDesc));
     }
 

@@ -40,7 +40,9 @@ internal sealed class ParticlePainter : IDisposable
                     color = color.WithAlpha(MathF.Min(1, MathF.Min(one.Age, 1 - one.Age) * 5));
                 }
 
-                quads.Add(place, one.Size * scale, one.Turn + one.Age * 1.5f, color, new Vector2((int)particles.Shape, particles.Glow));
+                // Hearts only sway.
+                var turn = particles.Shape == ParticleShape.Heart ? 0.3f * MathF.Sin(one.Turn + one.Age * 5) : one.Turn + one.Age * 1.5f;
+                quads.Add(place, one.Size * scale, turn, color, new Vector2((int)particles.Shape, particles.Glow));
             }
         }
 
