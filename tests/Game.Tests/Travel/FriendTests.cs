@@ -80,6 +80,31 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void Every_letter_up_to_the_last_brings_something_of_its_own()
+    {
+        const int liv = 2;
+        var (friend, saved) = (TravelerController.Instance.GetActor(liv)!, LocalUserInfo.Instance.GetLocalTravelerData(liv)!);
+        (saved.hlv, saved.hexp) = (3, 259);
+        LookAt(liv);
+        // The place for a tool of one's own opens with the letter that holds it.
+        _game.Tap("Wish");
+        Assert.Equal((4, true), (saved.hlv, saved.IsOpenAcc(AttachPivotType.Custom1)));
+        saved.hlv = 5;
+        var ruby = MoneyDataController.Instance.GetTotalRuby();
+        for (var letter = 1; letter <= 5; letter++)
+        {
+            Assert.True(TravelerController.Instance.IsTravelerLetterAlarm(friend));
+            Screens.Show(E_UIType.LetterUI, new UIParamLetterData(friend, letter));
+            _game.Wait(1);
+            _game.Tap("Put it back");
+            _game.Wait(1);
+        }
+
+        Assert.False(TravelerController.Instance.IsTravelerLetterAlarm(friend));
+        Assert.Equal((ruby + 5 + 10 + 15 + 30, 3), (MoneyDataController.Instance.GetTotalRuby(), InventoryController.Instance.GetItem(24001)!.Count));
+    }
+
+    [Fact]
     public void The_guest_book_leads_from_one_friend_to_the_next()
     {
         LookAt(1);
@@ -129,6 +154,29 @@ public sealed class FriendTests : IDisposable
         using var next = _game.Reopen();
         next.Boot();
         Assert.Equal(21001, TravelerController.Instance.GetActor(liv)!.GetAttachPart(AttachPivotType.Head)!.AccessoryId);
+    }
+
+    [Fact]
+    public void From_far_a_friend_wears_what_it_wears_now_and_ears_make_room()
+    {
+        const int acorn = 21003;
+        var clothes = InventoryController.Instance.AccessoryHandler;
+        var (far, near) = (Model("Far"), Model("Body"));
+        _game.Step(2);
+        var (before, ears) = (far.Mesh, near.Mesh);
+        Fenni.OpenAcc(AttachPivotType.Head);
+        clothes.SetActor(1);
+        clothes.EquipAccessory(acorn);
+        _game.Step(2);
+        Assert.NotSame(before, far.Mesh);
+        Assert.NotSame(ears, near.Mesh);
+        // The cup of an acorn is higher than what is left of the ears.
+        Assert.True(far.Mesh!.Bounds.Max.Y > near.Mesh!.Bounds.Max.Y);
+        clothes.UnEquipAccessory(acorn);
+        _game.Step(2);
+        Assert.Equal((before, ears), (far.Mesh, near.Mesh));
+
+        MeshModel Model(string name) => TravelerController.Instance.GetFirstActor()!.Object.AllBelow<MeshModel>().First(model => model.Object.Name == name);
     }
 
     private void LookAt(int id)

@@ -27,29 +27,7 @@ public static class TravelerModels
         return new SceneObject(look.Name, body);
     }
 
-    /// <summary>
-    /// A body for the game: three levels of detail that share one pose, and an empty object on each socket, named like it. Nothing hangs there yet but what never comes off.
-    /// </summary>
-    public static SceneObject Body(TravelerLook look)
-    {
-        var (fineMesh, middleMesh, farMesh) = Details(look);
-        var fine = new BodyModel(fineMesh, TravelerBones.Skeleton);
-        var middle = new BodyModel(middleMesh, fine.Pose);
-        var far = new MeshModel(farMesh);
-        var body = new SceneObject("Body", fine, new DetailGroup(new DetailLevel(0.03f, fine), new DetailLevel(0.016f, middle), new DetailLevel(0.004f, far)));
-        foreach (var socket in Enum.GetValues<Socket>())
-        {
-            var place = TravelerBones.Place(socket) * new Vector3(look.Plump, 1, look.Plump) * look.Tall;
-            fine.Hang(new SceneObject(socket.ToString()), TravelerBones.Skeleton[TravelerBones.Of(socket)].Name, place * PlaceBuilder.ModelScale);
-        }
-
-        return body.Add(new SceneObject("Middle", middle), new SceneObject("Far", far));
-    }
-
-    /// <summary>On any thread: builds what <see cref="Body"/> will ask for.</summary>
-    public static void Prepare(TravelerLook look) => Details(look);
-
-    /// <summary>Something to wear as a model of its own, to hang on a socket of <see cref="Body"/>.</summary>
+    /// <summary>Something to wear as a model of its own, for pictures.</summary>
     public static SceneObject Thing(string name, float detail = 0.5f) => new(name, new MeshModel(Things.GetOrAdd((name, detail), static key =>
     {
         var mesh = new MeshBuilder { Detail = key.Detail, Glow = TravelerBody.AtNight };
@@ -57,21 +35,6 @@ public static class TravelerModels
         Wardrobe.Find(key.Name).Build(mesh);
         return mesh.Build();
     })));
-
-    private static (Mesh Fine, Mesh Middle, Mesh Far) Details(TravelerLook look) => (Mesh(look, 0.5f, dressed: false), Mesh(look, 0.36f, dressed: false), Standing(look));
-
-    /// <summary>From afar nobody sees arms move: one rigid shape at ease.</summary>
-    private static Mesh Standing(TravelerLook look) => Meshes.GetOrAdd((look, 0, false), static key =>
-    {
-        var pose = new Pose(TravelerBones.Skeleton);
-        var body = Mesh(key.Look, 0.28f, dressed: false);
-        return new Mesh([.. body.Indices.Select(index => body.Vertices[index]).Select(vertex => vertex with
-        {
-            Position = Vector3.Transform(vertex.Position, pose.Bones[vertex.Bone]),
-            Normal = Vector3.TransformNormal(vertex.Normal, pose.Bones[vertex.Bone]),
-            Bone = 0,
-        })], body.Lamps);
-    });
 
     /// <summary>Looks are records with lists in them: the same one is meant, not an equal one.</summary>
     private sealed class ByReference : IEqualityComparer<(TravelerLook Look, float Detail, bool Dressed)>

@@ -8,7 +8,7 @@ namespace Tindra.Content.Travelers;
 /// </summary>
 internal sealed class WornClothes(int id, MeshModel body, MeshModel far) : Component
 {
-    private static readonly AttachPivotType[] _seenFromFar = [AttachPivotType.Head, AttachPivotType.Neck, AttachPivotType.Back, AttachPivotType.Eye];
+    public static readonly AttachPivotType[] SeenFromFar = [AttachPivotType.Head, AttachPivotType.Neck, AttachPivotType.Back, AttachPivotType.Eye];
 
     private BaseActor? _wearer;
     private bool _hasChanged = true;
@@ -19,6 +19,11 @@ internal sealed class WornClothes(int id, MeshModel body, MeshModel far) : Compo
         get;
         set => (field, _hasChanged) = (value, true);
     }
+
+    /// <summary>On any thread: builds what a friend will ask for who comes with these things on.</summary>
+    /// <param name="id">Who.</param>
+    /// <param name="worn">Names of <see cref="Wardrobe"/>.</param>
+    public static void Prepare(int id, IReadOnlyCollection<string> worn) => Meshes(id, false, worn);
 
     protected override void OnStarted()
     {
@@ -39,7 +44,7 @@ internal sealed class WornClothes(int id, MeshModel body, MeshModel far) : Compo
     private void Refresh(BaseActor wearer)
     {
         var worn = new List<string>();
-        foreach (var place in _seenFromFar)
+        foreach (var place in SeenFromFar)
         {
             if (wearer.GetAttachPart(place) is { Object.Active: true, AccessoryId: > 0 and var thing } && CSVDataManager.Instance.GetAccessoryData(thing) is { } row)
             {
@@ -52,8 +57,12 @@ internal sealed class WornClothes(int id, MeshModel body, MeshModel far) : Compo
             worn.Add("Drip");
         }
 
+        (body.Mesh, far.Mesh) = Meshes(id, InCoat, worn);
+    }
+
+    private static (Mesh Near, Mesh Far) Meshes(int id, bool coat, IReadOnlyCollection<string> worn)
+    {
         var hat = worn.Aggregate(HatFit.Open, static (fit, name) => Wardrobe.Find(name).Fit is var own && own > fit ? own : fit);
-        body.Mesh = TravelerModels.Mesh(Cast.Under(id, InCoat, hat), dressed: false);
-        far.Mesh = TravelerModels.Mesh(Cast.In(id, InCoat, string.Join(',', worn)), TravelerBuilder.FarDetail);
+        return (TravelerModels.Mesh(Cast.Under(id, coat, hat), dressed: false), TravelerModels.Mesh(Cast.In(id, coat, string.Join(',', worn)), TravelerBuilder.FarDetail));
     }
 }
