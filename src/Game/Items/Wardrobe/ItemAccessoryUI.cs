@@ -131,6 +131,7 @@ public class ItemAccessoryUI : UIBase
         {
             _currentSelectIndex = index;
             FillList();
+            CameraManager.Instance.targetViewController?.ShowSide(CurrentPart == AttachPivotType.Back);
         }
     }
 

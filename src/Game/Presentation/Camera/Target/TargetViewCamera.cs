@@ -52,6 +52,13 @@ public partial class TargetViewCamera : CameraMoveBase
     /// <summary>The target is moved by hand and the camera comes after it softly.</summary>
     public bool IsDecoControll => _isDecoControll;
 
+    /// <summary>Where it looks, in degrees. It glides there.</summary>
+    internal float Yaw
+    {
+        get => _targetCameraData.cameraRot.Y;
+        set => _targetCameraData.cameraRot.Y = value;
+    }
+
     public void SetDecoMove(bool isOn) => _isDecoControll = isOn;
 
     public TargetViewTargetType GetTargetType() => _targetViewData.targetType;

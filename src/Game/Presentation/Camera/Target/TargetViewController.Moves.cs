@@ -36,7 +36,7 @@ public partial class TargetViewController
         {
             passed += TimeManager.Instance.deltaTime;
             // A target that walks or turns is followed.
-            _targetCameraData.cameraRot.Y += TurnToFace() * Math.Min(1, FacingSpeed * TimeManager.Instance.deltaTime);
+            _targetCameraData.cameraRot.Y += TurnToFace(_targetCameraData.cameraRot.Y) * Math.Min(1, FacingSpeed * TimeManager.Instance.deltaTime);
             var away = _cameraManager.mainCamera!.Object.Forward * view.GetZoomDistnace(targetData.targetType);
             _targetCameraData.cameraPos = targetData.pos - away;
             Glide(previous, view, passed / normalTargetChangeTime);
@@ -94,15 +94,26 @@ public partial class TargetViewController
         _targetViewAniState = TargetViewAniState.AniEnd;
     }
 
-    /// <summary>The smallest turn, in degrees, after which the camera would see the traveler's face.</summary>
-    private float TurnToFace()
+    /// <summary>Swings round the traveler, who has turned away meanwhile.</summary>
+    /// <param name="fromBehind">To see what it wears on its back.</param>
+    public void ShowSide(bool fromBehind)
+    {
+        if (IsTargetView && _targetViewAniState == TargetViewAniState.AniEnd && CurrentTargetViewCamera is { } view)
+        {
+            view.Yaw += TurnToFace(view.Yaw, fromBehind);
+        }
+    }
+
+    /// <summary>The smallest turn, in degrees, after which the camera would see the traveler's face, or its back.</summary>
+    private float TurnToFace(float yaw, bool fromBehind = false)
     {
         if (!targetActor.Alive() || targetActor.Object != targetData.target)
         {
             return 0;
         }
 
-        var aside = Maths.SignedAngle(Vector3.Transform(Vector3.UnitZ, Turn.Euler(0, _targetCameraData.cameraRot.Y, 0)), -targetActor.Object.Forward with { Y = 0 }, Vector3.UnitY);
+        var ahead = targetActor.Object.Forward with { Y = 0 };
+        var aside = Maths.SignedAngle(Vector3.Transform(Vector3.UnitZ, Turn.Euler(0, yaw, 0)), fromBehind ? ahead : -ahead, Vector3.UnitY);
         return aside - Math.Clamp(aside, -Profile, Profile);
     }
 
