@@ -1,6 +1,5 @@
 using Brambleworks.Actor;
 using Message;
-using Tindra.Content.Models;
 using static Tindra.Content.Travelers.Limbs;
 using Joint = Tindra.Content.Models.TravelerBones;
 
