@@ -23,27 +23,38 @@ internal static class WardrobeShelf
         ("2", static () => Page([.. Cast.All.Values.Skip(6).Take(6)])),
         ("3", static () => Page([.. Cast.All.Values.Skip(12).Take(6)])),
         ("rain", static () => Page([.. new[] { 3, 5, 7, 9, 11, 13 }.Select(Cast.InCoat)])),
+        ("tools", Tools),
     ];
 
-    private static SceneObject Page(TravelerLook[] friends)
+    private static SceneObject Page(TravelerLook[] friends) => Rows(friends.Length, _heads.Length, (row, outfit) =>
+        (friends[row] with { Wears = [_heads[outfit], _eyes[outfit % _eyes.Length], _backs[outfit % _backs.Length], _necks[outfit % _necks.Length]] }, Stance.Stand));
+
+    /// <summary>Six friends have a tool of their own, and take it everywhere.</summary>
+    private static SceneObject Tools()
     {
-        const float wide = 1.9f, high = 2.25f;
+        (int Owner, string Tool)[] tools = [(2, "Can"), (3, "Cup"), (5, "Lens"), (7, "Posy"), (10, "Broom"), (5003, "Net")];
+        Stance[] poses = [Stance.Stand, Stance.Walk, Stance.Sit, Stance.Wave, Stance.Hold];
+        return Rows(tools.Length, poses.Length, (row, pose) => (Cast.All[tools[row].Owner] with { Wears = [tools[row].Tool] }, poses[pose]));
+    }
+
+    private static SceneObject Rows(int rows, int columns, Func<int, int, (TravelerLook Look, Stance Stance)> one)
+    {
+        const float wide = 1.9f, high = 2.25f, fov = 26;
         var page = new SceneObject("Wardrobe");
-        for (var row = 0; row < friends.Length; row++)
+        for (var row = 0; row < rows; row++)
         {
-            for (var outfit = 0; outfit < _heads.Length; outfit++)
+            for (var column = 0; column < columns; column++)
             {
-                string[] wears = [_heads[outfit], _eyes[outfit % _eyes.Length], _backs[outfit % _backs.Length], _necks[outfit % _necks.Length]];
-                var friend = TravelerModels.Show(friends[row] with { Wears = wears }, Stance.Stand);
-                friend.LocalPosition = new Vector3((outfit - (_heads.Length - 1) / 2f) * wide, (friends.Length - 1 - row) * high, 0);
-                friend.LocalEuler = new Vector3(0, 180 + (outfit % 2 == 0 ? 24 : -24), 0);
+                var (look, stance) = one(row, column);
+                var friend = TravelerModels.Show(look, stance);
+                friend.LocalPosition = new Vector3((column - (columns - 1) / 2f) * wide, (rows - 1 - row) * high, 0);
+                friend.LocalEuler = new Vector3(0, 180 + (column % 2 == 0 ? 24 : -24), 0);
                 page.Add(friend);
             }
         }
 
-        var (height, fov) = (friends.Length * high, 26f);
-        var middle = height / 2 - 0.1f;
+        var height = rows * high;
         var away = height / 2 / MathF.Tan(fov / 2 * MathF.PI / 180);
-        return new SceneObject("Gallery").Add(page, new SceneObject("Camera", new Camera { FieldOfView = fov }) { Tag = Camera.MainTag, LocalPosition = new Vector3(0, middle, -away) });
+        return new SceneObject("Gallery").Add(page, new SceneObject("Camera", new Camera { FieldOfView = fov }) { Tag = Camera.MainTag, LocalPosition = new Vector3(0, height / 2 - 0.1f, -away) });
     }
 }

@@ -11,7 +11,7 @@ internal sealed class WornClothes(int id, MeshModel body, MeshModel far) : Compo
     public static readonly AttachPivotType[] SeenFromFar = [AttachPivotType.Head, AttachPivotType.Neck, AttachPivotType.Back, AttachPivotType.Eye];
 
     private BaseActor? _wearer;
-    private bool _hasChanged = true;
+    private bool _hasChanged = true, _lies;
 
     /// <summary>A raincoat covers what one wears on the body, and its hat what one wears on the head.</summary>
     public bool InCoat
@@ -38,6 +38,13 @@ internal sealed class WornClothes(int id, MeshModel body, MeshModel far) : Compo
         {
             _hasChanged = false;
             Refresh(_wearer);
+        }
+
+        // Nobody sleeps with a broom in the hand.
+        if (_wearer is not (null or VIPActor) && _wearer.CurLowerState == LowerBodyState.Lying != _lies)
+        {
+            _lies = !_lies;
+            _wearer.GetAttachPart(AttachPivotType.Custom1)?.Object.Active = !_lies;
         }
     }
 

@@ -15,7 +15,6 @@ internal sealed class Thanks(int id, BodyModel body) : Component
     private BaseActor? _self;
     private Particles? _heart;
     private float _time = Length;
-    private Quaternion _written;
 
     private enum Kind
     {
@@ -29,8 +28,8 @@ internal sealed class Thanks(int id, BodyModel body) : Component
         ShakesEars,
     }
 
-    /// <summary>Between the animation and the body that follows it.</summary>
-    protected override int AfterUpdateOrder => -155;
+    /// <summary>Between the animation and a glance at somebody else.</summary>
+    protected override int AfterUpdateOrder => -165;
 
     protected override void OnStarted()
     {
@@ -57,21 +56,16 @@ internal sealed class Thanks(int id, BodyModel body) : Component
 
     protected override void OnAfterUpdate()
     {
-        if (_time >= Length || _self is null)
+        var delta = TimeManager.Instance.deltaTime;
+        // While time stands nobody holds the body anew.
+        if (_time >= Length || delta <= 0)
         {
             return;
         }
 
-        _time += TimeManager.Instance.deltaTime;
+        _time += delta;
         var (share, beat) = (Hold(_time, 0, 0.25f, 0.75f, Length), MathF.Sin(_time * 11));
-        ref var head = ref body.Pose.Turns[Joint.Head];
-        if (head == _written)
-        {
-            // Nobody holds the body anew while time stands or the animation is too small to be seen.
-            return;
-        }
-
-        head = _written = head * _kind switch
+        body.Pose.Turns[Joint.Head] *= _kind switch
         {
             Kind.Nods => Turn.Euler((10 + 9 * beat) * share, 0, 0),
             Kind.Bows => Turn.Euler(14 * share, 0, 0),

@@ -2,7 +2,7 @@ using Tindra.Content.Models;
 
 namespace Tindra.Content.Travelers;
 
-/// <summary>What travelers hold while they do something. One template serves them all, from a pool.</summary>
+/// <summary>What travelers hold while they do something. One template serves them all, from a pool. A tool of one's own waits meanwhile.</summary>
 public static class Tools
 {
     private const string Folder = "Prefabs/Tool/";
@@ -37,5 +37,5 @@ public static class Tools
     internal static AttachPart? Find(string name) => Assets.Load<AttachPart>(Folder + name);
 
     private static (string, Func<SceneObject>) Tool(string name, Worn thing) =>
-        (name, () => new SceneObject(name, new AttachPart { pivot = AttachPivotType.RightHand }, new MeshModel(Things.Mesh("Tool " + name, thing))));
+        (name, () => new SceneObject(name, new AttachPart { pivot = AttachPivotType.RightHand, overlapedParts = [AttachPivotType.Custom1] }, new MeshModel(Things.Mesh("Tool " + name, thing))));
 }
