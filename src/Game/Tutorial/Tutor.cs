@@ -29,6 +29,9 @@ public static class Tutor
     /// <summary>The first work of the Carpenter is done at once, for nothing.</summary>
     public static bool IsCarpenterQuick => Page is { isCarpenterQuick: true };
 
+    /// <summary>What the player learns to put on somebody lies on top; otherwise 0.</summary>
+    public static int ThingToWear => Page is { conditionCheck: TutorialConditionCheck.EquipAccessory } ? ConstantValue.TUTORIAL_ACCESSORY_ID : 0;
+
     /// <summary>Pieces stay where they are told to stand.</summary>
     public static bool MayPutAway => Page is not { isOnIsland: true };
 

@@ -31,6 +31,11 @@ public class ItemAccessoryList : Component
             _listActive[accessory.Id] = slot;
         }
 
+        if (_listActive.TryGetValue(Tutor.ThingToWear, out var lesson))
+        {
+            lesson.Object.SiblingIndex = 0;
+        }
+
         _transInPossession.Active = _transInPossession.Children.Count > 0;
         _emptyObj?.Active = !_transInPossession.Active;
         _middleTitle.Active = _transNotInPossession.Active = _transNotInPossession.Children.Count > 0;

@@ -48,6 +48,8 @@ public class ItemAccessorySlot : Component, IPoolObject
         _notiShortcut.Active = !IsWorn && (element.IsNotiMakingNpc || element.IsNotiShopBuy);
         ShowMark(element, isOwned);
         SelectSlot(false);
+        var isLesson = element.Id == ConstantValue.TUTORIAL_ACCESSORY_ID;
+        (Object.Tag, _btnEquip.Tag) = isLesson ? ("Tag_TutorialAccessoryBtn", "Tag_TutorialAccessoryEquipBtn") : ("", "");
     }
 
     public void SelectSlot(bool bSelected)
