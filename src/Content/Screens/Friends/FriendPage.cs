@@ -37,9 +37,8 @@ internal static class FriendPage
     private static HashTagUI Tag()
     {
         var tag = new HashTagUI { tagText = Text("", Font.Label, 20, Theme.Blue.Darker(0.42f)) };
-        // The game shares out the whole row; the paper is only as wide as the word.
         var paper = Paper(new PlainPaper(Theme.Blue.Lighter(0.68f), 19), 0, 38, new Edges(18, 2), tag.tagText.FitWidth()).FitWidth().Untouched().Pinned(Align.MiddleLeft);
-        Element(new Group(), paper).Sized(100, 38).Named("Tag").With(tag);
+        Element(new Group(), paper).Sized(100, 38).Named("Tag").With(tag, new AsWideAsWord(paper.Rect));
         return tag;
     }
 
@@ -122,5 +121,17 @@ internal static class FriendPage
         Element(new Image { Sprite = new CardPaper(Theme.Blue.Lighter(0.5f), 24, 5) }, Icon(Menus.Book, 76).At(0, 18), Text("local_menu_book", Font.Title, 21, Theme.Blue.Darker(0.5f)).Sized(Tile - 20, 0).At(0, -46), news)
             .Named("Everybody").Sized(Tile, TileHeight).With(button, new UIButtonScale());
         return button.Sounds();
+    }
+
+    /// <summary>The game shares out a whole row among the words; here they stand close together.</summary>
+    private sealed class AsWideAsWord(Rect paper) : Component
+    {
+        protected override void OnAfterUpdate()
+        {
+            if (Object.Rect!.Width != paper.Width)
+            {
+                Object.Rect.Width = paper.Width;
+            }
+        }
     }
 }
