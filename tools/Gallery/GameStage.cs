@@ -51,6 +51,7 @@ internal static partial class GameStage
             return;
         }
 
+        host.Photographer = () => WorldPhoto.Take(host, (int)host.Device.View.X, (int)host.Device.View.Y, wish.Quality);
         // Whoever is new sees the film first.
         Main.Instance.isTutorialSkip = screen != E_UIType.TutorialUI;
         game.Until(static () => GamePlayManager.Instance.Alive() && UIManager.Instance.IsActivated(E_UIType.TitleUI), "the title");

@@ -9,6 +9,9 @@ public sealed partial class DesktopDoors : Doors, IDisposable
 {
     private Process? _awake;
 
+    public override string? PictureFolder =>
+        Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify) is { Length: > 0 } folder ? folder : null;
+
     public override bool Open(string address)
     {
         try

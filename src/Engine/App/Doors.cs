@@ -6,6 +6,9 @@ public class Doors
     /// <summary>An address or file that was found to be harmless.</summary>
     public virtual bool Open(string address) => false;
 
+    /// <summary>The user's own folder for pictures, in whatever language it is called. It may still have to be made.</summary>
+    public virtual string? PictureFolder => null;
+
     public virtual void Copy(string text) { }
 
     public virtual void KeepAwake(bool on) { }

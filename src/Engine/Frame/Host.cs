@@ -125,6 +125,9 @@ public sealed partial class Host : IDisposable
     /// <summary>Called in the drawing phase. Nothing without a window.</summary>
     public Action? Drawing { get; set; }
 
+    /// <summary>Takes a picture of the world as it stands, finer than the window and without the interface. Whoever has a window brings one; it may fail.</summary>
+    public Func<Sprite?>? Photographer { get; set; }
+
     public long Frame { get; private set; }
 
     public double DeltaTime { get; private set; }

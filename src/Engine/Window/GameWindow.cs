@@ -56,6 +56,7 @@ public sealed partial class GameWindow : IDisposable
         problem = "";
         var window = new GameWindow(host);
         host.Drawing = window.Draw;
+        host.Photographer = () => WorldPhoto.OfWindow(host, window.Frame.Width, window.Frame.Height);
         window.Measure();
         return window;
     }
@@ -122,7 +123,7 @@ public sealed partial class GameWindow : IDisposable
             layer.Dispose();
         }
 
-        _host.Drawing = null;
+        (_host.Drawing, _host.Photographer) = (null, null);
         _clicks?.Dispose();
         Raylib.CloseWindow();
     }

@@ -4,8 +4,5 @@ namespace Tindra.Tests;
 internal static class StillToCome
 {
     /// <summary>Paths, or how several of them begin. The blank lines let two people take a feature off at the same time.</summary>
-    public static readonly (string Feature, string[] Paths)[] All =
-    [
-        ("pictures", ["prefabs/ui/menu/PictureUI"]),
-    ];
+    public static readonly (string Feature, string[] Paths)[] All = [];
 }

@@ -9,6 +9,9 @@ internal sealed class PassChain(ShaderSet shaders)
     // Half the height of the picture's sharp band, which needs no look into the soft copy.
     private const float SharpBand = 0.34f;
 
+    /// <summary>Pixels of a picture whose drawn lines are one wide.</summary>
+    private const float LineHeight = 1080;
+
     /// <summary>The kinds of the last pass that have drawn once: the driver needs a while for each, which must not hold up the first drops or the first narration.</summary>
     private int _rehearsed;
 
@@ -22,7 +25,7 @@ internal sealed class PassChain(ShaderSet shaders)
         var calls = 0;
         if (view.Style.Passes && view.Scenery.Pass<Outline>() is { Active: true } outline && outline.Material.Int("_OutlineException") == 0)
         {
-            outline.Prepare(targets.Scene.Width, targets.Scene.Height);
+            outline.Prepare(targets.Like.Width, targets.Like.Height);
             DrawOutline(view, targets, outline.Material.Vector(Material.Tint));
             calls++;
         }
@@ -33,7 +36,7 @@ internal sealed class PassChain(ShaderSet shaders)
         targets.IsUnsharp = bokeh is not null && view.Unsharp > 0;
         if (bokeh is not null && (targets.IsUnsharp || _rehearsed == 0))
         {
-            bokeh.Prepare(targets.Scene.Width, targets.Scene.Height);
+            bokeh.Prepare(targets.Like.Width, targets.Like.Height);
             KeepSharp(view, bokeh.Active);
             DrawBokeh(view, targets);
             calls += 2;
@@ -125,6 +128,7 @@ internal sealed class PassChain(ShaderSet shaders)
         shader.Set("vignette", Vector3.Lerp(Vector3.One, view.Light.Hour.Shade, style.Vignette));
         shader.Set("curve", profile?.Find<Tonemapping>() is { Active: false } ? 0f : 0.16f);
         shader.Set("adjust", new Vector4(1 + (color?.Contrast ?? 0) / 100, 1 + (color?.Saturation ?? 0) / 100, grain, 0));
+        shader.Set("grains", new Vector2(targets.Like.Width, targets.Like.Height));
         shader.Set("tint", color is null ? Vector3.One : new Vector3(color.Filter.R, color.Filter.G, color.Filter.B));
         shader.Set("drops", drops is null ? Vector3.Zero : new Vector3(drops.Size, drops.Speed, drops.Distortion));
         shader.Set("scene", targets.Passed);
@@ -146,7 +150,7 @@ internal sealed class PassChain(ShaderSet shaders)
         targets.Spare.Begin();
         var shader = shaders.Outline;
         shader.Use();
-        shader.Set("pixel", new Vector2(1f / targets.Scene.Width, 1f / targets.Scene.Height));
+        shader.Set("pixel", new Vector2(1f / targets.Like.Width, 1f / targets.Like.Height) * MathF.Max(1, targets.Like.Height / LineHeight));
         shader.Set("clip", new Vector2(view.Lens.Near, view.Lens.Far));
         shader.Set("line", line);
         shader.Set("scene", targets.Passed);

@@ -26,6 +26,9 @@ internal sealed class PictureTargets : IDisposable
 
     public float Scale { get; }
 
+    /// <summary>What must be as wide as in another picture takes its measure from there: lines, grains, blur.</summary>
+    public PictureTargets Like { get => field ?? this; init; }
+
     public DrawTarget Scene { get; }
 
     public DrawTarget SceneOverDepth { get; }

@@ -5,6 +5,9 @@ namespace Tindra.Engine;
 /// <summary>Pictures of the world for files, without the interface.</summary>
 public static class WorldPhoto
 {
+    /// <summary>Pixels of a picture for the player, unless the window itself has more.</summary>
+    private const float Longest = 3840;
+
     /// <summary>
     /// What the world's camera sees now. Opens a hidden window when there is none; where that is impossible the answer is null and the log says why.
     /// </summary>
@@ -34,6 +37,20 @@ public static class WorldPhoto
         }
 
         return photo;
+    }
+
+    /// <summary>The same picture that the window shows, drawn anew with up to four times as many points. Nothing while no window draws the world.</summary>
+    public static Sprite? OfWindow(Host host, int width, int height)
+    {
+        if (host.Scenery.Renderer is not { HasPicture: true } renderer)
+        {
+            return null;
+        }
+
+        var finer = Math.Clamp(Longest / Math.Max(width, height), 1, 2);
+        using var target = DrawTarget.ColorOnly((int)(width * finer), (int)(height * finer), PixelFormat.UncompressedR8G8B8A8);
+        renderer.DrawAgain(target);
+        return Read("Picture", target);
     }
 
     internal static unsafe Sprite Read(string name, DrawTarget picture)

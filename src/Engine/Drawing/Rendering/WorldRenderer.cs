@@ -5,6 +5,9 @@ namespace Tindra.Engine;
 /// <summary>Draws the world of one run into its window, and the pictures of cameras that have a target. Needs an open window.</summary>
 public sealed class WorldRenderer : IDisposable
 {
+    /// <summary>Points to a pixel of a picture that is drawn again, in width and height.</summary>
+    private const float Finer = 1.25f;
+
     private readonly Host _host;
     private readonly Dictionary<CameraPicture, (PictureTargets Targets, DrawTarget Picture, View View)> _windows = [];
     private readonly PictureMaker _maker;
@@ -106,6 +109,20 @@ public sealed class WorldRenderer : IDisposable
         }
 
         _targets!.Finished.CopyToWindow(x, y);
+    }
+
+    /// <summary>What the window shows now, in a picture of another size.</summary>
+    internal void DrawAgain(DrawTarget picture)
+    {
+        if (_view is null || _targets is null)
+        {
+            return;
+        }
+
+        using var targets = new PictureTargets(picture.Width, picture.Height, Finer) { Like = _targets };
+        _maker.Draw(_view, targets);
+        _maker.Finish(_view, targets, picture.Framebuffer, 0, 0, picture.Width, picture.Height);
+        Rlgl.DisableFramebuffer();
     }
 
     /// <summary>Whether it will draw.</summary>

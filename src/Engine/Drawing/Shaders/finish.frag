@@ -15,6 +15,7 @@ uniform float rain;
 uniform float time;
 uniform float curve;       // how much the soft contrast curve bends
 uniform vec4 adjust;       // x: contrast, y: saturation, z: grain
+uniform vec2 grains;       // across and down
 uniform vec3 tint;
 uniform vec3 drops;        // on the lens: size, speed, distortion
 out vec4 picture;
@@ -114,7 +115,7 @@ void main()
     c = mix(vec3(brightness(c)), c, 1.09 * adjust.y);
     c = ((c - 0.5) * adjust.x + 0.5) * tint;
 #ifdef GRAIN
-    c += (random(uv + fract(time)) - 0.5) * adjust.z * 0.22;
+    c += (random(floor(uv * grains) / grains + fract(time)) - 0.5) * adjust.z * 0.22;
 #endif
     c = mix(c, c * vignette, smoothstep(0.42, 0.95, distance(uv, vec2(0.5))));
 #ifdef CUT_OUT

@@ -77,6 +77,15 @@ public sealed class Sprite
     public static Sprite FromPixels(string name, int width, int height, ReadOnlySpan<byte> pixels) =>
         new(name, SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels));
 
+    /// <summary>The file of a sprite that is made of pixels and clear nowhere. It takes a while, and may run on any thread.</summary>
+    public byte[] ToPng()
+    {
+        using var pixels = Image?.PeekPixels() ?? throw new InvalidOperationException($"{Name} has no pixels");
+        using var opaque = pixels.WithAlphaType(SKAlphaType.Opaque);
+        using var data = opaque.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub | SKPngEncoderFilterFlags.Up, 5));
+        return data!.ToArray();
+    }
+
     /// <summary>The file of a sprite that is made of pixels.</summary>
     public byte[] ToWebp()
     {

@@ -35,6 +35,9 @@ public partial class TargetViewController : Component
     /// <summary>The traveler looked at last, also while something else is.</summary>
     public BaseActor? targetActor { get; private set; }
 
+    /// <summary>What kind of thing is looked at, or was last.</summary>
+    public TargetViewTargetType TargetType => targetData.targetType;
+
     /// <summary>What is looked at, in the world.</summary>
     public Vector3 TargetPosition => targetData.pos;
 

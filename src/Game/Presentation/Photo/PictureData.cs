@@ -1,0 +1,62 @@
+using System.Globalization;
+
+/// <summary>Where pictures are kept, and how they are called.</summary>
+public static class PictureData
+{
+    /// <summary>Of the folder within the player's own pictures.</summary>
+    public static string AlbumName => App.Device.Product;
+
+    internal const string SharedName = "shared img.png";
+
+    internal static string FileName => string.Create(CultureInfo.InvariantCulture, $"{App.Device.Product}_{App.Device.LocalTime:yyyy-MM-dd_HH_mm_ss}");
+
+    /// <summary>Writes a new file beside those that are there. May run on another thread.</summary>
+    /// <param name="name">Without its ending.</param>
+    /// <returns>The disk's trouble, if it has any: then nothing of the file is left.</returns>
+    internal static Exception? Keep(Sprite picture, string folder, string name) => Try(Path.Combine(folder, $".{name}.part"), picture, draft =>
+    {
+        for (var number = 1; ; number++)
+        {
+            var path = Path.Combine(folder, number == 1 ? $"{name}.png" : $"{name} ({number}).png");
+            try
+            {
+                File.Move(draft, path);
+                return;
+            }
+            catch (IOException) when (File.Exists(path))
+            {
+                // Another picture of the same second.
+            }
+        }
+    });
+
+    /// <summary>Writes the one file that is there to be handed on.</summary>
+    internal static Exception? Share(Sprite picture, string folder) =>
+        Try(Path.Combine(folder, $".{SharedName}.part"), picture, draft => File.Move(draft, Path.Combine(folder, SharedName), overwrite: true));
+
+    internal static bool IsDiskFull(Exception trouble) => trouble.HResult is 28 or unchecked((int)0x80070070) or unchecked((int)0x80070027);
+
+    private static Exception? Try(string draft, Sprite picture, Action<string> finish)
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(draft)!);
+            File.WriteAllBytes(draft, picture.ToPng());
+            finish(draft);
+            return null;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            try
+            {
+                File.Delete(draft);
+            }
+            catch (Exception other) when (other is IOException or UnauthorizedAccessException)
+            {
+                // What could not be written need not be there.
+            }
+
+            return failure;
+        }
+    }
+}
