@@ -36,6 +36,8 @@ public sealed class TestGame : IDisposable
     private TestGame(Host host, GameServer server)
     {
         (Host, _server) = (host, server);
+        // Without a window nobody draws the world, but pictures can be taken.
+        host.Photographer ??= static () => Sprite.FromPixels("Picture", 32, 18, new byte[32 * 18 * 4]);
         server.Join(host, ServerInfo.OwnServer);
     }
 

@@ -1,19 +1,13 @@
 namespace Tindra.Tests;
 
-/// <summary>Pictures are taken and kept through the buttons. Without a window somebody else has to draw them.</summary>
+/// <summary>Pictures are taken and kept through the buttons.</summary>
 public sealed class PictureTests : IDisposable
 {
     private readonly TempFolder _folder = new();
     private readonly TestGame _game = new TestGame(Player.WithFullBag).Play();
     private readonly Album _album;
 
-    public PictureTests()
-    {
-        _game.Host.Device.Doors = _album = new Album { Folder = _folder.Path };
-        _game.Host.Photographer = static () => Picture;
-    }
-
-    private static Sprite Picture => Sprite.FromPixels("Picture", 32, 18, new byte[32 * 18 * 4]);
+    public PictureTests() => _game.Host.Device.Doors = _album = new Album { Folder = _folder.Path };
 
     private static UIManager Screens => UIManager.Instance;
 
@@ -38,7 +32,7 @@ public sealed class PictureTests : IDisposable
         Assert.Contains("It hangs in your pictures now.", _game.Text);
         var file = Assert.Single(Directory.GetFiles(Path.Combine(_folder.Path, "Tindra")));
         Assert.Matches(@"Tindra_2026-05-01_12_\d\d_\d\d\.png$", file);
-        Assert.Equal(Picture.Size, Sprite.FromFile("", File.ReadAllBytes(file))!.Size);
+        Assert.Equal(_game.Host.Photographer!()!.Size, Sprite.FromFile("", File.ReadAllBytes(file))!.Size);
         Leave();
         Assert.True(Screens.IsActivated(E_UIType.TopUI));
         _game.Tap("Camera");
@@ -63,9 +57,11 @@ public sealed class PictureTests : IDisposable
     [Fact]
     public void Pictures_of_the_same_second_lie_side_by_side()
     {
-        Assert.Null(PictureData.Keep(Picture, _folder.Path, "One"));
-        Assert.Null(PictureData.Keep(Picture, _folder.Path, "One"));
-        Assert.Null(PictureData.Keep(Picture, _folder.Path, "One"));
+        for (var number = 0; number < 3; number++)
+        {
+            Assert.Null(PictureData.Keep(_game.Host.Photographer!()!, _folder.Path, "One"));
+        }
+
         Assert.Equal(["One (2).png", "One (3).png", "One.png"], Directory.GetFiles(_folder.Path).Select(Path.GetFileName).Order(StringComparer.Ordinal));
     }
 

@@ -27,7 +27,7 @@ internal static class PictureScreen
         var shutter = new ButtonEX(static () => MessageSender.Instance.PictureStateUpdate(PictureStateType.Save));
         Element(new Image { Sprite = new PlainPaper(Color.White.WithAlpha(0.42f), 60) }, Element(new Image { Sprite = new CardPaper(Color.White, 42, 3) }).Sized(84, 84).Untouched())
             .Sized(112, 112).Named("Shutter").Pinned(Align.LowerCenter, 0, Foot - 56).With(shutter, new UIButtonScale());
-        return shutter;
+        return shutter.Serves(60, E_QuestTermType.CameraMission);
     }
 
     /// <summary>Dark glass, so that the world stays the picture.</summary>

@@ -35,6 +35,11 @@ public class QuestHighlightComponent : Component
         how(eMESSAGE_CODE.MenuNoticeQuestClear, _UpdateQuest);
         how(eMESSAGE_CODE.MenuNoticeQuestRewardComplete, _UpdateQuest);
         how(eMESSAGE_CODE.QuestStart, _UpdateQuest);
+        if (_questTermType == E_QuestTermType.CameraMission)
+        {
+            how(eMESSAGE_CODE.PhotoMissionActive, _UpdateQuest);
+            how(eMESSAGE_CODE.PhotoMissionDeactive, _UpdateQuest);
+        }
     }
 
     private void _UpdateQuest(IMessage message) => Look();
@@ -42,5 +47,7 @@ public class QuestHighlightComponent : Component
     private void Look() => _mark.Active = QuestController.Instance?.QuestHandler.GetQuest() is { IsRewardComplete: false } quest
         && quest.QuestType == _questTermType && !quest.IsClearQuest()
         && (_conditionId == 0 || _conditionId == quest.QuestConditionId)
-        && MenuGroupQuest.IsTime;
+        && MenuGroupQuest.IsTime
+        // Only pictures that somebody wants count.
+        && (_questTermType != E_QuestTermType.CameraMission || PhotoMissionController.Instance.IsActiveMission);
 }

@@ -3,9 +3,10 @@ public abstract class PictureFilterBase : Component
 {
     internal SceneObject onObj = null!, offObj = null!;
 
-    /// <summary>Shows how much of it there is.</summary>
-    internal Image filterFill = null!;
     internal Image filterIcon = null!;
+
+    /// <summary>Shows how much of it there is, where the player can say so.</summary>
+    internal Image? filterFill;
 
     /// <summary>The player can say how much.</summary>
     internal bool fillUse;
@@ -63,7 +64,7 @@ public abstract class PictureFilterBase : Component
     {
         if (fillUse)
         {
-            filterFill.Fill = value;
+            filterFill?.Fill = value;
         }
     }
 

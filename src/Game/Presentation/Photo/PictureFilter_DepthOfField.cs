@@ -31,7 +31,7 @@ public class PictureFilter_DepthOfField : PictureFilterBase
         }
 
         var length = Length;
-        filterFill.Fill = length / TargetViewCamera.MaxBokehFocalLength;
+        filterFill?.Fill = length / TargetViewCamera.MaxBokehFocalLength;
         MessageSender.Instance.PictureUpdateFilterValueControl(_filterType, length);
         Switch(IsStoredOn);
         Object.Active = isTargetView;
