@@ -24,17 +24,17 @@ public sealed class Tonemapping : PostEffect;
 /// <summary>-100 to 100 each.</summary>
 public sealed class ColorAdjustments : PostEffect
 {
-    public float Contrast { get; set; } = 12;
+    public float Contrast { get; set; } = 10;
 
-    public float Saturation { get; set; } = -20;
+    public float Saturation { get; set; } = -8;
 
     /// <summary>What white becomes.</summary>
-    public Color Filter { get; set; } = new(1, 0.96f, 0.88f);
+    public Color Filter { get; set; } = new(1.04f, 0.94f, 0.78f);
 }
 
 public sealed class FilmGrain : PostEffect
 {
-    public float Intensity { get; set; } = 0.35f;
+    public float Intensity { get; set; } = 0.5f;
 }
 
 /// <summary>The effects that all cameras with this profile share. It lives in a template, so everybody who loads its path gets the same one.</summary>

@@ -9,6 +9,9 @@ internal sealed class PassChain(ShaderSet shaders)
     // Half the height of the picture's sharp band, which needs no look into the soft copy.
     private const float SharpBand = 0.34f;
 
+    /// <summary>Of a film, from the lower edge of the picture to the upper one.</summary>
+    private const float Grains = 860;
+
     /// <summary>Pixels of a picture whose drawn lines are one wide.</summary>
     private const float LineHeight = 1080;
 
@@ -128,7 +131,7 @@ internal sealed class PassChain(ShaderSet shaders)
         shader.Set("vignette", Vector3.Lerp(Vector3.One, view.Light.Hour.Shade, style.Vignette));
         shader.Set("curve", profile?.Find<Tonemapping>() is { Active: false } ? 0f : 0.16f);
         shader.Set("adjust", new Vector4(1 + (color?.Contrast ?? 0) / 100, 1 + (color?.Saturation ?? 0) / 100, grain, 0));
-        shader.Set("grains", new Vector2(targets.Like.Width, targets.Like.Height));
+        shader.Set("grains", new Vector2(targets.Like.Width, targets.Like.Height) * MathF.Min(1, Grains / targets.Like.Height));
         shader.Set("tint", color is null ? Vector3.One : new Vector3(color.Filter.R, color.Filter.G, color.Filter.B));
         shader.Set("drops", drops is null ? Vector3.Zero : new Vector3(drops.Size, drops.Speed, drops.Distortion));
         shader.Set("scene", targets.Passed);

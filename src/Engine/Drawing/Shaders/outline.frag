@@ -21,6 +21,8 @@ void main()
     float here = away(uv);
     float bend = abs(away(uv + vec2(h.x, 0.0)) + away(uv - vec2(h.x, 0.0)) - 2.0 * here) + abs(away(uv + vec2(0.0, h.y)) + away(uv - vec2(0.0, h.y)) - 2.0 * here);
     vec3 change = abs(texture(scene, uv + h).rgb - texture(scene, uv - h).rgb) + abs(texture(scene, uv + vec2(h.x, -h.y)).rgb - texture(scene, uv - vec2(h.x, -h.y)).rgb);
-    float edge = max(smoothstep(0.006, 0.03, bend / here), smoothstep(0.45, 1.0, change.r + change.g + change.b));
+    float differs = change.r + change.g + change.b;
+    // What fades away, as falling water does, ends without a line.
+    float edge = max(smoothstep(0.006, 0.03, bend / here) * smoothstep(0.01, 0.05, differs), smoothstep(0.45, 1.0, differs));
     picture = vec4(mix(c.rgb, line.rgb, edge * line.a * 0.8), c.a);
 }

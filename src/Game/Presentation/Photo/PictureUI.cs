@@ -8,6 +8,9 @@ public class PictureUI : UIBase
     internal PictureUI_Filter pictureUI_Filter = null!;
     internal PictureUI_Save pictureUI_Save = null!;
 
+    /// <summary>Puts the eyes of whoever is looked at into the upper third.</summary>
+    private const float PortraitLift = 0.24f;
+
     private PicturePathInType _picturePathInType;
     private PictureStateType _pictureStateType;
 
@@ -54,6 +57,7 @@ public class PictureUI : UIBase
     {
         base.OnCloseStart(bForceHide);
         var (screens, view) = (UIManager.Instance, _targetViewController);
+        screens.PortraitLift = 0;
         switch (_picturePathInType)
         {
             case PicturePathInType.TargetViewDetail when view is { IsTargetView: true, targetActor: { } actor }:
@@ -137,13 +141,14 @@ public class PictureUI : UIBase
         screens.HideTopUI();
     }
 
-    /// <summary>The place behind a traveler gets soft by itself.</summary>
+    /// <summary>A portrait frames itself, and the place behind it gets soft.</summary>
     private void _LookWho()
     {
         var isPortrait = _targetViewController is { IsTargetView: true, IsReturning: false, TargetType: TargetViewTargetType.Traveler };
         if (_isPortrait != isPortrait)
         {
             _isPortrait = isPortrait;
+            UIManager.Instance.PortraitLift = isPortrait ? PortraitLift : 0;
             pictureUI_Filter.ChangeSubject(isPortrait);
         }
     }

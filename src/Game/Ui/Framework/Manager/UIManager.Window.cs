@@ -34,6 +34,9 @@ public partial class UIManager
     /// <summary>How much of a narrow window's height its page covers.</summary>
     public float CoveredShare => FrontPage is { } page ? 1 - page.above / WindowSize.Y : 0;
 
+    /// <summary>So much of the window's height a portrait lies higher than its middle.</summary>
+    internal float PortraitLift { get; set; }
+
     private PageOverWorld? FrontPage => canvasScaler.Enabled ? _pages.FindLast(static page => page.IsOpen) : null;
 
     internal void Enter(PageOverWorld page) => _pages.Add(page);
@@ -53,7 +56,7 @@ public partial class UIManager
         _aside.Go(IsWide && page is not null ? 1 : 0, MakingRoom, time);
         // For the menu the camera also sinks, which does the rest.
         var covered = page is null || isLifted ? 0 : WindowSize.Y - page.above - (cameras.CameraView == CameraViewType.Menu ? 2 : 1) * Counters;
-        _up.Go(covered / WindowSize.Y, MakingRoom, time);
+        _up.Go(covered / WindowSize.Y + 2 * PortraitLift, MakingRoom, time);
         (eye.Side, eye.Shift) = (-_aside.Value * ConstantValue.DEFAULT_WIDTH / WindowSize.X, _up.Value);
     }
 }
