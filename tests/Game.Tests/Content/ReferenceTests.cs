@@ -2,7 +2,7 @@ using Tindra.Content;
 
 namespace Tindra.Tests;
 
-/// <summary>Every template, picture and sound that the tables and the game's code name is there, or belongs to a feature that comes later.</summary>
+/// <summary>Every template, picture and sound that the tables and the game's code name is there.</summary>
 public sealed class ReferenceTests : IDisposable
 {
     /// <summary>Columns of a sheet and of the picture in it.</summary>
@@ -18,16 +18,12 @@ public sealed class ReferenceTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void What_is_missing_belongs_to_a_feature_that_is_still_to_come()
+    public void Nothing_that_is_named_is_missing()
     {
         _host.Scenes.Add(new SceneObject("Tables", new CSVDataManager()));
         AskForTemplates(CSVDataManager.Instance);
         AskForPictures();
-        var faults = _missing.Where(static path => !StillToCome.All.Any(later => Waits(later.Paths, path))).Select(static path => $"{path} is missing")
-            .Concat(StillToCome.All.Where(later => !_missing.Any(path => Waits(later.Paths, path))).Select(static later => $"All of \"{later.Feature}\" is there: take it off the list of what is still to come"));
-        Assert.Empty(faults);
-
-        static bool Waits(string[] paths, string missing) => paths.Any(path => missing.StartsWith(path, StringComparison.OrdinalIgnoreCase));
+        Assert.Empty(_missing);
     }
 
     private void AskForTemplates(CSVDataManager tables)
