@@ -47,7 +47,46 @@ public sealed class WindowShapeTests : IDisposable
         Assert.True(_faults.Count == 0, string.Join('\n', _faults));
     }
 
-    private void Look(string when)
+    [Theory]
+    [InlineData(576, 1280)]
+    [InlineData(960, 1280)]
+    [InlineData(2560, 1080)]
+    public void The_visits(int width, int height)
+    {
+        using var game = new TestGame(Player.WithFullBag with { Days = VisitStage.BothDays });
+        game.Host.Resize(width, height);
+        game.Play();
+        game.Wait(1);
+        InventoryController.Instance.AddItem(90001, 20, false);
+        foreach (var visit in Screens.menuUI!.eventBtnObj.Where(static button => button.Object.Active).ToArray())
+        {
+            game.Tap(visit.Object);
+            game.Wait(2.5);
+            Look(game, "the page");
+            if (game.Text.Contains("The ladle", StringComparison.Ordinal))
+            {
+                game.Tap("The ladle");
+                game.Wait(1);
+                Look(game, "the ladle");
+                game.Tap("The pot");
+                game.Tap("Feed");
+                game.Wait(7);
+                Look(game, "the cards");
+                Assert.Contains("For you", game.Text, StringComparison.Ordinal);
+            }
+            else
+            {
+                game.Host.Pointer.PressBack();
+                game.Wait(2);
+            }
+        }
+
+        Assert.True(_faults.Count == 0, string.Join('\n', _faults));
+    }
+
+    private void Look(string when) => Look(_game, when);
+
+    private void Look(TestGame game, string when)
     {
         foreach (var button in Screens.Object.AllBelow<Selectable>(withInactive: false))
         {
@@ -76,9 +115,9 @@ public sealed class WindowShapeTests : IDisposable
                 _faults.Add($"{when}: {button.Object.Path} reaches out of the window, from {_corners[0]} to {_corners[2]}");
             }
 
-            _game.Host.Pointer.Move(at.X, at.Y);
-            _game.Step();
-            var over = _game.Host.Pointer.Over;
+            game.Host.Pointer.Move(at.X, at.Y);
+            game.Step();
+            var over = game.Host.Pointer.Over;
             if (button.IsRunning && !IsPart(over, button.Object) && over is not null && !IsAlone(over))
             {
                 _faults.Add($"{when}: {button.Object.Path} lies under {over.Path}");

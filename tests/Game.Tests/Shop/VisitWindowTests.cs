@@ -148,6 +148,15 @@ public sealed class VisitWindowTests
         Assert.Equal(20, bag.GetItem(90001)!.Count);
         Assert.False(Window.eventQuestSlots[0].rewardBtnObj.Active);
 
+        // New ones cost ruby before four hours are over. What is done and not taken yet is paid first.
+        var second = Visits.GetCurrentEventQuests(Pot)![1];
+        QuestController.Instance.UpdateQuest(second.QuestType, second.MaxCount, 0);
+        var ruby = MoneyDataController.Instance.GetTotalRuby();
+        game.Wait(1);
+        game.Tap("New errands");
+        Assert.Equal((40, ruby - 10), (bag.GetItem(90001)!.Count, MoneyDataController.Instance.GetTotalRuby()));
+        Assert.DoesNotContain(second, Visits.GetCurrentEventQuests(Pot)!);
+
         foreach (var (id, amount) in ((int, int)[])[(90002, 20), (90003, 20), (90004, 20), (10012, 1), (10008, 2), (10010, 2)])
         {
             bag.AddItem(id, amount, false);
@@ -176,6 +185,25 @@ public sealed class VisitWindowTests
         Assert.DoesNotContain("Dusko", game.Text, StringComparison.Ordinal);
 
         static SceneObject Cook(int dish) => Window.craftContentsTr.AllBelow<EventCraftSlot>(withInactive: false)[dish].craftBtn.Object;
+    }
+
+    [Theory]
+    [InlineData(21012, Pot)]
+    [InlineData(21008, Raincoat)]
+    public void The_bag_leads_to_the_visit_that_gives_a_thing(int thing, int visit)
+    {
+        using var game = Play(BothDays);
+        InventoryController.Instance.AddItem(thing, 1, false);
+        game.Tap("Bag");
+        game.Wait(1.5);
+        game.Tap(Screens.GetUI<InventoryUI>(E_UIType.InventoryUI)!._menuTab._menuButtonList[1].Object);
+        game.Wait(0.5);
+        game.Tap(InventoryController.Instance.GetItem(thing)!.GetName());
+        game.Wait(0.5);
+        game.Tap(Screens.Object.AllBelow<ItemDetailInfo>(withInactive: false)[0]._btnShortcutEvent!);
+        game.Wait(2);
+        Assert.Equal((true, visit), (IsWindowOpen, Visits.GetCurrentEventUIId()));
+        Assert.Equal(visit == Raincoat, Screens.IsActivated(E_UIType.TopUI));
     }
 
     /// <summary>Something happens while a window is open: what was earned comes once, and no window stays that leads nowhere.</summary>

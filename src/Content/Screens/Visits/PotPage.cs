@@ -1,5 +1,6 @@
 using Tindra.Content.Icons;
 using Tindra.Content.Sounds;
+using Tindra.Content.Screens.Hud;
 using UI;
 
 namespace Tindra.Content.Screens.Visits;
@@ -25,6 +26,8 @@ internal static class PotPage
         screen.eventMoneyTxt = [moon, .. screen.eventMoneyTxt];
         screen.rubyTxt = [ruby, .. screen.rubyTxt];
         var tabs = WordTabs(screen.bottomBtn, "local_event_2_tab_pot", "local_event_2_tab_craft");
+        Mark(0, Badge(), E_AlarmType.EventQuest);
+        Mark(1, PayMark(), E_AlarmType.EventCraft);
         var money = Row(8, Space(0, 1), Counter(Icon(Things.Moon), 104, moon), Counter(Icon(Menus.Ruby), 112, ruby));
         var page = Page(84, PageHead(Menus.Pot, "local_event_2_title", money), tabs, Element(new Group(), Pot(screen), Ladle.Build(screen)).Named("Panels"));
         page.With(
@@ -34,6 +37,8 @@ internal static class PotPage
         var basic = Element(new Group(), Cover().InColumn(), page.SlidesUp(), PageFoot(screen.backButtonPanel, screen.Close, offers)).Named("Page").Filling();
         screen.basicPanel = basic.Object;
         return Screen(screen, screen.eventAniBox.Object(), basic, stage, Ladle.Done(screen));
+
+        void Mark(int tab, Image mark, E_AlarmType what) => screen.bottomBtn._menuButtonList[tab].Object.Add(mark.Following(what).Pinned(Align.UpperRight, 14, 10));
 
         ButtonEX Offer(int index)
         {
@@ -110,7 +115,7 @@ internal static class PotPage
             pen.ClipTo(0, 0, width, height, 26);
             pen.Glide(0, 0, width, height, 0, Color.Hex("4F5B9E"), Color.Hex("A983B4"));
             pen.Halo(width / 2, height * 0.64f, height * 0.62f, Color.Hex("FFDFA0").WithAlpha(0.3f));
-            pen.Put(Things.Moon, width * 0.15f, height * 0.4f, 46, -12);
+            pen.Put(Things.Moon, width * 0.1f, height * 0.48f, 46, -12);
             for (var star = 0; star < 14; star++)
             {
                 pen.Star((star * 173 + 60) % 640 / 640f * width, 96 + star * 67 % 190 / 190f * height * 0.45f, 3 + star % 3 * 1.6f, Color.Hex("FFE9B8").WithAlpha(0.85f), 0);

@@ -113,13 +113,13 @@ internal static class Raincoat
     private static Group Whole(Event_1_UI screen)
     {
         (screen.rewardDescTxt, screen.rewardTakeTxt) = (Body(), ButtonText());
-        var card = Card(0, 0, null, screen.rewardDescTxt, Space(height: 4), PlainButton(screen.rewardTakeTxt, screen.GetReward, width: 320).Named("Take")).With(
+        var card = Card(0, 0, null, Row(Face(Icon("traveler", "Pluvo"), 190)), screen.rewardDescTxt, Space(height: 4), PlainButton(screen.rewardTakeTxt, screen.GetReward, width: 320).Named("Take")).With(
             new Group(),
             new TweenPart("RewardShow", TweenKind.Scale) { From = 0.7, Duration = 0.4, Ease = Ease.OutBack },
             new TweenPart("RewardShow", TweenKind.Fade) { From = 0, To = 1, Duration = 0.3 },
             new TweenPart("RewardHide", TweenKind.Fade) { From = 1, To = 0, Duration = 0.25 });
         card.Object.Get<LineGroup>()!.Padding = new Edges(40, 36);
-        var whole = Element(new Group(), card.Pinned(Align.UpperCenter, 0, 30).Sized(640, 0)).Named("Whole").Hidden();
+        var whole = Element(new Group(), card.Sized(640, 0)).Named("Whole").Hidden();
         screen.rewardPanel = whole.Object;
         return whole.Appears("Unfold");
     }

@@ -113,12 +113,12 @@ public class ItemDetailInfo : Component
             return;
         }
 
+        var (screens, id) = (UIManager.Instance, _itemId);
         OnClickUnSelected();
-        var screens = UIManager.Instance;
         screens.Close(E_UIType.ItemAccessoryUI);
         screens.Close(E_UIType.InventoryUI);
         CameraManager.Instance.targetViewController.StopTargetView();
-        screens.Show(E_UIType.EventUI);
+        visits.OpenWindowOf(id);
     }
 
     private static string Text(string key) => Localization.Instance.GetLocalText(key);

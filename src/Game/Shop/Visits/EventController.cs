@@ -67,6 +67,21 @@ public partial class EventController : SingletonMB<EventController>
         _menuUI?.Show();
     }
 
+    /// <summary>Shows where something comes from: the visit that gives it, or whichever is here.</summary>
+    public void OpenWindowOf(int itemId)
+    {
+        var here = _currentEventsDic.Values;
+        if ((here.FirstOrDefault(info => Gives(info, itemId)) ?? here.FirstOrDefault()) is { } visit)
+        {
+            MenuUI.OpenEvent(visit.eventData);
+        }
+    }
+
+    private static bool Gives(CurrentEventInfo visit, int itemId) =>
+        visit.eventCraftData.Any(dish => dish.result_item_id == itemId)
+        || Tables.GetEventGachaDatas(visit.eventData.id).Any(card => card.item_id == itemId)
+        || Enum.GetValues<Event_Box_Grade>().Any(grade => Tables.GetEventBoxPoolDatas(visit.eventData.data_id, grade).Any(thing => thing.reward_id == itemId) && visit.boxDatas.Count > 0);
+
     public EventBaseUI? GetConnectedEventUI() => _connectedEventUI;
 
     /// <summary>The event whose window is open, -1 for none.</summary>
@@ -100,7 +115,12 @@ public partial class EventController : SingletonMB<EventController>
 
     private void ShowButton(CurrentEventInfo info, bool isNew) => _menuUI?.SetOpenEventBtn(info.eventData, true, isNew);
 
-    private bool _CheckIsEventMarkOn(CurrentEventInfo info) => _isFirstOpen || _IsClearQuestExist(info) || _IsCanEventCraftExist(info);
+    private bool _CheckIsEventMarkOn(CurrentEventInfo info)
+    {
+        // Asked in any case: it also counts the dishes for their badge.
+        var canCook = _IsCanEventCraftExist(info);
+        return _isFirstOpen || _IsClearQuestExist(info) || canCook;
+    }
 
     /// <summary>Into the save, after every change.</summary>
     private static void _UpdateEventInfo(CurrentEventInfo info)

@@ -56,6 +56,12 @@ public sealed partial class Event_2_UI
             Wallet.UseRuby(constantData.cooltime_skip_ruby, true);
         }
 
+        // What is done already is paid before it goes.
+        foreach (var done in Visits.GetCurrentEventQuests(GetEventId())!.ToArray())
+        {
+            Visits.GetEventQuestReward(done);
+        }
+
         Visits.SetNewEventQuest(GetEventId());
         _SetRefreshButton();
     }

@@ -157,7 +157,7 @@ public partial class MenuUI
         }
     }
 
-    private static void OpenEvent(EventData eventData)
+    internal static void OpenEvent(EventData eventData)
     {
         Screens.AddEventUIPath(eventData.event_prefab);
         Screens.Show(E_UIType.EventUI);
