@@ -188,6 +188,36 @@ public sealed class VisitWindowTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_silver_box_opens_after_a_tip_or_a_ticket_and_rests(bool skips)
+    {
+        using var game = Play(FirstDays);
+        InventoryController.Instance.AddItem(30008, skips ? 1 : 0, false);
+        OpenWindow(game, Raincoat);
+        game.Tap("Silver box");
+        if (!skips)
+        {
+            Assert.Equal(5, Visits.GetBoxesToday(Raincoat, Event_Box_Open_Type.Ads));
+            game.Wait(10);
+            game.Tap("All right");
+        }
+
+        game.Until(static () => Screens.IsActivated(E_UIType.GachaOpenUI), "the box", 5);
+        Assert.Equal((4, 0), (Visits.GetBoxesToday(Raincoat, Event_Box_Open_Type.Ads), InventoryController.Instance.GetItem(30008)!.Count));
+        game.Wait(1);
+        game.Tap("All right");
+        game.Wait(1);
+        Assert.Contains("Again in 29 min", game.Text, StringComparison.Ordinal);
+        game.Tap("Silver box");
+        game.Wait(1);
+        Assert.False(Screens.IsOpenPopup());
+        game.Clock.Add(1800);
+        game.Wait(1);
+        Assert.Contains("Today: 4", game.Text, StringComparison.Ordinal);
+    }
+
+    [Theory]
     [InlineData(21012, Pot)]
     [InlineData(21008, Raincoat)]
     public void The_bag_leads_to_the_visit_that_gives_a_thing(int thing, int visit)

@@ -28,8 +28,12 @@ internal static class PotPage
         var tabs = WordTabs(screen.bottomBtn, "local_event_2_tab_pot", "local_event_2_tab_craft");
         Mark(0, Badge(), E_AlarmType.EventQuest);
         Mark(1, PayMark(), E_AlarmType.EventCraft);
-        var money = Row(8, Space(0, 1), Counter(Icon(Things.Moon), 104, moon), Counter(Icon(Menus.Ruby), 112, ruby));
-        var page = Page(84, PageHead(Menus.Pot, "local_event_2_title", money), tabs, Element(new Group(), Pot(screen), Ladle.Build(screen)).Named("Panels"));
+        var title = Title("local_event_2_title");
+        (title.Align, title.MinSize) = (Align.MiddleLeft, 18);
+        // Money has its room first.
+        var head = Row(10, Icon(Menus.Pot, 52), title, Counter(Icon(Things.Moon), 104, moon), Counter(Icon(Menus.Ruby), 112, ruby)).Sized(0, 58).Named("Head");
+        head.Padding = new Edges(12, 0);
+        var page = Page(84, head, tabs, Element(new Group(), Pot(screen), Ladle.Build(screen)).Named("Panels"));
         page.With(
             new TweenPart("MagicPotHide", TweenKind.Move) { To = (0, -1250), Duration = 0.3, Ease = Ease.InCubic },
             new TweenPart("MagicPotShow", TweenKind.Move) { From = (0, -1250), Duration = 0.45, Ease = Ease.OutCubic });
@@ -92,8 +96,11 @@ internal static class PotPage
         var price = Row(4, Icon(Menus.Ruby, 24), screen.refreshRubyTxt.FitWidth()).FitWidth();
         screen.refreshRubyObj = price.Object;
         var words = ButtonText("local_event_2_quest_new", 20);
+        words.MinSize = screen.refreshFreeTxt.MinSize = screen.refreshRemainTimeTxt.MinSize = 13;
         screen.refreshBtn = Face(new ButtonEX(screen.OnClickRefreshEventQuest), Theme.Sand, 250, 52).Named("New errands");
-        screen.refreshBtn.Add(Row(10, words.FitWidth(), price, screen.refreshFreeTxt.FitWidth()).At(0, 3)).Lettered(Theme.Sand);
+        var face = Row(8, words, price, screen.refreshFreeTxt.FitWidth()).Filling(new Edges(14, 2, 14, 8));
+        face.Object.Rect!.FitsHeight = false;
+        screen.refreshBtn.Add(face).Lettered(Theme.Sand);
         return Row(12, Heading("local_event_2_quests"), screen.refreshRemainTimeTxt, screen.refreshBtn).Sized(0, 54);
     }
 
