@@ -18,6 +18,9 @@ public sealed record Player
     /// <summary>The camp has reached level 7, at which the island comes.</summary>
     public static readonly Player WithIsland = WithFullBag with { Places = 6, Guests = 6, CampLevel = 7, Quest = 25, Happiness = 2, Recipes = 8, Gold = "48360000000", Hearts = "1230000", Ruby = 500 };
 
+    /// <summary>As far, but knows nothing after the first chapter: every later page of the tutorial is due, one after the other.</summary>
+    public static readonly Player WithoutLessons = WithIsland with { Pages = ConstantValue.TUTORIAL_BASECAMP_ID, Guests = 3, Happiness = 0, Things = 0, Recipes = 0, Gold = "0", Hearts = "0", Ruby = 0 };
+
     /// <summary>Everything that the game has is open, and everybody is here.</summary>
     public static readonly Player WithEverything = WithIsland with
     {
@@ -32,6 +35,7 @@ public sealed record Player
         ["six"] = WithSixPlaces,
         ["bag"] = WithFullBag,
         ["island"] = WithIsland,
+        ["lessons"] = WithoutLessons,
         ["everything"] = WithEverything,
     };
 

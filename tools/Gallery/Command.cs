@@ -59,7 +59,7 @@ internal static class Command
           --lang en                     ko en ja zh-Hant zh-Hans th vi id fr de es ru pt
           --size 1600x900               the shape of the window; pictures are 1280 high
           --world                       the sample camp behind a page
-          --player island               who plays: new chapter six bag island everything
+          --player island               who plays: new chapter six bag island lessons everything
           --long                        texts half as long again
           --tap 360,1200;80,640         touches these places first, in the picture as in the window
           --follow 12                   of prefabs/ui/menu/TutorialUI: so many touches where the hand points, each with a picture

@@ -8,6 +8,7 @@ public partial class TutorialUI
     internal TutorialGuideText guideText = null!;
     internal TutorialTipText tipText = null!;
     internal TutorialRewardBar rewardBar = null!;
+    internal TutorialGoalGuide goalGuide = null!;
 
     /// <summary>All words.</summary>
     internal Group words = null!;

@@ -31,6 +31,7 @@ public partial class TutorialUI : UIBase, IPointerDown
         tutorialBook.Init(this);
         rewardBar.Init();
         tipText.Init();
+        goalGuide.Init();
         (guideHand.Object.Active, guideText.Object.Active) = (false, false);
     }
 
@@ -51,9 +52,10 @@ public partial class TutorialUI : UIBase, IPointerDown
         CloseAllGuideHand();
         CloseAllGuideText();
         CloseTipText();
+        goalGuide.Close();
         if (_resetUIOn && Screens.IsTutorialOn)
         {
-            Screens.CloseAndHideUIs(_playing, null, false, false);
+            MakeWay(_playing, null, false);
             Screens.ShowAllUI([E_UIType.TutorialUI], false);
             MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllShow);
             CameraManager.Instance.targetViewController?.StopTargetView();
@@ -84,7 +86,7 @@ public partial class TutorialUI : UIBase, IPointerDown
     /// <summary>Other screens make way: the main screen and the counters hide, the others close.</summary>
     public void CloseAnotherUI(List<E_UIType>? exceptUIList, List<E_UIType>? hideUIList, bool forceToHide)
     {
-        Screens.CloseAndHideUIs([.. _kept.Union(exceptUIList ?? [])], [.. new[] { E_UIType.MenuUI, E_UIType.TopUI }.Union(hideUIList ?? [])], false, forceToHide);
+        MakeWay([.. _kept.Union(exceptUIList ?? [])], [.. new[] { E_UIType.MenuUI, E_UIType.TopUI }.Union(hideUIList ?? [])], forceToHide);
         CameraManager.Instance.targetViewController?.StopTargetView();
     }
 
@@ -96,7 +98,8 @@ public partial class TutorialUI : UIBase, IPointerDown
             return known;
         }
 
-        var found = isUI ? Screens.GetUI(type)?.FindTagged(tag) : FindInWorld(tag);
+        // What is seen first: the main screen has two bars with the same buttons.
+        var found = !isUI ? FindInWorld(tag) : Screens.GetUI(type) is { } screen ? screen.FindTagged(tag, withInactive: false) ?? screen.FindTagged(tag) : null;
         if (found is not null)
         {
             _objsForTutorial[tag] = found;
@@ -123,7 +126,7 @@ public partial class TutorialUI : UIBase, IPointerDown
     {
         if (GamePlayManager.Instance.PlayMode == GamePlayMode.DecoObject)
         {
-            Screens.CloseAndHideUIs([.. _kept, E_UIType.MenuUI, E_UIType.TopUI, E_UIType.DecoModeUI], null, false, false);
+            MakeWay([.. _kept, E_UIType.MenuUI, E_UIType.TopUI, E_UIType.DecoModeUI], null, false);
             return;
         }
 
@@ -137,6 +140,23 @@ public partial class TutorialUI : UIBase, IPointerDown
         }
 
         Screens.ShowTopUI(isMusic: false);
+    }
+
+    /// <summary>Some screens close step by step: first what is chosen on them, then the page.</summary>
+    private static void MakeWay(List<E_UIType> kept, List<E_UIType>? hidden, bool forceToHide)
+    {
+        const int steps = 3;
+        Screens.CloseAndHideUIs(kept, hidden, false, forceToHide);
+        for (var step = 1; step < steps; step++)
+        {
+            foreach (var screen in Screens.GetAllActivatedUI())
+            {
+                if (!kept.Contains(screen.uiType) && hidden?.Contains(screen.uiType) != true)
+                {
+                    screen.Close();
+                }
+            }
+        }
     }
 
     /// <summary>The next page that is due, if any, takes over.</summary>

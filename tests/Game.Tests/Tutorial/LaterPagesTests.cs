@@ -3,9 +3,6 @@ namespace Tindra.Tests;
 /// <summary>The pages after the first chapter.</summary>
 public sealed class LaterPagesTests
 {
-    /// <summary>Has done all quests without learning anything: every page is due, one after the other.</summary>
-    private static readonly Player _late = Player.WithIsland with { Pages = ConstantValue.TUTORIAL_BASECAMP_ID, Guests = 3, Happiness = 0, Things = 0, Recipes = 0, Gold = "0", Ruby = 0 };
-
     [Fact]
     public void Each_page_waits_for_its_quest()
     {
@@ -23,10 +20,19 @@ public sealed class LaterPagesTests
         }
     }
 
+    /// <summary>Once nobody had anything to learn: such saves hold all pages.</summary>
+    [Fact]
+    public void Whoever_played_before_there_were_lessons_learns_what_he_has_not_met()
+    {
+        using var first = new TestGame(Player.AfterFirstChapter with { Also = static save => save.Tutorial.ClearTutorials.AddRange([9, 10, 17, 18]) }).Play();
+        using var game = first.Reopen().Boot();
+        Assert.Equal(Enumerable.Range(1, 8), LocalUserInfo.Instance.Tutorial.ClearTutorials.Order());
+    }
+
     [Fact]
     public void All_of_them_are_played_in_a_row_by_taps_alone()
     {
-        using var game = new TestGame(_late).Play();
+        using var game = new TestGame(Player.WithoutLessons).Play();
         game.Follow(static () => Learner.IsLearned(ConstantValue.TUTORIAL_DECO_END), 400);
         game.Wait(3);
         int[] talents = Assets.Exists("prefabs/ui/menu/page/Talent") ? [16] : [];
@@ -38,5 +44,5 @@ public sealed class LaterPagesTests
 
     [Theory]
     [MemberData(nameof(Disturbance.All), MemberType = typeof(Disturbance))]
-    public void Nobody_gets_stuck(string disturbance) => Disturbance.Learn(_late, disturbance, ConstantValue.TUTORIAL_DECO_END);
+    public void Nobody_gets_stuck(string disturbance) => Disturbance.Learn(Player.WithoutLessons, disturbance, ConstantValue.TUTORIAL_DECO_END);
 }

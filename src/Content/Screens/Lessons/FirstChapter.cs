@@ -38,6 +38,7 @@ internal static class FirstChapter
             Page(7, TutorialConditionCheck.None, 0, hearts: true),
             [new HeartSign()],
             until: new TutorialConditionAction { conditionCheck = TutorialConditionCheck.HeartProduceCount, conditionValue = 3 },
+            count: "local_lesson_hearts",
             first: [new TutorialHeartControlAction { autoProduceDelay = NextHeart }],
             last: [new TutorialHeartControlAction { blockAutoProduce = false }]),
         Led(

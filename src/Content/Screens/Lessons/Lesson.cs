@@ -34,10 +34,11 @@ internal sealed class Lesson
     /// <param name="until">The goal; without it the one that the page is known by.</param>
     /// <param name="first">What is prepared, in this order.</param>
     /// <param name="last">What is put back.</param>
+    /// <param name="count">Text for how many are done, where they are counted one by one.</param>
     /// <param name="stays">Whoever is there already stays.</param>
     /// <param name="words">Whose sentence it is; the page's own otherwise, 0 for none.</param>
     public static SceneObject Led(
-        TutorialPage page, TutorialSign[] signs, TutorialPrice[]? prices = null, Func<IEnumerable<(int Id, int Amount)>>? things = null, TutorialConditionAction? until = null, TutorialBasicAction[]? first = null, TutorialBasicAction[]? last = null, int? words = null, E_UIType stays = E_UIType.DecoModeUI) => Told(page, lesson =>
+        TutorialPage page, TutorialSign[] signs, TutorialPrice[]? prices = null, Func<IEnumerable<(int Id, int Amount)>>? things = null, TutorialConditionAction? until = null, TutorialBasicAction[]? first = null, TutorialBasicAction[]? last = null, string count = "", int? words = null, E_UIType stays = E_UIType.DecoModeUI) => Told(page, lesson =>
     {
         until?.endActions = [];
         var say = new TutorialTipTextAction { narrationId = Sentences + (words ?? page.tutorialId), backColor = Color.White };
@@ -46,6 +47,7 @@ internal sealed class Lesson
             signs = [new ControlSign(E_UIType.CommonResultUI, "Tag_ResultConfirmBtn"), .. signs],
             prices = [.. prices ?? []],
             things = things,
+            countKey = count,
             until = until is null ? null : lesson.Do(until),
             endActions = lesson.All([.. last ?? [], new TutorialTipTextCloseAction(), new TutorialGoalTextCloseAction(), new TutorialClearAction()]),
         };

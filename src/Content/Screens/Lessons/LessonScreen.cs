@@ -22,10 +22,11 @@ internal static class LessonScreen
         screen.tipText = Words();
         screen.guideText = Maker.Of(Goal);
         screen.rewardBar = Ribbon();
+        screen.goalGuide = Count();
         screen.words = new Group { CatchesPointer = false };
         return Screen(screen,
             screen.tutorialBook,
-            Element(screen.words, AtTop(WordsTop, screen.tipText), AtTop(WordsTop + 92, screen.guideText)).Named("Words").Filling(),
+            Element(screen.words, AtTop(WordsTop, screen.tipText), AtTop(WordsTop + 92, screen.guideText), AtTop(WordsTop + 92, screen.goalGuide)).Named("Words").Filling(),
             AtTop(360, screen.rewardBar),
             Element(new Group { CatchesPointer = false }, screen.guideHand).Named("Hands").Filling());
     }
@@ -81,11 +82,19 @@ internal static class LessonScreen
     {
         var (goal, text) = (new TutorialGuideText(), Number("", 20));
         goal.guideText = Told(text);
-        var pill = Element(new Image { Sprite = new CardPaper(Theme.Paper, 19, 3) }, text.FitWidth()).Named("Goal").Sized(0, 38).FitWidth().Untouched();
+        var pill = Pill(text);
         goal.bgImgRectTr = pill.Rect;
-        return pill.With(goal, new Group { CatchesPointer = false }, new LineGroup(vertical: false) { Padding = new Edges(20, 0), Align = Align.MiddleCenter })
-            .With(ComesAndGoes("Guide")).Hangs().Hidden().Object.Get<TutorialGuideText>()!;
+        return pill.With(goal).Object.Get<TutorialGuideText>()!;
     }
+
+    private static TutorialGoalGuide Count()
+    {
+        var count = new TutorialGoalGuide { goalText = Number("", 20) };
+        return Pill(count.goalText).With(count).Object.Get<TutorialGoalGuide>()!;
+    }
+
+    private static Image Pill(Label text) => Element(new Image { Sprite = new CardPaper(Theme.Paper, 19, 3) }, text.FitWidth()).Named("Goal").Sized(0, 38).FitWidth().Untouched()
+        .With(new Group { CatchesPointer = false }, new LineGroup(vertical: false) { Padding = new Edges(20, 0), Align = Align.MiddleCenter }).With(ComesAndGoes("Guide")).Hangs().Hidden();
 
     private static TutorialRewardBar Ribbon()
     {

@@ -15,6 +15,9 @@ public sealed class TutorialConditionAction : TutorialBasicAction
     private int _prevValue;
     private BigInteger _prevGold, _goalGold;
 
+    /// <summary>Hearts or boxes since the start.</summary>
+    internal int Counted => _prevValue;
+
     /// <summary>The goal was reached since the start.</summary>
     internal bool IsOver { get; private set; }
 

@@ -37,6 +37,9 @@ public sealed class TutorialWayAction : TutorialBasicAction
     internal TutorialConditionAction? until;
     internal List<TutorialBasicAction> endActions = [];
 
+    /// <summary>Says how many are done, where they are counted one by one.</summary>
+    internal string countKey = "";
+
     private readonly Dictionary<TutorialSign, (Vector2 Place, float Wait)> _places = [];
     private Routine? _watch;
     private TutorialGuideHand? _hand;
@@ -56,6 +59,11 @@ public sealed class TutorialWayAction : TutorialBasicAction
         until?.StartAction();
         _watch?.Stop();
         (_lost, _rest) = (0, 0);
+        if (until is not null && countKey.Length > 0)
+        {
+            _tutorialUI.goalGuide.ShowGoalGuide(countKey, 0, until.conditionValue);
+        }
+
         _watch = Run(Watch());
     }
 
@@ -64,6 +72,7 @@ public sealed class TutorialWayAction : TutorialBasicAction
         _watch?.Stop();
         _watch = null;
         PointAt(null, null);
+        _tutorialUI.goalGuide.Close();
         if (Screens.menuUI is not { IsMainMenuOpen: false, Object.IsLive: true })
         {
             _tutorialUI.ShowMainScreen();
@@ -83,6 +92,11 @@ public sealed class TutorialWayAction : TutorialBasicAction
             var isDone = until?.IsOver ?? Page.IsKnown();
             var isBusy = IsSomethingSaid || Screens.IsActivated(E_UIType.CommonResultUI);
             MakeRoomForNews();
+            if (countKey.Length > 0)
+            {
+                _tutorialUI.goalGuide.UpdateText(false, until!.Counted);
+            }
+
             _rest = isDone && !isBusy ? _rest + Look : 0;
             if (_rest >= Rest)
             {
