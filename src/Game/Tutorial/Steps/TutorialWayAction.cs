@@ -7,7 +7,7 @@ public sealed record TutorialPrice(E_MoneyType Money, Func<BigInteger> Amount);
 /// Leads to a goal over several screens. The hand is always at the first sign that can be touched now, so it does not matter where the player has gone meanwhile:
 /// whatever was closed, opened or done before, the way goes on from there.
 /// </summary>
-public sealed class TutorialWayAction : TutorialBasicAction
+public sealed partial class TutorialWayAction : TutorialBasicAction
 {
     // Seconds between two looks.
     private const float Look = 0.1f;
@@ -18,11 +18,8 @@ public sealed class TutorialWayAction : TutorialBasicAction
     // Seconds in which nothing may follow what was just done: films and results begin a little later.
     private const float Rest = 0.8f;
 
-    // Seconds that something nearer to the goal may move or be covered, before the hand goes elsewhere.
-    private const float Patience = 1.2f;
-
-    // Pixels of a 1280 high picture that something may move between two looks: what floats, floats slower.
-    private const float Still = 5;
+    // Units that the counters take at the upper edge.
+    private const float CountersHeight = 74;
 
     /// <summary>The nearest to the goal first.</summary>
     internal List<TutorialSign> signs = [];
@@ -40,7 +37,6 @@ public sealed class TutorialWayAction : TutorialBasicAction
     /// <summary>Says how many are done, where they are counted one by one.</summary>
     internal string countKey = "";
 
-    private readonly Dictionary<TutorialSign, (Vector2 Place, float Wait)> _places = [];
     private Routine? _watch;
     private TutorialGuideHand? _hand;
     private SceneObject? _target;
@@ -126,6 +122,8 @@ public sealed class TutorialWayAction : TutorialBasicAction
         }
 
         _tutorialUI.words.Alpha = isNews ? 0 : 1;
+        // Without counters, the words take their place: pages reach up to there.
+        _tutorialUI.words.Object.Rect!.AnchoredPosition = new Vector2(0, Screens.IsActivated(E_UIType.TopUI) ? 0 : CountersHeight);
     }
 
     private void PointAt(TutorialSign? sign, SceneObject? target)
@@ -148,88 +146,6 @@ public sealed class TutorialWayAction : TutorialBasicAction
             _tutorialUI.Free(target);
             _hand = _tutorialUI.ShowGuideHand(sign!.IsInWorld, target, sign.Height, (0, sign.IsFromAbove ? 1 : 0), 0);
         }
-    }
-
-    /// <param name="isDone">Only the news is left.</param>
-    private TutorialSign? Nearest(bool isDone)
-    {
-        foreach (var sign in signs)
-        {
-            if (isDone && sign is not ControlSign { Screen: E_UIType.CommonResultUI })
-            {
-                return null;
-            }
-
-            if (sign.Find() is not { IsLive: true } target)
-            {
-                _places.Remove(sign);
-                continue;
-            }
-
-            var at = sign.IsInWorld ? InWorld(target, sign.Height) : TutorialGuideHand.Middle(target);
-            var isKnown = _places.TryGetValue(sign, out var before);
-            var isStill = sign.IsInWorld || isKnown && Vector2.Distance(before.Place, at) * ConstantValue.DEFAULT_HEIGHT / Host.Current.Device.View.Y < Still;
-            var canTouch = isStill && CanTouch(sign, target, at);
-            _places[sign] = (at, canTouch ? 0 : before.Wait + Look);
-            if (!canTouch && before.Wait < Patience && before.Wait + Look >= Patience && sign.Place is { } place)
-            {
-                _places[sign] = (at, 0);
-                LookAt(place.Position);
-            }
-
-            if (canTouch || before.Wait < Patience)
-            {
-                return canTouch ? sign : null;
-            }
-        }
-
-        return null;
-    }
-
-    /// <summary>Nothing covers it, and it is not too dear.</summary>
-    private static bool CanTouch(TutorialSign sign, SceneObject target, Vector2 at)
-    {
-        var view = Host.Current.Device.View;
-        if (at.X < 0 || at.Y < 0 || at.X > view.X || at.Y > view.Y)
-        {
-            return false;
-        }
-
-        var over = Host.Current.Pointer.At(at);
-        if (sign.IsInWorld)
-        {
-            return over is null;
-        }
-
-        return IsPart(over, target) && target.Get<Selectable>()?.CanBeUsed != false && target.Get<BaseUpgradeButton>()?.IsUpgradeAble() != false;
-    }
-
-    /// <summary>As at home, but there.</summary>
-    private static void LookAt(Vector3 place)
-    {
-        var cameras = CameraManager.Instance;
-        var home = cameras.GetOriginDataByDefaultCamera();
-        var far = (home.cameraPos.Y - place.Y) / Math.Max(0.1f, -home.cameraFoward.Y);
-        cameras.cameraMoveController.NormalCameraMove(home with { cameraPos = place - home.cameraFoward * far });
-    }
-
-    private static Vector2 InWorld(SceneObject target, Vector3 height)
-    {
-        var place = Camera.Main?.WorldToScreen(target.Position + height) ?? default;
-        return new Vector2(place.X, place.Y);
-    }
-
-    private static bool IsPart(SceneObject? one, SceneObject whole)
-    {
-        for (; one is not null; one = one.Parent)
-        {
-            if (one == whole)
-            {
-                return true;
-            }
-        }
-
-        return false;
     }
 
     private void Bring()
