@@ -25,6 +25,8 @@ public sealed class FirstChapterTests
         game.Wait(3);
         Assert.False(UIManager.Instance.IsTutorialOn);
         Assert.Null(game.Host.Pointer.Guard);
+        // The first guest leaves hearts, too.
+        Assert.NotNull(MoneyDataController.Instance.HeartFactory!.GetProductUnit(2));
         Assert.DoesNotContain(game.Troubles, static line => !line.Contains("announcements"));
     }
 

@@ -8,6 +8,12 @@ public partial class HeartProductFactory
 
     public void SetTutorial(bool bActive)
     {
+        if (!bActive)
+        {
+            // Guests who came during a lesson have woken no maker yet.
+            _UpdateHeartProductUnits();
+        }
+
         if (_isTutorial == bActive)
         {
             return;
