@@ -134,9 +134,14 @@ public class ActionSpot : BaseSpot
         }
     }
 
+    /// <summary>Somebody who went on from here is done. By then another one may hold the spot.</summary>
     public void Release(BaseActor actor)
     {
-        ClearInteraction();
+        if (Holder == actor)
+        {
+            ClearInteraction();
+        }
+
         actor.Release();
     }
 

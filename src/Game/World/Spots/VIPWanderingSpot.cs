@@ -3,7 +3,7 @@ using Brambleworks.Actor;
 namespace Brambleworks.Interaction;
 
 /// <summary>A stop on the round of one special guest. Nobody else ever comes here.</summary>
-public class VIPWanderingSpot : ActionSpot
+public class VIPWanderingSpot : SequenceSpot
 {
     /// <summary>Whose round it is on: the id of a traveler.</summary>
     internal int targetVipID;
