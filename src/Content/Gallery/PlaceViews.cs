@@ -105,10 +105,13 @@ internal static class PlaceViews
     {
         protected override void OnStarted()
         {
+            var time = Scenery.Current.Sky.Float("_DayTime");
             foreach (var light in Object.AllBelow<NightSwitch>())
             {
-                light.UpdateDayTime(Scenery.Current.Sky.Float("_DayTime"));
+                light.UpdateDayTime(time);
             }
+
+            Object.GetBelow<RestingWhale>()?.UpdateDayTime(time);
 
             if (Scenery.Current.Sky.Float("_DayTime") >= 1 && Object.GetBelow<A9_Observatory_ZodiacManager>() is { } stars)
             {

@@ -28,6 +28,9 @@ internal sealed record PlaceFacts(int Id, string Name, string Template, Vector3 
     /// <summary>Its raised floors are of wood; otherwise they are stone.</summary>
     public bool HasBoards { get; init; }
 
+    /// <summary>Steps creak on its ground.</summary>
+    public bool HasSnow { get; init; }
+
     public PlaceSounds? Sounds { get; init; }
 
     /// <summary>Its shape; nothing as long as nobody has built it.</summary>

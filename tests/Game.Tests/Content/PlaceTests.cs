@@ -98,7 +98,8 @@ public sealed class PlaceTests : IDisposable
                 }
             }
 
-            var spots = place.AllBelow<ActionSpot>().Where(static spot => spot.Object.Parent?.Get<GateSpotController>() is null || spot.Object.Name == "Leaving").ToArray();
+            // Where the balloon is, its seats are.
+            var spots = place.AllBelow<ActionSpot>().Where(static spot => spot.Object.GetAbove<MovableSpotCarrier>() is null).ToArray();
             foreach (var spot in spots)
             {
                 CheckGround(spot.Object.Path, spot.Object.Position);

@@ -100,17 +100,40 @@ internal static class Dioramas
         }, 0.78f), (12, Stance.Stand, -0.55f, -0.55f, 185)) { Ground = 0x8FA8D6, Night = 0.85f },
         new(10, 0xDCEBF5, 1.15f, mesh =>
         {
-            Put(mesh, -0.7f, 0.5f, 0, () => Plants.Pine(mesh, 0xF1F5FA));
-            Put(mesh, 0.75f, 0.7f, 40, () => Plants.Pine(mesh, 0xE6EFF7));
+            Put(mesh, 0.05f, 0.85f, 0, () => Winter.Napkin(mesh, (-2.3f, 0, 0.1f), (-1.5f, 2.2f, 0.7f), (-0.9f, 1.0f, 0.05f), (0.1f, 4.0f, 0.9f), (0.9f, 1.2f, 0.05f), (1.6f, 2.8f, 0.8f), (2.4f, 0, 0.1f)), 0.34f);
+            Put(mesh, -0.85f, 0.3f, 0, () => Plants.Pine(mesh, 0xDDEAF4), 0.7f);
             Put(mesh, 0.55f, -0.15f, 190, () => SnowThings.SnowBear(mesh));
         }, (10002, Stance.Wave, -0.35f, -0.25f, 170)) { Ground = 0xF4F1F6 },
         new(11, 0xCFE3C0, 1.35f, mesh =>
         {
-            Put(mesh, 0.2f, 0.45f, 190, () => Woods.HollowTree(mesh, 0x62A98E));
+            Put(mesh, 0.15f, 0.6f, 4, () =>
+            {
+                GreatTree.Build(mesh);
+                foreach (var door in GreatTree.Doors)
+                {
+                    using var turned = mesh.At(GreatTree.At(door, 0.07f), turn: door.Turn);
+                    using var hinge = mesh.At(-door.Width / 2, 0.03f, 0);
+                    GreatTree.DoorLeaf(mesh, door);
+                }
+
+                using var _ = mesh.At(0, 3.45f, 0, scale: 0.72f);
+                GreatTree.Crown(mesh);
+            }, 0.37f);
             Put(mesh, -0.85f, -0.2f, 0, () => Woods.Mushroom(mesh, 0xB79BDB));
             Put(mesh, 0.85f, -0.45f, 0, () => Woods.Mushroom(mesh, 0xB79BDB));
         }, (6, Stance.Stand, -0.35f, -0.62f, 195)),
-        new(12, 0xCDE9F0, 1.45f, mesh => Put(mesh, 0.35f, 0.4f, 190, () => Shore.Lighthouse(mesh, 0xE9786B)), (8, Stance.Wave, -0.55f, -0.35f, 190)) { Ground = 0xF7E3B4 },
+        new(12, 0xCDE9F0, 1.45f, mesh =>
+        {
+            Put(mesh, 0.35f, 0.55f, 190, () =>
+            {
+                Seaside.Tower(mesh);
+                using var _ = mesh.At(0, Seaside.Lamp, 0);
+                mesh.Glow = 1.95f;
+                Seaside.GreatLamp(mesh);
+                mesh.Glow = 0;
+            }, 0.335f);
+            Put(mesh, 0.75f, -0.55f, 190, () => Seaside.SandCastle(mesh), 0.62f);
+        }, (8, Stance.Wave, -0.55f, -0.35f, 190)) { Ground = 0xF7E3B4 },
     ];
 
     internal static void Put(MeshBuilder mesh, float x, float z, float turn, Action build, float scale = 1)

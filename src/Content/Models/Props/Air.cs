@@ -17,6 +17,21 @@ public static class Air
         Shape = ParticleShape.Disc, Colors = new((0, "F3FF9E")), Glow = 1, HeadStart = 5,
     });
 
+    /// <summary>Big slow flakes. They are in no hurry, and melt before they land.</summary>
+    /// <param name="area">Half of the air that they fall through; its middle is the object's place.</param>
+    public static SceneObject Snow(Vector3 area, int count = 70) => new("Flakes", new Particles(count)
+    {
+        Rate = count / 10f, Life = (8, 12), Size = (0.15f, 0.28f), Area = area, Direction = new(0.22f, -1, 0.1f), Speed = (0.35f, 0.7f), Spread = 0.2f,
+        Shape = ParticleShape.Disc, Colors = new([new(0, Color.Hex("FFFFFF"))], [new(0, 0), new(0.15f, 0.95f), new(0.85f, 0.95f), new(1, 0)]), Glow = 0.8f, HeadStart = 10,
+    });
+
+    /// <summary>Frost that catches the light of lamps.</summary>
+    public static SceneObject Glitter(Vector3 area, int count = 26) => new("Glitter", new Particles(count)
+    {
+        Rate = count / 2f, Life = (1, 2.4f), Size = (0.06f, 0.13f), Area = area, Direction = new(0, 0.1f, 0), Speed = (0, 0.05f), Spread = 1,
+        Shape = ParticleShape.Star, Colors = new([new(0, Color.Hex("DFF3FF"))], [new(0, 0), new(0.4f, 1), new(1, 0)]), Glow = 1, HeadStart = 3,
+    });
+
     /// <summary>Stars that fly up once, when something has come to light.</summary>
     public static SceneObject Stars() => new("Stars", new Particles(40)
     {

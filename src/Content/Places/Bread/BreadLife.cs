@@ -24,7 +24,7 @@ internal static class BreadLife
                 Spots.Bench(Ground(-7.1f, -2.4f), 160),
                 Spots.Bench(Ground(7.9f, -2.2f), 236),
                 Spots.LookOut(Ground(-0.9f, -6.6f), 185),
-                Spots.Call(Ground(0.6f, -3), 70, Pond, Tea, Pier)),
+                Spots.Call(Ground(0.6f, -3), 45, Pond, Tea, Pier)),
             Crossings.Queue(Vehicle.Across(Ways.HayCart, 7, Group, Pond, there.Here, there.There), 105),
             Crossings.Queue(Vehicle.Across(Ways.HayCart, 7, Pond, Group, back.There, back.Here), 195));
     }

@@ -38,7 +38,7 @@ internal static class CampLife
                 Spots.Dance(Ground(1.4f, -3.6f), 230),
                 Spots.Music(Ground(4.4f, 4.0f), 220),
                 Spots.Sweep(Ground(0.4f, -8.2f), 20),
-                Spots.Call(Ground(1.5f, -2.5f), 40, 3, 2)),
+                Spots.Call(Ground(1.5f, -2.5f), 85, 3, 2)),
             CampRounds.Build());
     }
 

@@ -47,6 +47,9 @@ internal sealed class PlaceFrame
 
     public PlaceCameraData Camera { get; }
 
+    /// <summary>What is in the air at night, instead of fireflies.</summary>
+    public SceneObject? NightAir { get; init; }
+
     /// <summary>Something that goes on as long as the area is open. Give each a length of its own, so that no two things keep step.</summary>
     /// <param name="motion">Moves parts by their names.</param>
     public FilmPlayer Goes(NodeClip motion)
@@ -125,7 +128,7 @@ internal sealed class PlaceFrame
         Area.targetViewPivot = Marker("Middle", new Vector3(0, 2, 0));
         Area.levelUpEffect = Air.Joy(new Vector3(6, 0.5f, 5));
         AreaRoot.Add(Area.levelUpEffect);
-        AtNight(Air.Fireflies(new Vector3(_facts.Width * 0.42f, 1, _facts.Depth * 0.36f), 18));
+        AtNight(NightAir ?? Air.Fireflies(new Vector3(_facts.Width * 0.42f, 1, _facts.Depth * 0.36f), 18));
         if (PlaceEvents.Area(_facts) is { } sounds)
         {
             AreaRoot.Add(new SceneObject("Sounds", sounds));

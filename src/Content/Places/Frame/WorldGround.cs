@@ -5,7 +5,7 @@ namespace Tindra.Content.Places;
 /// <summary>The ground, a piece for each place. They stand apart, so nobody walks from one to the next: crossings carry travelers over.</summary>
 internal static class WorldGround
 {
-    private static readonly PlaceFacts[] Wooden = Array.FindAll(PlaceMap.Built, static place => place.HasBoards);
+    private static readonly PlaceFacts[] Wooden = Array.FindAll(PlaceMap.Built, static place => place.HasBoards), Snowy = Array.FindAll(PlaceMap.Built, static place => place.HasSnow);
 
     private static readonly Lazy<WalkData>[] Pieces = Array.ConvertAll(PlaceMap.Built, static place => new Lazy<WalkData>(() => Ground(place)));
 
@@ -19,6 +19,20 @@ internal static class WorldGround
         {
             var own = at - place.Center;
             if (MathF.Abs(own.X) < place.Width && MathF.Abs(own.Z) < place.Depth && IsFloor(place.Model!(), own))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    public static bool IsSnow(Vector3 at)
+    {
+        foreach (var place in Snowy)
+        {
+            var own = at - place.Center;
+            if (MathF.Abs(own.X) < place.Width && MathF.Abs(own.Z) < place.Depth)
             {
                 return true;
             }

@@ -23,7 +23,7 @@ internal static class PierLife
             Spots.Bench(Ground(8.4f, 2.0f), 206),
             Spots.LookOut(Ground(3.6f, -0.4f), 180),
             Spots.Sweep(Ground(-4.2f, 0), 100),
-            Spots.Call(Ground(0, -2.5f), 50, Bread, Wheel)),
+            Spots.Call(Ground(0, -2.5f), 27, Bread, Wheel)),
         SteppingClouds.Between(Group, Bread, 6, (Ground(-8.6f, -0.4f), Field(-0.6f)), (Ground(-8.6f, 0.9f), Field(0.7f))));
 
     /// <summary>Somebody naps in the boat, and the boat naps too.</summary>

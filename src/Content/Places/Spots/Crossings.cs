@@ -104,6 +104,20 @@ internal static class Crossings
         return crossing;
     }
 
+    /// <summary>Whoever waits stands on these points, the first in the queue on the first one.</summary>
+    /// <param name="places">Points like those of the crossing.</param>
+    public static SceneObject Queue(SceneObject crossing, params ReadOnlySpan<Vector3> places)
+    {
+        var gate = crossing.GetBelow<GateSpotController>()!;
+        var next = 0;
+        foreach (var spot in gate.spots.Except(gate.destinations))
+        {
+            spot.Object.LocalPosition = Vector3.Transform(places[next++] - gate.Object.LocalPosition, Quaternion.Inverse(gate.Object.LocalRotation));
+        }
+
+        return crossing;
+    }
+
     private static (GateSpotController Gate, ActionSpot Leaving) Gate(Vector3 from, Vector3 to, int group, int toGroup, ActionCommand deed)
     {
         var turn = Spots.Facing(from, to);

@@ -23,6 +23,18 @@ internal static partial class Spots
         return spot;
     }
 
+    /// <summary>Takes hold of a kite, and lets go again a little later.</summary>
+    /// <param name="air">How far up it goes.</param>
+    public static ActionSpot Kite(Vector3 place, Vector3 air)
+    {
+        var spot = Stand(place, 180, Likes.Heights, Do(FlyingStart, 2.4f), Do(Flying, 9), Do(FlyingEnd, 2), Do(Cheering));
+        var up = new SceneObject("Air") { LocalPosition = FromSpot(spot, air) };
+        spot.Object.Add(up);
+        spot.Object.Attach(new BezierMovementBehavior { targetAction = FlyingStart, destinationPivot = up, height = 1, easeType = EaseType.Linear });
+        Land(spot, place);
+        return spot;
+    }
+
     /// <summary>Whoever comes to the spot hops onto something that moves, and moves with it.</summary>
     /// <param name="thing">The seat lies on it.</param>
     /// <param name="seat">As seen from the thing.</param>

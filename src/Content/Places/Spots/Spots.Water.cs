@@ -36,7 +36,7 @@ internal static partial class Spots
         return spot;
     }
 
-    private static void Jump(ActionSpot spot, Vector3 to, float turn)
+    public static void Jump(ActionSpot spot, Vector3 to, float turn)
     {
         var landing = new SceneObject("Landing") { LocalPosition = FromSpot(spot, to), LocalEuler = new Vector3(0, turn, 0) - spot.Object.LocalEuler };
         spot.Object.Add(landing);
@@ -47,6 +47,21 @@ internal static partial class Spots
     private static void Out(ActionSpot spot) =>
         spot.Object.Attach(new BezierMovementBehavior { targetAction = FlyingEnd, destinationPivot = spot.Object, height = 1.8f, easeType = EaseType.Linear });
 
+    /// <summary>A deed that goes along a way.</summary>
+    public static void Walk(ActionSpot spot, UpperBodyAction deed, Vector3[] way)
+    {
+        Along(spot, deed, way);
+        spot.Object.Get<SplinePathMovementBehavior>()!.isUpright = true;
+    }
+
+    /// <summary>With a long step down to the ground.</summary>
+    public static void Land(ActionSpot spot, Vector3 foot)
+    {
+        var landing = new SceneObject("Foot") { LocalPosition = FromSpot(spot, foot) };
+        spot.Object.Add(landing);
+        spot.Object.Attach(new BezierMovementBehavior { targetAction = FlyingEnd, destinationPivot = landing, height = 1, easeType = EaseType.Linear });
+    }
+
     private static void Along(ActionSpot spot, UpperBodyAction deed, Vector3[] way)
     {
         var path = Crossings.Track(Array.ConvertAll(way, point => FromSpot(spot, point)));
@@ -54,5 +69,5 @@ internal static partial class Spots
         spot.Object.Attach(new SplinePathMovementBehavior { targetAction = deed, path = path });
     }
 
-    private static Vector3 FromSpot(ActionSpot spot, Vector3 point) => Vector3.Transform(point - spot.Object.LocalPosition, Quaternion.Inverse(spot.Object.LocalRotation));
+    public static Vector3 FromSpot(ActionSpot spot, Vector3 point) => Vector3.Transform(point - spot.Object.LocalPosition, Quaternion.Inverse(spot.Object.LocalRotation));
 }

@@ -34,12 +34,29 @@ internal sealed class Vehicle : TargetActionBehavior
 
     /// <param name="onRails">It turns with its track.</param>
     /// <inheritdoc cref="Across(Action{MeshBuilder}, float, int, int, Vector3[])"/>
-    public static SceneObject Across(Action<MeshBuilder> build, float seconds, int group, int toGroup, bool onRails, params Vector3[] track)
+    public static SceneObject Across(Action<MeshBuilder> build, float seconds, int group, int toGroup, bool onRails, params Vector3[] track) =>
+        Across(build, UpperBodyAction.Whealing, seconds, group, toGroup, onRails, track);
+
+    /// <summary>Down a run, on something that slides.</summary>
+    /// <inheritdoc cref="Across(Action{MeshBuilder}, float, int, int, Vector3[])"/>
+    public static SceneObject SlideAcross(Action<MeshBuilder> build, float seconds, int group, int toGroup, params Vector3[] track) =>
+        Across(build, UpperBodyAction.Sliding, seconds, group, toGroup, true, track);
+
+    /// <summary>Waits at the beginning of the track of a spot, and goes along with whoever does a deed there.</summary>
+    /// <param name="place">As seen from the spot, like its turn.</param>
+    public static void Waits(ActionSpot spot, UpperBodyAction deed, Action<MeshBuilder> build, Vector3 place, float turn)
     {
-        var gate = Crossings.RideAcross(UpperBodyAction.Whealing, seconds, group, toGroup, track);
+        var thing = new SceneObject(Thing, new MeshModel(PlaceBuilder.Prop(build))) { LocalPosition = place, LocalEuler = new Vector3(0, turn, 0) };
+        spot.Object.Add(thing);
+        spot.Object.Attach(new Vehicle { targetAction = deed, _thing = thing, _track = spot.Object.GetBelow<BezierSpline>()!, turns = true, _parked = (thing.LocalPosition, thing.LocalEuler) });
+    }
+
+    private static SceneObject Across(Action<MeshBuilder> build, UpperBodyAction deed, float seconds, int group, int toGroup, bool onRails, Vector3[] track)
+    {
+        var gate = Crossings.RideAcross(deed, seconds, group, toGroup, track);
         var leaving = gate.Get<GateSpotController>()!.destinations[0].Object;
         var thing = new SceneObject(Thing, new MeshModel(PlaceBuilder.Prop(build))) { LocalPosition = track[onRails ? 1 : 0], LocalEuler = new Vector3(0, onRails ? Spots.Facing(track[1], track[2]) : Spots.Facing(track[0], track[^1]), 0) };
-        leaving.Attach(new Vehicle { targetAction = UpperBodyAction.Whealing, _thing = thing, _track = leaving.GetBelow<BezierSpline>()!, returns = seconds, turns = onRails, _parked = (thing.LocalPosition, thing.LocalEuler) });
+        leaving.Attach(new Vehicle { targetAction = deed, _thing = thing, _track = leaving.GetBelow<BezierSpline>()!, returns = seconds, turns = onRails, _parked = (thing.LocalPosition, thing.LocalEuler) });
         return new SceneObject(Ride).Add(gate, thing);
     }
 

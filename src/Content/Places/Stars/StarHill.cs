@@ -245,7 +245,7 @@ public static class StarHill
         }
 
         place.Trees([0x8FC4B4], [0x62A98E, 0x559B84], 0.4f,
-            (Tree.Pine, 48, 0.86f, 1.1f), (Tree.Pine, 66, 0.88f, 0.9f), (Tree.Pine, 92, 0.88f, 1.15f), (Tree.Pine, 112, 0.9f, 0.95f), (Tree.Pine, 134, 0.9f, 1.1f), (Tree.Pine, 158, 0.92f, 0.9f),
+            (Tree.Pine, 48, 0.86f, 1.1f), (Tree.Pine, 63, 0.88f, 0.9f), (Tree.Pine, 75, 0.9f, 0.95f), (Tree.Pine, 137, 0.9f, 1.0f), (Tree.Pine, 149, 0.89f, 1.1f), (Tree.Pine, 163, 0.92f, 0.9f),
             (Tree.Pine, 190, 0.93f, 0.75f), (Tree.Pine, 232, 0.95f, 0.6f), (Tree.Pine, 318, 0.955f, 0.55f));
     }
 }

@@ -27,8 +27,8 @@ internal static class StarLife
                 Spots.LookOut(Path(0.27f), 180),
                 Spots.Sweep(Path(1.16f), 120),
                 Spots.Call(Path(0.1f), 35, Wheel, Snow)),
-            Crossings.Queue(Vehicle.Across(Observatory.CableCar, 8, Group, Wheel, there.Here, there.There), 240),
-            Crossings.Queue(Vehicle.Across(Observatory.CableCar, 8, Wheel, Group, back.There, back.Here), 330));
+            Crossings.Queue(Vehicle.Across(Observatory.CableCar, 8, Group, Wheel, there.Here, there.There), Path(0.065f), Path(0.115f)),
+            Crossings.Queue(Vehicle.Across(Observatory.CableCar, 8, Wheel, Group, back.There, back.Here), 33));
     }
 
     /// <summary>Who lies there sees a shooting star every time, and is surprised every time.</summary>

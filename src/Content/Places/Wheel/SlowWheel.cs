@@ -53,7 +53,7 @@ public static class SlowWheel
         Games(place);
         Stalls(place);
         Entrance(place);
-        place.Trees([0xB9A8E8, 0xE7B7D2], [0x9D93C9], 0.6f, (Tree.Blossom, 62, 0.9f, 1.0f), (Tree.Leafy, 78, 0.9f, 0.85f), (Tree.Blossom, 118, 0.9f, 0.9f), (Tree.Leafy, 134, 0.9f, 1.0f));
+        place.Trees([0xB9A8E8, 0xE7B7D2], [0x9D93C9], 0.6f, (Tree.Blossom, 80, 0.9f, 0.95f), (Tree.Leafy, 98, 0.9f, 0.85f), (Tree.Blossom, 118, 0.9f, 0.9f), (Tree.Leafy, 134, 0.9f, 1.0f));
         return place.Build();
     }
 

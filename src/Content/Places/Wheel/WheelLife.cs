@@ -8,7 +8,7 @@ internal static class WheelLife
 {
     public const int Group = 8;
 
-    private const int Place = 8, Pier = 7, Stars = 9;
+    private const int Place = 8, Pier = 7, Stars = 9, Tree = 11, Shore = 12;
 
     /// <param name="plank">Of the seesaw.</param>
     public static SceneObject Build(SceneObject plank)
@@ -29,9 +29,9 @@ internal static class WheelLife
                 Spots.Bench(Ground(-7.3f, -2.5f), 126),
                 Spots.Bench(Ground(0.9f, -4.4f), 4),
                 Spots.LookOut(Ground(-2.2f, -7.2f), 190),
-                Spots.Call(Ground(0, -5.8f), 70, Pier, Stars)),
-            Bounce(-SlowWheel.Aside, Shore(-6.9f, 5.3f), Ground(3.3f, -7.0f), leaves: false),
-            Bounce(SlowWheel.Aside, Shore(-5.2f, 5.3f), Ground(6.2f, -4.6f), leaves: true));
+                Spots.Call(Ground(0, -5.8f), 50, Pier, Stars, Shore, Tree)),
+            Bounce(-SlowWheel.Aside, Quay(-6.9f, 5.3f), Ground(3.3f, -7.0f), leaves: false),
+            Bounce(SlowWheel.Aside, Quay(-5.2f, 5.3f), Ground(6.2f, -4.6f), leaves: true));
     }
 
     private static SceneObject Bounce(float aside, Vector3 pier, Vector3 here, bool leaves)
@@ -49,7 +49,7 @@ internal static class WheelLife
         return Spots.UponMoving(spot, plank, new Vector3(side * reach, 0.18f, 0));
     }
 
-    private static Vector3 Shore(float x, float z) => LanternPier.Model.At(x, z) + PlaceMap.Center(Pier) - PlaceMap.Center(Place);
+    private static Vector3 Quay(float x, float z) => LanternPier.Model.At(x, z) + PlaceMap.Center(Pier) - PlaceMap.Center(Place);
 
     private static Vector3 Ground(float x, float z) => SlowWheel.Model.At(x, z);
 }

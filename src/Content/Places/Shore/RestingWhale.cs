@@ -1,0 +1,127 @@
+using Brambleworks;
+using Brambleworks.Actor;
+using Brambleworks.Interaction;
+using Tindra.Content.Models;
+using static UpperBodyAction;
+
+namespace Tindra.Content.Places;
+
+/// <summary>
+/// The whale comes at dusk and rests its chin on the shore. It is climbed only while it is there, and leaves when everybody is down again. There is one whale: while it is
+/// somewhere else, the shore is empty.
+/// </summary>
+internal sealed class RestingWhale : SpotConditionActivator
+{
+    /// <summary>How much larger than its model, and how it lies.</summary>
+    private const float Size = 2.7f, Turned = 15, Pitch = -3;
+
+    /// <summary>Seconds until it has come up or gone down.</summary>
+    private const float Rises = 7;
+
+    /// <summary>Its middle while it rests, with the chin on the pillow.</summary>
+    private static readonly Vector3 Rest = WhaleShore.Pillow + new Vector3(-1.6f, 1.2f, -6.1f), Deep = new(-5, -15, -9);
+
+    private static readonly Lazy<Mesh> Shape = new(static () =>
+    {
+        var mesh = new MeshBuilder { Detail = 0.8f };
+        using var _ = mesh.At(Vector3.Zero, scale: Size);
+        Whale.Build(mesh, 0x7FB2DC, 0xFFF3EE);
+        return mesh.Build();
+    });
+
+    private readonly SceneObject _whale = new("Whale", new MeshModel(Shape.Value)) { LocalPosition = Rest + Deep, LocalEuler = new Vector3(Pitch, Turned, 0), Active = false };
+    private FilmPlayer _opening = null!;
+    private bool _isEvening, _isOpen;
+    private float _there;
+    private double _breath;
+
+    /// <summary>The whale with the spots on its back.</summary>
+    /// <param name="opening">While this film plays it stays away.</param>
+    public static SceneObject Build(FilmPlayer opening)
+    {
+        ActionSpot[] climbs =
+        [
+            Climb(-1.35f, -6.4f, new Vector3(0.95f, 0, 0.15f), 150, Spots.Do(Lounge, 30)),
+            Climb(-2.0f, -5.0f, new Vector3(-0.95f, 0, 0.55f), 190, Spots.Do(Observing, 9), Spots.Do(Cheering)),
+            Climb(-2.65f, -6.4f, new Vector3(0.05f, 0, 1.45f), 200, Spots.Do(Lounge, 24)),
+        ];
+        foreach (var spot in climbs)
+        {
+            spot.Object.Active = false;
+        }
+
+        var whale = new RestingWhale { condition = ActivateCondition.DayTime, conditionOperator = ConditionOperator.GreatEqual, targetDayTime = 0.5f, targetSpots = climbs, _opening = opening };
+        return new SceneObject("Resting whale", whale).Add(whale._whale, Spots.In(ShoreLife.Group, climbs));
+    }
+
+    /// <summary>It comes as soon as it is late enough; spots follow when it lies still.</summary>
+    public override void UpdateDayTime(float time) => _isEvening = IsTime(time);
+
+    protected override void OnUpdate()
+    {
+        var comes = _isEvening && IsFree;
+        if (!comes && _isOpen)
+        {
+            _isOpen = !Closes();
+        }
+
+        var goal = comes || _isOpen ? 1 : 0;
+        if (_there == goal && goal == 0)
+        {
+            return;
+        }
+
+        _there = Maths.MoveTowards(_there, goal, TimeManager.Instance.deltaTime / Rises);
+        _breath += TimeManager.Instance.deltaTime;
+        _whale.Active = _there > 0;
+        var way = Ease.InOutSine.At(_there);
+        // It breathes from the tail: the chin lies still.
+        _whale.LocalPosition = Rest + Deep * (float)(1 - way);
+        _whale.LocalEuler = new Vector3(Pitch + (float)(1 - way) * 16 + 0.7f * MathF.Sin((float)_breath * 0.8f), Turned, 0);
+        if (_there == 1 && !_isOpen && comes)
+        {
+            _isOpen = true;
+            ActivateSpots();
+        }
+    }
+
+    private bool IsFree => !_opening.IsPlaying;
+
+    /// <summary>Whoever is up there climbs down first.</summary>
+    private bool Closes()
+    {
+        var isEmpty = true;
+        foreach (var spot in targetSpots)
+        {
+            if (((ActionSpot)spot).Holder is { } rider)
+            {
+                isEmpty = false;
+                if (rider.CurUpperAction is Lounge or Observing)
+                {
+                    spot.RecvSpotEvent(SpotEventType.EndLoopAction);
+                }
+            }
+            else
+            {
+                spot.RecvSpotEvent(SpotEventType.Disable);
+            }
+        }
+
+        return isEmpty;
+    }
+
+    /// <summary>Up over its cheek, and down again with a long jump.</summary>
+    /// <param name="seat">On the meadow that it carries, as seen from there.</param>
+    /// <param name="deeds">What one does on a whale.</param>
+    private static ActionSpot Climb(float x, float z, Vector3 seat, float turn, params ActionCommand[] deeds)
+    {
+        var feet = WhaleShore.Model.At(x, z);
+        var spot = Spots.Stand(feet, 190, Likes.Heights, [Spots.Do(Jumping, 1.8f), .. deeds, Spots.Do(FlyingEnd, 1.5f), Spots.Do(Cheering)]);
+        Spots.Jump(spot, Rest + Vector3.Transform(new Vector3(seat.X, 1.03f * Size, 0.55f * Size + seat.Z), Turn.Euler(Pitch, Turned, 0)), turn);
+        Spots.Land(spot, feet);
+        spot.Finds(Find.Spark, Find.Petal);
+        // What somebody has brought down stays on the jetty, not in the air.
+        spot.Object.FindBelow("Find")!.LocalPosition = Spots.FromSpot(spot, WhaleShore.Model.At(x, -3.4f));
+        return spot;
+    }
+}
