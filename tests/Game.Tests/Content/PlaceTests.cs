@@ -105,7 +105,7 @@ public sealed class PlaceTests : IDisposable
                 CheckGround(spot.Object.Path, spot.Object.Position);
             }
 
-            stops.AddRange(spots.Select(spot => (spot.Object.Parent?.Get<GateSpotController>()?.navGroupId ?? id, spot.Object.Path, spot.Object.Position)));
+            stops.AddRange(spots.Select(spot => (spot.Object.Parent?.Get<GateSpotController>()?.navGroupId ?? GroupAt(spot.Object.Position), spot.Object.Path, spot.Object.Position)));
             stops.AddRange(strolls.SelectMany(area => area.wanderingPoints.Select(point => (id, $"stroll {point.pointId} of place {id}", area.Object.Position + point.position))));
         }
 
@@ -161,6 +161,9 @@ public sealed class PlaceTests : IDisposable
             Assert.InRange(nearest, halfTrain + halfRider, 3);
         }
     }
+
+    /// <summary>The train is boarded at both ends.</summary>
+    private static int GroupAt(Vector3 place) => PlaceMap.Built.MinBy(one => Vector3.Distance(one.Center, place))!.Id;
 
     /// <summary>Ground alone is not enough: whoever finds no way to the next place is lost.</summary>
     private void CheckWays(List<(int Group, string What, Vector3 Place)> stops)

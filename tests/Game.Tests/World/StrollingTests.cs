@@ -26,7 +26,7 @@ public sealed class StrollingTests
 
         var lives = actors.ConvertAll(static actor => new Life(actor));
         var (used, groups) = (new HashSet<ActionSpot>(), new SortedDictionary<int, double>());
-        var rides = new HashSet<CupSpot>();
+        var rides = new HashSet<Component>();
         for (var time = 0.0; time < 3600; time += Frame)
         {
             host.Step(Frame);
@@ -49,7 +49,9 @@ public sealed class StrollingTests
 
         Assert.True(lives.Sum(static life => life.Crossings) >= 20, "Hardly anybody crosses");
         Assert.True(used.Count >= spots.Count * 3 / 4, $"Empty all the time: {string.Join(", ", spots.Except(used).Select(static spot => spot.Object.Path))}");
-        Assert.True(rides.Count > 1, "Nobody takes the wheel");
+        Assert.True(rides.OfType<CupSpot>().Count() > 1, "Nobody takes the wheel");
+        Assert.True(rides.OfType<TrainRides>().Any(), "Nobody takes the train");
+        Assert.True(rides.OfType<MovableSpotCarrier>().Any(), "Nobody takes the balloon");
         Assert.True(groups.Count == PlaceMap.Built.Length && groups.Values.Min() > 0.5, $"Travelers in each place: {string.Join(", ", groups.Select(static group => $"{group.Key}: {group.Value:F1}"))}");
         Assert.DoesNotContain(host.Journal.Lines, static line => line.Kind != LogKind.Info);
     }
@@ -101,7 +103,10 @@ public sealed class StrollingTests
 
         public int Group => _group;
 
-        public CupSpot[] Ride => actor.Object.GetAbove<CupSpot>() is { } cup && actor.Object.Position.Y > 9 ? [cup] : [];
+        /// <summary>What carries it high above the ground.</summary>
+        public IEnumerable<Component> Ride => actor.Object.GetAbove<CupSpot>() is { } cup ? actor.Object.Position.Y > 9 ? [cup] : []
+            : actor.Object.GetAbove<TrainRides>() is { } train ? actor.CurUpperAction == UpperBodyAction.Whealing ? [train] : []
+            : actor.Object.GetAbove<MovableSpotCarrier>() is { } balloon && actor.CurUpperAction == UpperBodyAction.Flying ? [balloon] : [];
 
         public void Look(double time)
         {

@@ -39,7 +39,7 @@ internal static class StationPlace
         station.Keeper("Ding", 23);
         var train = station.Goes(Train());
         station.Swings(LittleStation.Bell, 5.1f, 7);
-        station.Lives(life);
+        station.Lives(life.Add(TrainRides.Build(train, station.Land, (16, 28, 50, FromCamp))));
         ArrivalFilm.AddTo(station, train);
         return station.Build();
     }
