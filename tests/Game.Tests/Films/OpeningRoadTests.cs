@@ -1,3 +1,5 @@
+using Tindra.Content.Places;
+
 namespace Tindra.Tests;
 
 /// <summary>From the purchase of a place until the player can pan again: one broken link would leave a dead screen.</summary>
@@ -94,6 +96,30 @@ public sealed class OpeningRoadTests : IDisposable
         _game.Wait(2);
         Assert.True(TravelAreaController.Instance.IsOpenedTravelArea(1));
         AssertPans();
+    }
+
+    /// <summary>Night falls for it, and it leads back to where every day begins.</summary>
+    [Fact]
+    public void When_the_last_lamp_burns_the_others_answer_back_to_the_camp()
+    {
+        const int shore = 12;
+        _game.Dispose();
+        _game = new TestGame(Player.WithEverything with { Places = shore - 1, Pieces = 0 });
+        _game.Play();
+        _game.Wait(2);
+        var home = Eye;
+        var film = TravelAreaController.Instance.GetTravelPlace(shore)!.startAniDirector!;
+        Open(shore);
+        _game.Wait(film.Duration / 2);
+        Assert.True(Hour() > 0.8f);
+        Assert.False(_game.Host.Stage.Find<RestingWhale>()!.Object.FindBelow("Whale")!.IsLive);
+        _game.Wait(film.Duration / 2 - 1);
+        GoOnFromNarration("Every lamp was once lit from this one");
+        Assert.Equal(0, Hour(), 0.05f);
+        GoOnFromResult("Whale shore");
+        Assert.InRange(Vector3.Distance(home, Eye), 0, 12);
+
+        static float Hour() => Scenery.Current.Sky.Float("_DayTime");
     }
 
     /// <summary>The world is built anew for the new shape.</summary>
