@@ -27,7 +27,7 @@ internal static class BigWhale
     private const int Night = 2;
 
     // Materials tint it.
-    private static readonly Hue Undyed = 0xE9E6EC;
+    public static readonly Hue Undyed = 0xE9E6EC;
 
     private static readonly Lazy<Mesh> Hide = Shape(static mesh => Models.Whale.Hide(mesh, Undyed));
     private static readonly Lazy<Mesh> Rest = Shape(static mesh => Models.Whale.Rest(mesh, 0xF6F3F2));
@@ -46,12 +46,7 @@ internal static class BigWhale
     [Template("Prefabs/EnvironmentObject/Whale_Big")]
     private static SceneObject Build()
     {
-        var materials = Array.ConvertAll(Skins, static skin =>
-        {
-            var material = new Material("Whale");
-            material.Set(Material.Tint, Color.Hex(skin).Lighter(0.1f));
-            return material;
-        });
+        var materials = Dyes();
         MeshModel hide = new(Hide.Value), tail = new(Flukes.Value), left = new(Fins[0].Value), right = new(Fins[1].Value);
         var stars = new SceneObject("Stars", new MeshModel(Stars.Value) { CastsShadow = false });
         var whale = new WhaleObject { _whaleRenderer = [hide, tail, left, right], _materials = materials, _extras = new SceneObject?[Skins.Length] };
@@ -67,6 +62,14 @@ internal static class BigWhale
             PassingShadow.Build(),
             FallingGold.Build(whale, spout));
     }
+
+    /// <summary>One for each skin.</summary>
+    public static Material[] Dyes() => Array.ConvertAll(Skins, static skin =>
+    {
+        var material = new Material("Whale");
+        material.Set(Material.Tint, Color.Hex(skin).Lighter(0.1f));
+        return material;
+    });
 
     private static Lazy<Mesh> Shape(Action<MeshBuilder> build) => new(() =>
     {

@@ -114,10 +114,10 @@ public sealed class OpeningRoadTests : IDisposable
         Assert.True(Hour() > 0.8f);
         Assert.False(_game.Host.Stage.Find<RestingWhale>()!.Object.FindBelow("Whale")!.IsLive);
         _game.Wait(film.Duration / 2 - 1);
+        Assert.InRange(Vector3.Distance(home, Scenery.Current.WorldCamera!.Object.Position), 0, 3);
         GoOnFromNarration("Every lamp was once lit from this one");
         Assert.Equal(0, Hour(), 0.05f);
         GoOnFromResult("Whale shore");
-        Assert.InRange(Vector3.Distance(home, Eye), 0, 12);
 
         static float Hour() => Scenery.Current.Sky.Float("_DayTime");
     }

@@ -1,5 +1,7 @@
+using Brambleworks.Interaction;
 using Tindra.Content.Gallery;
 using Tindra.Content.Models;
+using Tindra.Content.Places;
 using Tindra.Content.Whales;
 
 namespace Tindra.Tests;
@@ -39,6 +41,36 @@ public sealed class WhaleTests
         Assert.True(Wallet.GetTotalGold() >= had + box);
         Assert.Equal(MoneyTimeReward.E_RewardState.CoolTime, Wallet.giftGold!.RewardState);
         game.Dispose();
+    }
+
+    /// <summary>Whoever is on its back when it is called away must not be left in the air.</summary>
+    [Fact]
+    public void At_dusk_it_rests_at_the_shore_and_lets_everybody_down_before_it_leaves()
+    {
+        using var game = new TestGame(Player.WithEverything with { Pieces = 0 }).Play();
+        game.Wait(1);
+        var resting = game.Host.Stage.Find<RestingWhale>()!;
+        var (whale, climb) = (resting.Object.FindBelow("Whale")!, (ActionSpot)resting.targetSpots[0]);
+        resting.UpdateDayTime(0.5f);
+        game.Wait(4);
+        Assert.Equal((WhalePlace.Shore, true, false), (Sky.Whale, whale.IsLive, climb.Object.IsLive));
+        game.Wait(5);
+        Assert.True(climb.Object.IsLive);
+
+        var guest = TravelerController.Instance!.GetFirstActor()!;
+        guest.Reset();
+        guest.Object.Position = climb.Object.Position;
+        InteractiveObjectManager.Instance.ArrivedNavGroupActor(guest, 12);
+        guest.Resume();
+        climb.RequestMovement(guest);
+        // Any of the ways up will do.
+        game.Until(() => guest.CurUpperAction is UpperBodyAction.Lounge or UpperBodyAction.Observing, "a rest on its back", seconds: 20);
+        Assert.True(guest.Object.Position.Y > climb.Object.Position.Y + 2);
+
+        Sky.AppearBigWhale(0);
+        game.Until(() => !whale.IsLive, "an empty shore", seconds: 16);
+        Assert.False(climb.Object.IsLive);
+        Assert.InRange(Vector3.Distance(guest.Object.Position, Walk.Nearest(guest.Object.Position)), 0, 0.3f);
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using Brambleworks;
 using Brambleworks.Actor;
 using Brambleworks.Interaction;
 using Tindra.Content.Models;
+using Tindra.Content.Whales;
 using static UpperBodyAction;
 
 namespace Tindra.Content.Places;
@@ -21,15 +22,26 @@ internal sealed class RestingWhale : SpotConditionActivator
     /// <summary>Its middle while it rests, with the chin on the pillow.</summary>
     private static readonly Vector3 Rest = WhaleShore.Pillow + new Vector3(-1.6f, 1.2f, -6.1f), Deep = new(-5, -15, -9);
 
-    private static readonly Lazy<Mesh> Shape = new(static () =>
+    private static readonly Lazy<Mesh> Hide = Shape(static mesh =>
     {
-        var mesh = new MeshBuilder { Detail = 0.8f };
-        using var _ = mesh.At(Vector3.Zero, scale: Size);
-        Whale.Build(mesh, 0x7FB2DC, 0xFFF3EE);
-        return mesh.Build();
+        Whale.Hide(mesh, BigWhale.Undyed);
+        using (mesh.At(Whale.TailJoint))
+        {
+            Whale.Tail(mesh, BigWhale.Undyed);
+        }
+
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            using var _ = mesh.At(Whale.FinJoint(side));
+            Whale.Fin(mesh, side, BigWhale.Undyed);
+        }
     });
 
-    private readonly SceneObject _whale = new("Whale", new MeshModel(Shape.Value)) { LocalPosition = Rest + Deep, LocalEuler = new Vector3(Pitch, Turned, 0), Active = false };
+    private static readonly Lazy<Mesh> Others = Shape(static mesh => Whale.Rest(mesh, 0xF6F3F2));
+
+    private readonly Material[] _dyes = BigWhale.Dyes();
+    private readonly MeshModel _hide = new(Hide.Value);
+    private readonly SceneObject _whale = new("Whale", new MeshModel(Others.Value)) { LocalPosition = Rest + Deep, LocalEuler = new Vector3(Pitch, Turned, 0), Active = false };
     private FilmPlayer _opening = null!;
     private bool _isEvening, _isOpen;
     private float _there;
@@ -51,6 +63,7 @@ internal sealed class RestingWhale : SpotConditionActivator
         }
 
         var whale = new RestingWhale { condition = ActivateCondition.DayTime, conditionOperator = ConditionOperator.GreatEqual, targetDayTime = 0.5f, targetSpots = climbs, _opening = opening };
+        whale._whale.Attach(whale._hide);
         return new SceneObject("Resting whale", whale).Add(whale._whale, Spots.In(ShoreLife.Group, climbs));
     }
 
@@ -65,10 +78,21 @@ internal sealed class RestingWhale : SpotConditionActivator
             _isOpen = !Closes();
         }
 
+        if (EnvironmentObjectController.Instance is { } sky && sky.RestsAtShore != (comes || _there > 0))
+        {
+            sky.RestsAtShore = !sky.RestsAtShore;
+        }
+
         var goal = comes || _isOpen ? 1 : 0;
         if (_there == goal && goal == 0)
         {
             return;
+        }
+
+        if (_there == 0)
+        {
+            // In the skin that the player has chosen.
+            _hide.Material = _dyes[GamePlayManager.CheckInstance ? Math.Min(LocalUserInfo.Instance.Shop.whale, _dyes.Length - 1) : 0];
         }
 
         _there = Maths.MoveTowards(_there, goal, TimeManager.Instance.deltaTime / Rises);
@@ -85,7 +109,15 @@ internal sealed class RestingWhale : SpotConditionActivator
         }
     }
 
-    private bool IsFree => !_opening.IsPlaying;
+    private bool IsFree => !_opening.IsPlaying && EnvironmentObjectController.Instance is not { Whale: WhalePlace.Camp };
+
+    private static Lazy<Mesh> Shape(Action<MeshBuilder> build) => new(() =>
+    {
+        var mesh = new MeshBuilder { Detail = 0.8f };
+        using var _ = mesh.At(Vector3.Zero, scale: Size);
+        build(mesh);
+        return mesh.Build();
+    });
 
     /// <summary>Whoever is up there climbs down first.</summary>
     private bool Closes()
