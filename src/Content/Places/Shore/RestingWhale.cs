@@ -1,4 +1,3 @@
-using Brambleworks;
 using Brambleworks.Actor;
 using Brambleworks.Interaction;
 using Tindra.Content.Models;

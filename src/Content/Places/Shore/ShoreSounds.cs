@@ -1,4 +1,3 @@
-using Tindra.Content.Sounds.Effects;
 using Tindra.Content.Sounds.Instruments;
 using Tindra.Content.Sounds.Places;
 

@@ -1,6 +1,4 @@
-using Tindra.Content.Films;
 using Tindra.Content.Models;
-using Tindra.Content.Sounds;
 
 namespace Tindra.Content.Places;
 

@@ -1,4 +1,3 @@
-using Brambleworks;
 using Brambleworks.Interaction;
 using static UpperBodyAction;
 

@@ -1,8 +1,6 @@
 using Brambleworks;
 using Brambleworks.Actor;
 using Brambleworks.Interaction;
-using Tindra.Content.Films;
-using Tindra.Content.Models;
 using static UpperBodyAction;
 
 namespace Tindra.Content.Places;

@@ -1,4 +1,3 @@
-using Tindra.Content.Films;
 using Tindra.Content.Models;
 
 namespace Tindra.Content.Places;

@@ -1,4 +1,3 @@
-using Brambleworks.Actor;
 
 namespace Brambleworks.Interaction;
 
