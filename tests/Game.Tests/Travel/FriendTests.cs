@@ -80,6 +80,20 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void A_berry_is_held_and_eaten()
+    {
+        var fenni = TravelerController.Instance.GetFirstActor()!;
+        _game.Until(() => fenni.IsWanadering, "a free moment", 300);
+        fenni.HappinessLevel.GiftMaterial(10013, null, null);
+        _game.Wait(0.6);
+        Assert.True(Holds());
+        _game.Wait(4);
+        Assert.False(Holds());
+
+        bool Holds() => fenni.rightHand!.Children.Any(static thing => thing is { Name: "Berry", Active: true });
+    }
+
+    [Fact]
     public void Every_letter_up_to_the_last_brings_something_of_its_own()
     {
         const int liv = 2;

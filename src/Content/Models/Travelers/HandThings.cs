@@ -114,8 +114,8 @@ public static class HandThings
         mesh.Tube(5, [new(-0.05f, -0.04f, 0.05f), new(-0.05f, 0.10f, 0.05f)], _ => 0.007f, _ => 0x6FA36B);
         for (var leaf = 0; leaf < 5; leaf++)
         {
-            using var _ = mesh.At(-0.05f, 0.02f + leaf * 0.02f, 0.05f, turn: leaf * 140);
-            mesh.Blob(new(0, 0, 0.034f), new(0.022f, 0.007f, 0.036f), _ => leaf % 2 == 0 ? 0x8CC783 : 0x79B77F, null, 8);
+            using var _ = mesh.At(-0.05f, 0.02f + leaf * 0.02f, 0.05f, turn: leaf * 140, pitch: -45);
+            mesh.Blob(new(0, 0, 0.034f), new(0.026f, 0.009f, 0.038f), _ => leaf % 2 == 0 ? 0x8CC783 : 0x79B77F, null, 8);
         }
     });
 

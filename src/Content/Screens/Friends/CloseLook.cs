@@ -99,11 +99,20 @@ internal static class CloseLook
             new TweenPart("Reward", TweenKind.Move) { From = (0, 0), To = (0, 60), Duration = 1.6, Ease = Ease.OutCubic },
             new TweenPart("Reward", TweenKind.Fade) { From = 1, To = 0, Delay = 1, Duration = 0.6 })).Sized(0, 0).At(0, 44).Hidden();
         (screen.skillRewardText, screen.skillRewardObj, screen.skillCanvasGroup) = (amount, reward.Object, new Group());
-        screen.skillIcon = Icon((Sprite?)null);
-        var button = Hud.HudScreen.OnPaper(screen.skillIcon, screen.OnClickBtnSkill, 60, 54, 44).Named("Skill").With(screen.skillCanvasGroup);
-        button.Add(reward);
+        screen.skillIcon = Icon((Sprite?)null).With(screen.skillCanvasGroup);
+        var button = Hud.HudScreen.OnPaper(screen.skillIcon, screen.OnClickBtnSkill, 60, 54, 44).Named("Skill");
+        button.Add(Rest(screen), reward);
         screen.skillButtonObj = button.Object;
         return button;
+    }
+
+    /// <summary>How long the skill still rests: a shade that leaves the icon, and words below it.</summary>
+    private static Group Rest(TargetViewDetailUI screen)
+    {
+        var words = Label();
+        var shade = Element(new Image { Sprite = new PlainPaper(Theme.Paper.WithAlpha(0.6f), 14), Kind = ImageKind.FilledUp }).Sized(50, 50).Untouched();
+        var rest = screen.skillRemainTime = new SkillRemainTimeObject { _remainTime = words, _img = shade };
+        return Element(new Group(), Element(rest, shade, Tag(words).Pinned(Align.LowerRight, -4, -36)).Filling().Hidden()).Filling();
     }
 
     private static ButtonEX Turn(TargetViewDetailUI screen, bool isPrevious) =>
