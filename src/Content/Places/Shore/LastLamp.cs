@@ -31,7 +31,7 @@ internal static class LastLamp
         // From above the far end of the land back to the view with which every day begins.
         var home = PlaceCameras.Home.baseInfo.pos - ShorePlace.Facts.Center;
         var down = Vector3.Transform(Vector3.UnitZ, Turn.Euler(PlaceCameras.Down.X, 0, 0)) * 60;
-        View above = new(new Vector3(0, 40, -64), new Vector3(0, 40, -64) + down, 40), last = new(home, home + down, PlaceCameras.Home.baseInfo.fov);
+        View above = new(new Vector3(0, 40, -64), new Vector3(0, 40, -64) + down, 47), last = new(home, home + down, PlaceCameras.Home.baseInfo.fov);
         var film = new WakingFilm(shore, Length)
             .Glide(0, Spark, bay, dark)
             .Glide(Spark, Burns - Spark, dark, waits)
