@@ -33,6 +33,7 @@ internal static class Print
         var reward = PictureScreen.Reward(panel.missionRewardText).Pinned(Align.UpperCenter, 0, 96);
         panel.missionRewardObj = reward.Object;
         var hint = PictureScreen.Hint("local_picture_hint_print", PictureStateType.Save).Pinned(Align.LowerCenter, 0, 138);
+        panel.hint = hint.Object;
         return Element(panel, print, reward, hint, panel.blink).Named("Taken").Filling().Hidden();
     }
 }

@@ -16,6 +16,9 @@ internal sealed record PictureLevel
 
     private static readonly PictureLevel[] All = [Low, Medium, High];
 
+    /// <summary>Everything as it is, but shadows as at the highest level, if there are any.</summary>
+    public PictureLevel WithFineShadows => ShadowSize == 0 ? this : this with { ShadowSize = High.ShadowSize, ShadowTaps = High.ShadowTaps, ShadowSoftness = High.ShadowSoftness };
+
     /// <summary>A factor on the width and height that the game asks for.</summary>
     public float Sampling { get; private init; } = 1;
 

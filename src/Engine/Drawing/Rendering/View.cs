@@ -68,6 +68,13 @@ internal sealed class View
 
     public PictureLevel Level { get; set; } = PictureLevel.Medium;
 
+    /// <summary>The same look for a still picture, with shadows as fine as can be.</summary>
+    public View Again(SceneryMaps maps) => new()
+    {
+        Scenery = Scenery, Maps = maps, Lens = Lens, Mask = Mask, Subject = Subject, Light = Light, Time = Time, Style = Style, Veil = Veil,
+        Unsharp = Unsharp, SharpPlace = SharpPlace, Profile = Profile, SmoothsWell = SmoothsWell, Level = Level.WithFineShadows,
+    };
+
     /// <summary>Where the middle of the picture meets the ground, unless it is set.</summary>
     public Vector3 Focus
     {

@@ -120,8 +120,10 @@ public sealed class WorldRenderer : IDisposable
         }
 
         using var targets = new PictureTargets(picture.Width, picture.Height, Finer) { Like = _targets };
-        _maker.Draw(_view, targets);
-        _maker.Finish(_view, targets, picture.Framebuffer, 0, 0, picture.Width, picture.Height);
+        using var maps = new SceneryMaps();
+        var view = _view.Again(maps);
+        _maker.Draw(view, targets, atOnce: true);
+        _maker.Finish(view, targets, picture.Framebuffer, 0, 0, picture.Width, picture.Height);
         Rlgl.DisableFramebuffer();
     }
 

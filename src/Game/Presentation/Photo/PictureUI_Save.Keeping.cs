@@ -4,6 +4,9 @@ public partial class PictureUI_Save
     /// <summary>What has become of it, in one sentence below the picture.</summary>
     internal LocalFont warningPopup = null!;
 
+    /// <summary>Tells what can be done. It goes with the first answer.</summary>
+    internal SceneObject hint = null!;
+
     /// <summary>The disk's answer comes when it has written everything.</summary>
     private Task<Exception?>? _writing;
 
@@ -71,6 +74,10 @@ public partial class PictureUI_Save
         if (key is not null)
         {
             warningPopup.SetLocalizedText(key);
+            if (hint.Alive())
+            {
+                hint.Active = false;
+            }
         }
     }
 }

@@ -20,6 +20,7 @@ public partial class PictureUI_Save : Component
     // Seconds.
     private const float BlinkTime = 0.15f;
     private const float BlinkFadeTime = 0.8f;
+    private const float RewardTime = 3;
 
     // Units beside and above the picture that belong to the print and its buttons.
     private static readonly Vector2 Room = new(88, 400);
@@ -27,6 +28,7 @@ public partial class PictureUI_Save : Component
     private bool _isCapture;
     private Sprite? _captureImage;
     private Vector2 _fitted;
+    private Routine? _reward;
 
     /// <summary>Nobody leaves while the shutter or the disk is at work.</summary>
     public bool IsCapture => _isCapture || _writing is not null;
@@ -49,6 +51,7 @@ public partial class PictureUI_Save : Component
     /// <summary>What the mission has paid has been seen.</summary>
     public void MissionCompleteAniEnd()
     {
+        _reward?.Stop();
         missionRewardObj.Active = false;
         UIManager.Instance.HideTopUI();
     }
@@ -136,5 +139,6 @@ public partial class PictureUI_Save : Component
         UIManager.Instance.ShowTopUI(false);
         missionRewardObj.Active = true;
         missions.MissionComplete(Object.ToLocal(missionRewardObj.Position));
+        _reward = After(RewardTime, MissionCompleteAniEnd);
     }
 }
