@@ -1,5 +1,4 @@
 using Tindra.Content.Scenes;
-using Tindra.Content.Whales;
 
 namespace Tindra.Content.Gallery;
 

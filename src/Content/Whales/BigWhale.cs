@@ -1,5 +1,3 @@
-using Tindra.Content.Models;
-using Tindra.Content.Places;
 using Tindra.Content.Sounds;
 
 namespace Tindra.Content.Whales;

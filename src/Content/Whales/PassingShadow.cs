@@ -1,5 +1,4 @@
 using Tindra.Content.Models;
-using Tindra.Content.Places;
 
 namespace Tindra.Content.Whales;
 

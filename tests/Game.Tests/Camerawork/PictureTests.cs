@@ -103,7 +103,7 @@ public sealed class PictureTests : IDisposable
         _game.Wait(3);
         Assert.True(Cameras.targetViewController.IsTargetView);
         var (wallet, reward) = (MoneyDataController.Instance, missions.GetRewardValue());
-        Assert.True(reward >= wallet.GetGoldPerSecond() * 60);
+        Assert.Equal(wallet.GetGoldPerSecond() * (int)CSVDataManager.Instance.constantData.camera_mission_reward_scale, reward);
         var before = wallet.GetTotalGold();
         Take();
         Paid(reward);

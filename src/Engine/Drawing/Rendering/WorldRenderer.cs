@@ -5,7 +5,7 @@ namespace Tindra.Engine;
 /// <summary>Draws the world of one run into its window, and the pictures of cameras that have a target. Needs an open window.</summary>
 public sealed class WorldRenderer : IDisposable
 {
-    /// <summary>Points to a pixel of a picture that is drawn again, in width and height.</summary>
+    /// <summary>Points to a pixel of a picture that is drawn again, in width and height, on a quick card.</summary>
     private const float Finer = 1.25f;
 
     private readonly Host _host;
@@ -119,7 +119,8 @@ public sealed class WorldRenderer : IDisposable
             return;
         }
 
-        using var targets = new PictureTargets(picture.Width, picture.Height, Finer) { Like = _targets };
+        var isQuick = _trial.ScaleFor(picture.Width, picture.Height) > 0;
+        using var targets = new PictureTargets(picture.Width, picture.Height, isQuick ? Finer : 1) { Like = _targets };
         using var maps = new SceneryMaps();
         var view = _view.Again(maps);
         _maker.Draw(view, targets, atOnce: true);

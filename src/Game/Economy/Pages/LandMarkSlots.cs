@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>A landmark that stands: what it does, what the next level adds, and the way there.</summary>
 public class LandMarkAcquireSlot : Component
 {

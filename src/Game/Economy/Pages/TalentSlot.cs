@@ -1,5 +1,4 @@
 using System.Globalization;
-using Brambleworks;
 
 /// <summary>The row of one talent: what it does, what the next level adds, and the button that buys it or says what is missing.</summary>
 public partial class TalentSlot : Component

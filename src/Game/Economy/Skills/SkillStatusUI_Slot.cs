@@ -1,5 +1,3 @@
-using Brambleworks;
-
 /// <summary>Something of a skill that floats over its owner.</summary>
 public class SkillStatusUI_Slot : WorldPositionFollow
 {
