@@ -38,6 +38,9 @@ public class Blur : ScreenPass;
 public class Bokeh : ScreenPass
 {
     private const int Rings = 3, FirstRing = 7;
+
+    // Millimeters of the lens that close looks are made with.
+    private const float Portrait = 220;
     private readonly Vector4[] _kernel = new Vector4[42];
 
     /// <summary>World units ahead of the camera.</summary>
@@ -53,7 +56,9 @@ public class Bokeh : ScreenPass
         var length = FocalLength / 1000;
         var largest = FocalLength / Aperture * length / MathF.Max(0.001f, FocusDistance - length);
         var values = Host.Current.Scenery.Values;
-        values.Set("_CoCParams", new Vector4(FocusDistance, largest, MathF.Min(0.05f, 14f / height), height / (float)width));
+        // From a short lens on nearly everything behind is as unsharp as can be: how much that is follows the lens, too.
+        var share = MathF.Max(0.1f, MathF.Pow(FocalLength / Portrait, 1.5f));
+        values.Set("_CoCParams", new Vector4(FocusDistance, largest, MathF.Min(0.05f, 14f / height * share), height / (float)width));
         var next = 0;
         for (var ring = 1; ring <= Rings; ring++)
         {
