@@ -170,6 +170,9 @@ public sealed class TestGame : IDisposable
         return true;
     }
 
+    /// <returns>False when there is no such element, or another one covers it.</returns>
+    public bool TryTap(string element) => TryFind(element) is { } found && TryTap(found);
+
     /// <summary>Clicks a place on the screen, in units from the lower left corner.</summary>
     public void Tap(float x, float y)
     {
@@ -233,12 +236,12 @@ public sealed class TestGame : IDisposable
     }
 
     /// <summary>A visible element of that name, or with that text.</summary>
-    public SceneObject Find(string element)
+    public SceneObject Find(string element) => TryFind(element) ?? throw new InvalidOperationException($"There is no {element} on the screen:\n{Text}");
+
+    public SceneObject? TryFind(string element)
     {
-        var found = Visible<Graphic>().FirstOrDefault(graphic => graphic.Object.Name == element)
-            ?? Visible<Label>().FirstOrDefault(label => label.Text == element)
-            ?? throw new InvalidOperationException($"There is no {element} on the screen:\n{Text}");
-        return (found.Object.GetAbove<IPointerDown>() as Component)?.Object ?? found.Object;
+        var found = Visible<Graphic>().FirstOrDefault(graphic => graphic.Object.Name == element) ?? Visible<Label>().FirstOrDefault(label => label.Text == element);
+        return (found?.Object.GetAbove<IPointerDown>() as Component)?.Object ?? found?.Object;
     }
 
     public void Dispose()

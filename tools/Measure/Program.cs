@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using Tindra.Measure;
 
 (string Name, string What, Action Print)[] parts =
@@ -12,12 +13,19 @@ using Tindra.Measure;
     ("world", "drawing the sample camp with sixteen travelers", static () => WorldMeasure.Print("gallery/camp")),
     ("game", "the real game with six open places: its rules, its pictures, its screens", GameSpeed.Print),
     ("films", "the films in which places open", FilmSpeed.Print),
+    ("month", "the first thirty days of somebody who plays everything", MonthMeasure.Print),
     ("program", "the program: its start and its memory", ProgramSpeed.Print),
 ];
 
 if (args is ["world", var template])
 {
     WorldMeasure.Print(template);
+    return 0;
+}
+
+if (args is ["month", var days, var picture, .. var how])
+{
+    MonthMeasure.Print(int.Parse(days, CultureInfo.InvariantCulture), picture, isSpender: how is ["spender"]);
     return 0;
 }
 
@@ -29,7 +37,7 @@ if (args is [var name] && Array.Find(parts, part => part.Name == name) is { Prin
 
 if (args.Length > 0)
 {
-    Console.Error.WriteLine($"measure            everything\nmeasure world \"gallery/strolling, all\"   drawing any template that has a camera\n{string.Join('\n', parts.Select(static part => $"measure {part.Name,-10} {part.What}"))}");
+    Console.Error.WriteLine($"measure            everything\nmeasure world \"gallery/strolling, all\"   drawing any template that has a camera\nmeasure month 7 week.png spender   fewer days, another picture, and somebody who presses whatever is lit\n{string.Join('\n', parts.Select(static part => $"measure {part.Name,-10} {part.What}"))}");
     return 2;
 }
 

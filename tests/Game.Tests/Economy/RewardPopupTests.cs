@@ -30,10 +30,12 @@ public sealed class RewardPopupTests : IDisposable
         _game.Wait(1);
         Assert.Contains("36.00A", _game.Text);
         Assert.Contains("60:00", _game.Text);
+        // One of Fenni's may have been picked up meanwhile.
+        var had = (int)wallet.GetTotalLocalHeart();
         _game.Tap("Take it");
-        Assert.Equal((0, 36000), ((int)wallet.GetTotalHeart(), (int)wallet.GetTotalLocalHeart()));
+        Assert.Equal((had, had + 36000), ((int)wallet.GetTotalHeart(), (int)wallet.GetTotalLocalHeart()));
         _game.Wait(1.5);
-        Assert.Equal(36000, wallet.GetTotalHeart());
+        Assert.Equal(had + 36000, wallet.GetTotalHeart());
         Assert.False(UIManager.Instance.IsOpen(E_UIType.MoneyRewardUI_Offline));
         Assert.Equal(0, LocalUserInfo.Instance.User.offlineReward);
     }

@@ -11,7 +11,7 @@ public sealed class AreaAmountTests : IDisposable
     [InlineData(1, 0, new[] { 99, 255, 3065779 }, new[] { 90, 95, 28808 })]
     [InlineData(2, 714, new[] { 136, 349, 4192855 }, new[] { 107, 113, 34311 })]
     [InlineData(4, 28075, new[] { 1101, 2817, 33804116 }, new[] { 412, 437, 132049 })]
-    [InlineData(5, 502899, new[] { 7207, 18438, 221199075 }, new[] { 1177, 1248, 376913 })]
+    [InlineData(5, 1005798, new[] { 7207, 18438, 221199075 }, new[] { 1177, 1248, 376913 })]
     public void Amounts_follow_the_tables(int area, int price, int[] feesFrom1And10And100, int[] payAt1And2And100)
     {
         var element = _stage.Areas.GetTravelElement(area)!;

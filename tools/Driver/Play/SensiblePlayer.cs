@@ -6,7 +6,7 @@ namespace Tindra.Tests;
 /// Somebody who plays sensibly, with a finger and nothing else: places, guests and camp levels as soon as they can be paid,
 /// otherwise the cheapest level of all places, unless the next place could soon be paid instead.
 /// </summary>
-internal sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = null)
+public sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = null)
 {
     // Seconds of income that are worth saving for a place.
     private const int Patience = 90;
@@ -14,11 +14,31 @@ internal sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = nul
     // Seconds between two looks around, for other things.
     private const double Rest = 1;
 
+    // Seconds among the lamps between two other things.
+    private const double Calm = 15;
+
+    // Seconds away from the main screen without having meant it. Arrivals and openings take less.
+    private const double Astray = 25;
+
     private readonly Ledger _ledger = new(before?._ledger);
-    private double _nextLook;
+    private List<Hand>? _hands;
+    private bool _isHeartNext;
+    private double _nextLook, _nextHand, _lastHome;
 
     /// <summary>Invites guests, and picks up hearts to raise the camp.</summary>
     public bool IsHospitable { get; init; } = true;
+
+    /// <summary>Plays whatever else the game has, too.</summary>
+    public bool IsCurious { get; init; }
+
+    /// <summary>Levels of places are raised as soon as they can be paid, whatever else one could save for.</summary>
+    public bool IsSpender { get; init; }
+
+    /// <summary>Seconds with each feature.</summary>
+    public Dictionary<string, double> Spent { get; } = [];
+
+    /// <summary>When something was there for the first time.</summary>
+    public CalendarOfFirsts? Calendar { get; init; }
 
     /// <summary>What was achieved, and the second of play in which it was.</summary>
     public Dictionary<string, double> Diary { get; } = [];
@@ -33,6 +53,9 @@ internal sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = nul
 
     private static BaseCampController Camp => BaseCampController.Instance;
 
+    /// <summary>Somebody with a ticket of their own could come: the room is theirs.</summary>
+    private static bool IsSomebodyExpected => CSVDataManager.Instance.GetTravelers(E_TravelerGrade.Epic).Any(static row => !Travelers.IsHaveTraveler(row.id) && Travelers.IsInviteConditionMet(row));
+
     private static BigInteger Hearts => MoneyDataController.Instance.GetTotalHeart();
 
     /// <summary>The main screen, and nothing before it.</summary>
@@ -46,6 +69,7 @@ internal sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = nul
             game.Step();
             Act();
             _ledger.Check();
+            Calendar?.Look(game);
         }
     }
 
@@ -54,7 +78,7 @@ internal sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = nul
     {
         for (var end = game.Host.Time + 60; !IsAtHome; game.Wait(1))
         {
-            Assert.True(game.Host.Time < end, $"There is no way home from here:\n{game.Text}");
+            Must(game.Host.Time < end, "There is no way home from here");
             if (Screens.IsOpenPopup() && !Screens.IsOpen(E_UIType.CommonResultUI) || Hud is { IsActivated: true, _mainMenu.IsOpen: true } || Screens.GetUI<TopUI>(E_UIType.TopUI) is { moneyUI.Active: false })
             {
                 Leave();
@@ -74,7 +98,8 @@ internal sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = nul
         game.Until(() => IsAtHome, "the main screen");
         game.Tap(Hud.Object.AllBelow<QuickMenuButton>(withInactive: false).Find(static button => button.QuickMenuType == E_QuickMenuType.MoneyRewardOffline)!.Object);
         game.Until(() => Screens.IsActivated(E_UIType.MoneyRewardUI_Offline), "the jar");
-        Assert.Contains(NumericalFormatter.Format(Areas.GetPerSecondGoldProduct() * (int)(seconds * SkillController.Instance.GetSkillEffectValue(E_SkillEffectType.IncreaseOfflineReward))), game.Text);
+        var paid = NumericalFormatter.Format(Areas.GetPerSecondGoldProduct() * (int)(seconds * SkillController.Instance.GetSkillEffectValue(E_SkillEffectType.IncreaseOfflineReward)));
+        Must(game.Text.Contains(paid, StringComparison.Ordinal), $"The jar does not hold {paid}");
         game.Until(() => TryTap("Take it"), "its button");
         game.Until(() => IsAtHome, "the main screen");
         _ledger.Check();
@@ -84,17 +109,43 @@ internal sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = nul
     {
         if (IsAtHome)
         {
-            Decide();
+            _lastHome = game.Host.Time;
+            if (!IsCurious || !PlayOn())
+            {
+                Decide();
+            }
         }
-        else if (Screens.IsActivated(E_UIType.TargetViewDetailUI))
+        else if (Screens.IsActivated(E_UIType.TargetViewDetailUI) || game.Host.Time > _lastHome + Astray)
         {
-            // The finger has come down on somebody.
-            Leave();
+            // The finger has come down on somebody, or on something.
+            GoHome();
         }
         else
         {
             Answer();
         }
+    }
+
+    /// <summary>One thing that nobody has to do.</summary>
+    private bool PlayOn()
+    {
+        _hands ??= Hand.All(game, GoHome);
+        if (game.Host.Time < _nextHand || _hands.Where(static hand => hand.IsDue()).MinBy(static hand => hand.LastUse) is not { } hand)
+        {
+            return false;
+        }
+
+        var start = game.Host.Time;
+        if (hand.Try())
+        {
+            Calendar?.Note(game, "feature", hand.Feature);
+        }
+
+        GoHome();
+        Spent[hand.Feature] = Spent.GetValueOrDefault(hand.Feature) + game.Host.Time - start;
+        _ledger.Count();
+        _nextHand = game.Host.Time + Calm;
+        return true;
     }
 
     /// <summary>Goes on from stories and results.</summary>
@@ -129,7 +180,7 @@ internal sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = nul
         {
             Open(next);
         }
-        else if (IsHospitable && Travelers.CanInviteRandomNormalTraveler)
+        else if (IsHospitable && Travelers.CanInviteRandomNormalTraveler && !(IsCurious && IsSomebodyExpected))
         {
             Invite();
         }
@@ -137,7 +188,11 @@ internal sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = nul
         {
             RaiseCamp();
         }
-        else if (!(IsHospitable && PickHeart()) && !(next?.GetLevelUpgradeFee() <= Areas.GetPerSecondGoldProduct() * Patience))
+        else if (_isHeartNext = !_isHeartNext && IsHospitable && PickHeart())
+        {
+            // A heart, a level, a heart: neither keeps the finger from the other.
+        }
+        else if (IsSpender || !(next?.GetLevelUpgradeFee() <= Areas.GetPerSecondGoldProduct() * Patience))
         {
             RaiseCheapest();
         }
@@ -161,7 +216,7 @@ internal sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = nul
         game.Wait(0.5);
         _ledger.Pay(E_MoneyType.Gold, next.GetLevelUpgradeFee());
         game.Tap("Light");
-        Assert.True(next.IsOpen());
+        Must(next.IsOpen(), $"Place {id} has been paid, and is closed");
         Note($"area {id}");
     }
 
@@ -197,56 +252,50 @@ internal sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = nul
             return;
         }
 
+        PayLevels(() => game.TryTap(Hud._quickMenu._quickAreaLevelUp._upgradeButton.Object));
+    }
+
+    /// <summary>One touch raises one place by one level, or none.</summary>
+    private bool PayLevels(Func<bool> touch)
+    {
         var before = Areas.GetTravelList().Select(static area => (Area: area, Level: area.GetLevel(), Price: area.GetLevelUpgradeFee())).ToList();
-        game.TryTap(Hud._quickMenu._quickAreaLevelUp._upgradeButton.Object);
-        var raised = before.FindAll(static one => one.Area.GetLevel() != one.Level);
-        foreach (var (area, level, price) in raised)
+        var isDone = touch();
+        foreach (var (area, level, price) in before.FindAll(static one => one.Area.GetLevel() != one.Level))
         {
-            Assert.Equal(level + 1, area.GetLevel());
+            Must(area.GetLevel() == level + 1, $"One touch raised {area.LocalName} from {level} to {area.GetLevel()}");
             _ledger.Pay(E_MoneyType.Gold, price);
         }
+
+        return isDone;
     }
 
     /// <returns>False while there is nothing to do about hearts.</returns>
     private bool PickHeart()
     {
-        var (window, middle) = (game.Host.Device.View, game.Host.Device.View / 2);
-        if (game.Host.Time < _nextLook || Hud.Object.AllBelow<WorldIconHeartSlot>(withInactive: false).MinBy(heart => Vector2.Distance(Place(heart), middle)) is not { } heart)
+        var middle = game.Host.Device.View / 2;
+        if (game.Host.Time < _nextLook || Hud.Object.AllBelow<WorldIconHeartSlot>(withInactive: false).MinBy(heart => Vector2.Distance(heart.Object.Rect!.ToScreen(default), middle)) is not { } heart)
         {
             return false;
         }
 
-        var at = Place(heart);
-        if (at.X > 0 && at.X < window.X && game.TryTap(heart.Object))
+        // When somebody picks it up at the same moment, the touch goes to the button below it.
+        if (!PayLevels(() => game.TryReach(heart.Object)))
         {
-            return true;
+            _nextLook = game.Host.Time + Rest;
         }
 
-        Pull(middle, Vector2.Clamp((middle - at) / 5, new Vector2(-150), new Vector2(150)));
-        _nextLook = game.Host.Time + Rest;
         return true;
-
-        static Vector2 Place(WorldIconHeartSlot heart) => heart.Object.Rect!.ToScreen(default);
-    }
-
-    /// <summary>Moves the world, and holds still before the end, so that it does not go on by itself.</summary>
-    private void Pull(Vector2 from, Vector2 way)
-    {
-        var pointer = game.Host.Pointer;
-        pointer.Move(from.X, from.Y);
-        pointer.Press();
-        for (var i = 1; i <= 9; i++)
-        {
-            var at = from + way * Math.Min(1, i / 5f);
-            pointer.Move(at.X, at.Y);
-            game.Step();
-        }
-
-        pointer.Release();
-        game.Step();
     }
 
     private bool TryTap(string element) => game.Text.Contains(element, StringComparison.Ordinal) && game.TryTap(game.Find(element));
 
     private void Note(string what) => Diary[what] = game.Host.Time;
+
+    private void Must(bool holds, string otherwise)
+    {
+        if (!holds)
+        {
+            throw new InvalidOperationException($"{otherwise}:\n{game.Text}");
+        }
+    }
 }

@@ -3,7 +3,7 @@ using Message;
 namespace Tindra.Tests;
 
 /// <summary>A book of what a player sees come in and pays. The wallet must agree with it at every moment: then nothing is lost and nothing is paid twice.</summary>
-internal sealed class Ledger
+public sealed class Ledger
 {
     private BigInteger _gold, _hearts;
 
@@ -26,9 +26,18 @@ internal sealed class Ledger
     public void Check()
     {
         var wallet = MoneyDataController.Instance;
-        Assert.Equal((_gold, _hearts), (wallet.GetTotalLocalGold(), wallet.GetTotalLocalHeart()));
-        Assert.InRange(wallet.GetTotalGold(), 0, _gold);
-        Assert.InRange(wallet.GetTotalHeart(), 0, _hearts);
+        var (gold, hearts, shownGold, shownHearts) = (wallet.GetTotalLocalGold(), wallet.GetTotalLocalHeart(), wallet.GetTotalGold(), wallet.GetTotalHeart());
+        if (gold != _gold || hearts != _hearts || shownGold < 0 || shownGold > gold || shownHearts < 0 || shownHearts > hearts)
+        {
+            throw new InvalidOperationException($"The book says {_gold} gold and {_hearts} hearts, the wallet {gold} and {hearts}, the screen {shownGold} and {shownHearts}");
+        }
+    }
+
+    /// <summary>Takes over what the wallet holds, after deeds whose prices and rewards nobody wrote down.</summary>
+    public void Count()
+    {
+        var wallet = MoneyDataController.Instance;
+        (_gold, _hearts) = (wallet.GetTotalLocalGold(), wallet.GetTotalLocalHeart());
     }
 
     private void Enter(E_MoneyType money, BigInteger amount)

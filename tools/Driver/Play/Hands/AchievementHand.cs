@@ -1,0 +1,28 @@
+namespace Tindra.Tests;
+
+/// <summary>Takes what a finished goal brings.</summary>
+public sealed class AchievementHand : Hand
+{
+    public override string Feature => "achievements";
+
+    protected override double Rest => 90;
+
+    protected override bool IsWanted => Screens.HasLayout(E_UIType.AchievementUI) && QuestController.Instance.AchivementHandler.GetCompleteAchievement() is not null;
+
+    protected override bool Use()
+    {
+        if (!Tap("Cup", 1.2))
+        {
+            return false;
+        }
+
+        var isPaid = false;
+        for (var row = 0; row < 12 && Screens.Object.AllBelow<AchievementUI_Slot>(withInactive: false).Find(static slot => slot._btnGetReward.IsLive) is { } ready && Tap(ready._btnGetReward, 1); row++)
+        {
+            isPaid = true;
+            Tap("All right");
+        }
+
+        return isPaid;
+    }
+}

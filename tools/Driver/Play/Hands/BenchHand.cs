@@ -1,0 +1,35 @@
+namespace Tindra.Tests;
+
+/// <summary>Takes what Tibor has made, and asks for more.</summary>
+public sealed class BenchHand : Hand
+{
+    public override string Feature => "bench";
+
+    protected override double Rest => 120;
+
+    protected override bool IsWanted => TravelerController.Instance.IsHaveTraveler(Maker);
+
+    private static int Maker => CSVDataManager.Instance.constantData.craft_traveler_id;
+
+    protected override bool Use()
+    {
+        if (!Visit(Maker) || !Tap("Skill", 1.5) || Screens.GetUI<CraftUI>(E_UIType.CraftUI) is not { } bench)
+        {
+            return false;
+        }
+
+        var isBusy = false;
+        foreach (var place in bench.contentTr.AllBelow<CraftSlot>(withInactive: false))
+        {
+            if (place.completeBox.Active && Tap(place.completeBox.GetBelow<ButtonEX>()?.Object, 2))
+            {
+                isBusy = true;
+                Tap("All right", 1);
+            }
+
+            isBusy |= place.readyCraftBox.Active && Tap(place.craftBtn.Object);
+        }
+
+        return isBusy;
+    }
+}

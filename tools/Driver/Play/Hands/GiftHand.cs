@@ -1,0 +1,54 @@
+using Brambleworks.Actor;
+
+namespace Tindra.Tests;
+
+/// <summary>Gives somebody what they wish for, as long as the bag holds some.</summary>
+public sealed class GiftHand : Hand
+{
+    // Seconds that a wish is held.
+    private const double Hold = 2;
+
+    // So many of each stay in the bag, for whoever makes something of them.
+    private const int Kept = 12;
+
+    public override string Feature => "gifts";
+
+    protected override double Rest => 45;
+
+    protected override bool IsWanted => Save.IsClearedQuest(8) && Wisher is not null;
+
+    private static BaseActor? Wisher => TravelerController.Instance.travelerDic.Values
+        .Where(static friend => friend.HappinessLevel.GetHappinessLevel < friend.PrivateData!.tableData.happy_level_max && friend.PrivateData.tableData.wantedMaterialIds.Any(IsPlenty))
+        .MinBy(static friend => friend.HappinessLevel.GetHappinessLevel);
+
+    private static bool IsPlenty(int material) => InventoryController.Instance.GetMaterialItem(material) is { Count: > Kept };
+
+    protected override bool Use()
+    {
+        var given = false;
+        if (Wisher is not { } friend || !Visit(friend.actorId))
+        {
+            return given;
+        }
+
+        var wishes = friend.PrivateData!.tableData.wantedMaterialIds;
+        foreach (var (place, wish) in Screens.Object.AllBelow<MaterialItemSlot>(withInactive: false).Index())
+        {
+            if (place >= wishes.Length || !IsPlenty(wishes[place]))
+            {
+                continue;
+            }
+
+            var at = wish.Object.Rect!.ToScreen((wish.Object.Rect.Low + wish.Object.Rect.High) / 2);
+            Game.Host.Pointer.Move(at.X, at.Y);
+            Game.Step();
+            Game.Host.Pointer.Press();
+            Game.Wait(Hold);
+            Game.Host.Pointer.Release();
+            Game.Wait(0.3);
+            given = true;
+        }
+
+        return given;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Tindra.Tests;
+
+/// <summary>While the pot is visiting: takes what errands bring, feeds it, and chooses a card.</summary>
+public sealed class PotHand : Hand
+{
+    public override string Feature => "pot";
+
+    protected override double Rest => 130;
+
+    protected override bool IsWanted => Visits._CheckEventExist(EventController.PotId) && Button is not null;
+
+    private static EventController Visits => EventController.Instance;
+
+    private static SceneObject? Button => Visits.GetEventData(EventController.PotId) is { } visit && Screens.menuUI!.eventBtnObj[visit.btnIdx].Object is { IsLive: true } button ? button : null;
+
+    protected override bool Use()
+    {
+        if (!Tap(Button, 2) || Screens.GetUI<Event_2_UI>(E_UIType.EventUI) is not { } window)
+        {
+            return false;
+        }
+
+        foreach (var errand in window.eventQuestSlots)
+        {
+            if (errand.rewardBtnObj.IsLive)
+            {
+                Tap(errand.canGetBg, 1);
+            }
+        }
+
+        var isFed = Tap("Feed", 6) && Tap("Place 1", 1);
+        for (var way = 0; way < 3 && Screens.IsOpen(E_UIType.EventUI); way++)
+        {
+            Back();
+        }
+
+        return isFed;
+    }
+}

@@ -1,0 +1,109 @@
+namespace Tindra.Tests;
+
+/// <summary>
+/// Somebody's days with the game, from the first touch: an evening of half an hour, then four short sessions a day, three hours apart.
+/// What was there has to be there again, to the last coin.
+/// </summary>
+public sealed class PlayedMonth : IDisposable
+{
+    /// <summary>When a <see cref="TestGame"/> begins.</summary>
+    public static readonly DateTime FirstTouch = new(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    private const double Minute = 60, Hour = 3600;
+
+    private SensiblePlayer? _player;
+
+    public TestGame Game { get; private set; } = new() { Frame = 0.1 };
+
+    public CalendarOfFirsts Calendar { get; } = new();
+
+    /// <summary>Plays everything that the game has, and not only for gold, hearts and guests.</summary>
+    public bool IsCurious { get; init; } = true;
+
+    /// <inheritdoc cref="SensiblePlayer.IsSpender"/>
+    public bool IsSpender { get; init; }
+
+    /// <summary>Said after each session.</summary>
+    public Action<PlayedMonth>? Told { get; init; }
+
+    /// <summary>Seconds of the last session with each feature.</summary>
+    public IReadOnlyDictionary<string, double> Spent => _player!.Spent;
+
+    public int Session => Calendar.Sessions.Count;
+
+    public void Dispose() => Game.Dispose();
+
+    /// <param name="days">From the first touch; the first evening is a quarter of the first one.</param>
+    public void Play(double days)
+    {
+        if (Session == 0)
+        {
+            Game.Play();
+            Sit(30);
+        }
+
+        while (Session < days * 4)
+        {
+            // The night is longer than any time away that is paid.
+            Return((Session % 4 == 0 ? 12 : 3) * Hour);
+            Sit(9);
+        }
+    }
+
+    /// <summary>The window is put away for so long, and then played for some minutes more.</summary>
+    public void LookAway(double hours, double minutes)
+    {
+        Game.Minimize(hours * Hour + Minute);
+        _player!.TakeTimeAway(hours * Hour);
+        _player.Play(minutes * Minute);
+    }
+
+    /// <summary>The power goes.</summary>
+    public void Kill()
+    {
+        using (var last = Game)
+        {
+            Game = last.Kill();
+        }
+
+        Game.Host.Enter();
+        Game.Play();
+    }
+
+    private void Sit(double minutes)
+    {
+        _player = new SensiblePlayer(Game, _player) { IsCurious = IsCurious, IsSpender = IsSpender, Calendar = Calendar };
+        Calendar.Begin(Game);
+        if (Session > 1)
+        {
+            _player.TakeTimeAway(CSVDataManager.Instance.GetOffLineRewardMaxTime());
+        }
+
+        _player.Play(minutes * Minute);
+        Told?.Invoke(this);
+    }
+
+    private void Return(double secondsLater)
+    {
+        var before = Belongings();
+        using (var last = Game)
+        {
+            Game = last.Reopen(secondsLater);
+        }
+
+        Game.Host.Enter();
+        Game.Play();
+        if (Belongings() is var after && after != before)
+        {
+            throw new InvalidOperationException($"Before session {Session + 1} there was\n{before}\nand now there is\n{after}");
+        }
+    }
+
+    /// <summary>All that must be the same after a pause, however long.</summary>
+    public static string Belongings()
+    {
+        var wallet = MoneyDataController.Instance;
+        var areas = TravelAreaController.Instance.GetTravelList().Select(static area => $"{area.GetLevel()} {area.GetState()} {area.GetLevelUpgradeFee()} {area.GetTotalGold()}");
+        return string.Join('\n', [$"ruby {wallet.GetTotalRuby()}, tickets {wallet.GetTotalTicket()}, camp {BaseCampController.Instance.EnvLevel}", .. areas, .. TravelerController.Instance.travelerDic.Keys.Order()]);
+    }
+}
