@@ -15,6 +15,7 @@ public sealed class LoopbackServer : IDisposable
     private readonly HttpListener _listener = new();
     private readonly string _name;
     private readonly Task _work;
+    private readonly TaskCompletionSource _closed = new(TaskCreationOptions.RunContinuationsAsynchronously);
 
     public LoopbackServer(GameServer server, int port = UsualPort)
     {
@@ -31,6 +32,7 @@ public sealed class LoopbackServer : IDisposable
 
     public void Dispose()
     {
+        _closed.SetResult();
         _listener.Close();
         _work.Wait();
     }
@@ -42,7 +44,14 @@ public sealed class LoopbackServer : IDisposable
             HttpListenerContext context;
             try
             {
-                context = await _listener.GetContextAsync().ConfigureAwait(false);
+                // A listener that is closed at this moment may forget whoever still waits for it.
+                var next = _listener.GetContextAsync();
+                if (await Task.WhenAny(next, _closed.Task).ConfigureAwait(false) != next)
+                {
+                    return;
+                }
+
+                context = await next.ConfigureAwait(false);
             }
             catch (Exception failure) when (failure is HttpListenerException or ObjectDisposedException or InvalidOperationException)
             {

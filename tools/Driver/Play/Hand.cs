@@ -1,5 +1,3 @@
-using UI;
-
 namespace Tindra.Tests;
 
 /// <summary>
