@@ -86,7 +86,8 @@ internal static class CloudNet
         // A small cloud falls up. The first swing misses, and it laughs. The second one does not.
         const string swings = "Net stand", small = "Catch stand";
         var caught = Foot + Hoop + new Vector3(0, 0, 0.85f);
-        net.Comes(net.Film(new View(new Vector3(5, 7, -18), new Vector3(0.6f, 3.7f, 0), 38), 8.6, Lamp)
+        // Seen past the wheel, over the cable car.
+        net.Comes(net.Film(new View(new Vector3(-5.5f, 10.5f, -15), new Vector3(0.4f, 3.6f, 0), 42), 8.6, Lamp)
             .Move(swings, Channel.LocalEuler, (0, (0f, 0f, 62f)), (3.8, (0f, 0f, 62f)), (4.5, (0f, 0f, -22f)), (5.4, (0f, 0f, -14f)), (6.2, (0f, 0f, 44f)), (6.9, (0f, 0f, -5f)), (7.3, 0), (11.6, 0))
             .Move(small, Channel.LocalPosition, (0, caught - new Vector3(1, 14, 0)), (3.4, caught - new Vector3(1, 14, 0)), (4.6, caught + new Vector3(-3.4f, -1.4f, 0)), (5.6, caught + new Vector3(-2.6f, 1.5f, 0)), (6.5, caught + new Vector3(-1.3f, 0.8f, 0)), (7, caught), (11.6, caught))
             .Stars(6.9, caught));

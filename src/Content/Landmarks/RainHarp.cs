@@ -71,7 +71,8 @@ internal static class RainHarp
         // The strings wait, dry and silent. Then a cloud comes by that has a little left.
         const string strings = "Strings stand", cloud = "Leftover cloud stand";
         var away = Above + new Vector3(-12, 2, -1);
-        harp.Comes(harp.Film(new View(new Vector3(-5, 7, -18), new Vector3(0, 3.7f, 0), 38), 8.4, Lamp)
+        // Between the pier and the harp there is little room.
+        harp.Comes(harp.Film(new View(new Vector3(3, 12.5f, -13.5f), new Vector3(0, 3.2f, 0), 44), 8.4, Lamp)
             .Unfold(LandmarkFrame.Stand(Harp), 3.2, 1.5)
             .Move(strings, Channel.LocalScale, (0, (1f, 0.002f, 1f)), (4.6, (1f, 0.002f, 1f)), (5.3, (1f, 1.02f, 1f)), (5.6, 1), (11.4, 1))
             .Move(cloud, Channel.LocalPosition, (0, away), (4.8, away), (7, Above + new Vector3(0.5f, 0, 0)), (7.8, Above), (11.4, Above))
