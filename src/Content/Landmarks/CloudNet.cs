@@ -73,7 +73,7 @@ internal static class CloudNet
                 mesh.Blob(new(side * 0.48f, -0.12f, -0.74f), new(0.13f, 0.08f, 0.05f), static _ => 0xFFB7AE, null, 8);
             }
         }, shades: false)
-        .Light(Lamp, 8)
+        .Light(Lamp)
         .Build(2.2f, 0xFFFFFF, 0xFFE08A);
 
     private static void Lives(LandmarkFrame net)

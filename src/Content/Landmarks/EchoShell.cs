@@ -37,7 +37,7 @@ internal static class EchoShell
             using var lip = mesh.At(line[^1], roll: 12);
             mesh.Blob(new(1.78f, 0.3f, 1.75f), static d => ((Hue)0xFFD9D2).Lighter(0.3f * MathF.Max(0, -d.Y)), null, 20);
         })
-        .Light(Mouth, 9, static mesh => mesh.Blob(new(0.2f, 0.2f, 0.2f), static d => ((Hue)0xFFE7C4).Lighter(0.4f * MathF.Max(0, d.Y)), null, 16))
+        .Light(Mouth)
         .Build(2.7f, 0xFFFFFF, Rose);
 
     private static void Lives(LandmarkFrame shell)

@@ -53,7 +53,7 @@ internal static class EmptyFrame
                 mesh.Blob(new(x, y, 0), new(size, size * 0.85f, size * 0.5f), static d => ((Hue)0xF4F1F6).Lighter(MathF.Max(0, d.Y) * 0.5f), null, 12);
             }
         }, shades: false)
-        .Light(Lamp, 9, static mesh => mesh.Bar(new(-0.34f, 0, 0), new(0.34f, 0, 0), 0.055f, 0xFFE7B0, 8))
+        .Light(Lamp)
         .Build(2.4f, 0xFFFFFF, 0xFFE08A);
 
     private static void Lives(LandmarkFrame frame)

@@ -5,7 +5,16 @@ namespace Tindra.Content.Landmarks;
 /// <summary>Composes a landmark on its bit of land. Lengths are world units, and the front looks to -z, where the player is.</summary>
 internal sealed class Islet(int seed, LandColors? colors = null)
 {
-    private readonly PlaceBuilder _place = new(new Land(Outlines.Oval(7, 6.5f, seed, 0.7f), seed, colors ?? LandColors.Meadow) { Depth = 5.4f, HasVines = false }, seed);
+    /// <summary>All landmarks have the same lamp, so one call draws all of them.</summary>
+    private static readonly Lazy<Mesh> Flame = new(static () => PlaceBuilder.Prop(static mesh =>
+    {
+        mesh.Glow = 1.95f;
+        mesh.Blob(new(0.14f, 0.155f, 0.14f), static d => ((Hue)0xFFDC96).Lighter(0.5f - 0.4f * MathF.Abs(d.Y)), null, 16);
+        mesh.Glow = 0;
+        mesh.Lamp(0.7f, 4);
+    }, 0.6f));
+
+    private readonly PlaceBuilder _place = new(new Land(Outlines.Oval(7, 6.5f, seed, 0.7f), seed, colors ?? LandColors.Meadow) { Depth = 5.4f, HasVines = false }, seed) { IsSmall = true };
 
     /// <summary>Something that never moves by itself.</summary>
     public Islet Body(Action<MeshBuilder> build)
@@ -22,10 +31,10 @@ internal sealed class Islet(int seed, LandColors? colors = null)
         return this;
     }
 
-    /// <inheritdoc cref="PlaceBuilder.Light"/>
-    public Islet Light(Vector3 at, float reach = 7, Action<MeshBuilder>? build = null)
+    /// <summary>The lamp, which the film lights last.</summary>
+    public Islet Light(Vector3 at)
     {
-        _place.Light(at.X, at.Z, at.Y, reach, build);
+        _place.Part(PlaceBuilder.LampLight, at.X, at.Z, Flame.Value, lift: at.Y);
         return this;
     }
 

@@ -26,6 +26,12 @@ internal sealed class LandmarkFrame
     public LandmarkFrame(Landmark landmark)
     {
         (_landmark, _land) = (landmark, landmark.Model.Value.Show(Islet));
+        // What moves would be drawn once more for every shadow, far out where nobody sees one.
+        foreach (var moving in _land.Children.SelectMany(static child => child.AllBelow<MeshModel>()))
+        {
+            moving.CastsShadow = false;
+        }
+
         _whole = new SceneObject("Whole").Add(_land);
         _object = new LandmarkObject { landmarkCenter = new SceneObject("Center") { LocalPosition = Center }, cameraBox = new FilmEye().Box };
         // The card of the result covers the lower half, and lifts whatever is celebrated.

@@ -63,7 +63,7 @@ internal static class LongBench
                 mesh.Bar(new(side * 0.08f, 0, 0), new(side * 0.08f, 0.1f, 0), 0.02f, 0xFFD25E, 4);
             }
         }, shades: false)
-        .Light(Lamp, 9)
+        .Light(Lamp)
         .Build(2.2f, 0xFFFFFF, 0xF8BBC6);
 
     private static void Lives(LandmarkFrame bench)

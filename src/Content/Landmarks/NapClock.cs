@@ -9,7 +9,7 @@ internal static class NapClock
 {
     public static readonly Landmark Facts = new(5, "Nap clock", "Landmark_05_Clock", new(-16, -1, -12)) { Model = new(Build), Lives = Lives };
 
-    private const string Clock = "Clock", Cap = "Cap", Hand = "Hand";
+    private const string Clock = "Clock", Cap = "Cap";
     private static readonly Hue Blue = 0x7F9FD0, Ink = 0x5E4D52;
     private static readonly Vector3 Pillow = new(0, 0.95f, 0), Top = new(0, 5.15f, 0.1f), Lamp = new(2.5f, 0.75f, -1.3f);
 
@@ -48,13 +48,11 @@ internal static class NapClock
                 mesh.Blob(new(side * 1.02f, -0.22f, -0.7f), new(0.25f, 0.15f, 0.06f), static _ => 0xFFB7AE, null, 10);
             }
 
+            // Somebody looks, so the hand stands still.
+            mesh.Bar(new(0, 0, -0.84f), new(0.72f, 1.02f, -0.78f), 0.06f, 0xE07F6C, 6);
+            mesh.Ball(new(0, 0, -0.84f), 0.14f, 0xE07F6C, 10);
             mesh.Tube(6, Shapes.Curve(6, new(-0.2f, -0.62f, -0.74f), new(0, -0.74f, -0.75f), new(0.2f, -0.62f, -0.74f)), static _ => 0.045f, static _ => Ink);
         })
-        .Part(Hand, Pillow + new Vector3(0, 2.1f, -0.82f), static mesh =>
-        {
-            mesh.Bar(new(0, 0, 0), new(0, 1.25f, 0.1f), 0.06f, 0xE07F6C, 6);
-            mesh.Ball(0.14f, 0xE07F6C, 10);
-        }, shades: false)
         .Part(Cap, Top, static mesh =>
         {
             mesh.Tube(12, Shapes.Curve(14, new(0, -0.55f, 0), new(0.1f, 0.75f, 0), new(0.9f, 1.9f, 0), new(2.0f, 1.7f, -0.1f), new(2.55f, 0.5f, -0.2f)), static t => 1.5f * MathF.Pow(1 - t, 0.9f) + 0.1f, static t => (int)(t * 8.5f) % 2 == 0 ? 0xF08E78 : Cream);
@@ -65,11 +63,7 @@ internal static class NapClock
 
             mesh.Ball(new(2.6f, 0.25f, -0.2f), 0.42f, 0xFFFAEE, 12);
         })
-        .Light(Lamp, 8, static mesh =>
-        {
-            // A small moon that keeps watch.
-            mesh.Blob(new(0.2f, 0.2f, 0.2f), static _ => 0xFFE7B0, null, 12);
-        })
+        .Light(Lamp)
         .Build(2.9f, 0xFFFFFF, 0xC9B7F0);
 
     private static void Lives(LandmarkFrame clock)
@@ -78,17 +72,12 @@ internal static class NapClock
             .Move(Clock, Channel.LocalScale, (0, 1), (2.1, (1.025f, 1.035f, 1.02f)), (4.8, 1))
             .Move(Cap, Channel.LocalPosition, (0, 0), (2.1, (0f, 0.15f, 0f)), (4.8, 0))
             .Move(Cap, Channel.LocalEuler, (0, (0f, 0f, 2.5f)), (2.4, (0f, 0f, -3f)), (4.8, (0f, 0f, 2.5f))));
-        // For a long time nothing; then, quickly, an hour.
-        clock.Goes(new NodeClip(31, loops: true)
-            .Move(Hand, Channel.LocalEuler, (0, (0f, 0f, -38f)), (11, (0f, 0f, -38f)), (11.7, (0f, 0f, -158f)), (23, (0f, 0f, -158f)), (23.8, (0f, 0f, -300f)), (30, (0f, 0f, -300f)), (31, (0f, 0f, -398f))));
-
         // It rolls in, too tired to aim, finds the pillow and is gone.
-        const string body = "Clock stand", cap = "Cap stand", hand = "Hand stand";
+        const string body = "Clock stand", cap = "Cap stand";
         Vector3 far = Pillow + new Vector3(13, 1.2f, 0), over = Top + new Vector3(-1, 9, 0);
         clock.Comes(clock.Film(new View(new Vector3(-5, 6.5f, -18), new Vector3(0, 2.9f, 0), 38), 8.6, Lamp)
             .Move(body, Channel.LocalPosition, (0, far), (3.2, far), (4.6, Pillow + new Vector3(1.2f, 0.9f, 0)), (5, Pillow + new Vector3(0, -0.2f, 0)), (5.4, Pillow + new Vector3(0, 0.2f, 0)), (5.8, Pillow), (11.6, Pillow))
             .Move(body, Channel.LocalEuler, (0, (0f, 0f, -400f)), (3.2, (0f, 0f, -400f)), (4.7, (0f, 0f, -20f)), (5.3, (0f, 0f, 7f)), (5.9, 0), (11.6, 0))
-            .Grow(hand, 5.8, 0.6)
             .Move(cap, Channel.LocalPosition, (0, over), (5.9, over), (7.1, Top - new Vector3(0, 0.15f, 0)), (7.4, Top + new Vector3(0, 0.12f, 0)), (7.7, Top), (11.6, Top))
             .Stars(7.1, Top));
     }

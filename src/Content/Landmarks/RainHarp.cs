@@ -54,7 +54,7 @@ internal static class RainHarp
                 mesh.Blob(new(x, y, 0), new(size, size * 0.75f, size * 0.85f), static d => ((Hue)0xDCE6F4).Lighter(MathF.Max(0, d.Y) * 0.8f), null, 14);
             }
         }, shades: false)
-        .Light(Lamp, 8)
+        .Light(Lamp)
         .Build(2.5f, 0xFFFFFF, 0xC9B7F0);
 
     private static void Lives(LandmarkFrame harp)

@@ -36,7 +36,7 @@ internal static class Surroundings
 
     private static Mesh Rock(int seed)
     {
-        var place = new PlaceBuilder(new Land(Outlines.Oval(4.2f, 3.8f, seed + 12), seed + 12, LandColors.Meadow) { Depth = 3.6f, HasVines = false }, seed + 12);
+        var place = new PlaceBuilder(new Land(Outlines.Oval(4.2f, 3.8f, seed + 12), seed + 12, LandColors.Meadow) { Depth = 3.6f, HasVines = false }, seed + 12) { IsSmall = true };
         using (place.Put(0.2f, 0.2f, seed * 70, 0.85f))
         {
             switch (seed % 3)

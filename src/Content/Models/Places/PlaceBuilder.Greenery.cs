@@ -45,9 +45,9 @@ public sealed partial class PlaceBuilder
     /// <param name="count">At medium quality; half of them at low, twice as many at high.</param>
     public void Meadow(int count, params Hue[] petals)
     {
-        for (var i = 0; i < count * 2; i++)
+        for (var i = 0; i < (IsSmall ? count : count * 2); i++)
         {
-            Mesh.Luxury = i >= count ? 2 : i % 2;
+            Mesh.Luxury = IsSmall ? 0 : i >= count ? 2 : i % 2;
             var place = Land.Edge(Mesh.Random(0, 360), MathF.Sqrt(Mesh.Random(0.04f, 0.92f)));
             using var _ = Mesh.At(place, Mesh.Random(0, 360), Mesh.Random(0.8f, 1.25f) * ModelScale);
             if (!IsFree(place, 0))

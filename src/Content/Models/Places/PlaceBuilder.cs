@@ -28,6 +28,9 @@ public sealed partial class PlaceBuilder
 
     public Land Land { get; }
 
+    /// <summary>So little ground that its meadow is the same at all qualities: parts that can be left out are drawn on their own.</summary>
+    public bool IsSmall { get; init; }
+
     public MeshBuilder Mesh { get; }
 
     /// <summary>A prop by itself, as large as the world shows it.</summary>
@@ -74,8 +77,13 @@ public sealed partial class PlaceBuilder
             build(mesh);
         }
 
-        _parts.Add(name, new PlacePart(mesh.Build(), Land.At(x, z) + new Vector3(0, lift, 0), turn, shades));
+        Part(name, x, z, mesh.Build(), turn, lift, shades);
     }
+
+    /// <summary>The same with a mesh that others have, too: equal ones are drawn together.</summary>
+    /// <inheritdoc cref="Part(string, float, float, Action{MeshBuilder}, float, float, float, float, bool, bool)"/>
+    public void Part(string name, float x, float z, Mesh mesh, float turn = 0, float lift = 0, bool shades = false) =>
+        _parts.Add(name, new PlacePart(mesh, Land.At(x, z) + new Vector3(0, lift, 0), turn, shades));
 
     /// <summary>The light of the place's lamp. Each place has one, and it is the last thing that its film shows.</summary>
     /// <param name="lift">Its middle above the ground.</param>
