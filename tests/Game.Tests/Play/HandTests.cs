@@ -15,6 +15,7 @@ public sealed class HandTests
     [InlineData("island", "island")]
     [InlineData("more island", "island")]
     [InlineData("workshop", "workshop")]
+    [InlineData("guests of the island", "island")]
     public void Something_comes_of_it(string feature, string player)
     {
         // Who has a Carpenter, and pieces that are still to be built.

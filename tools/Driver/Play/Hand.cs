@@ -107,6 +107,12 @@ public abstract class Hand
                 Game.Wait(1);
                 return true;
             }
+
+            // The finger that moved the world has come down on something else.
+            if (Screens.IsOpenPopup())
+            {
+                GoHome();
+            }
         }
 
         return false;

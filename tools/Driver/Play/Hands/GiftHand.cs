@@ -9,11 +9,11 @@ public sealed class GiftHand : Hand
     private const double Hold = 2;
 
     // So many of each stay in the bag, for whoever makes something of them.
-    private const int Kept = 12;
+    private const int Kept = 8;
 
     public override string Feature => "gifts";
 
-    protected override double Rest => 45;
+    protected override double Rest => 30;
 
     protected override bool IsWanted => Save.IsClearedQuest(8) && Wisher is not null;
 
