@@ -62,4 +62,18 @@ public sealed class CounterTests : IDisposable
         _stage.Frames(5);
         Assert.Equal(change.ToString(), ruby._moneyValue.Text);
     }
+
+    [Fact]
+    public void What_a_new_place_brings_reaches_the_counter_without_flying()
+    {
+        var ruby = new RubyDisplay { _moneyValue = new Label() };
+        _stage.Host.Scenes.Add(new SceneObject("ruby", ruby, ruby._moneyValue));
+        _stage.Frames();
+        _wallet.AddFreeRuby(20, false);
+        _stage.Frames(6);
+        Assert.Equal("0", ruby._moneyValue.Text);
+        _wallet.ForceUpdateRealMoney();
+        _stage.Frames(6);
+        Assert.Equal("20", ruby._moneyValue.Text);
+    }
 }

@@ -97,5 +97,7 @@ public partial class MoneyDataController : SingletonMB<MoneyDataController>, IGa
     {
         MessageSender.Instance.UpdateGold(_gold - _displayGold);
         MessageSender.Instance.UpdateHeart(_heart - _displayHeart);
+        MessageSender.Instance.UpdateRuby();
+        MessageSender.Instance.UpdateTicket();
     }
 }
