@@ -55,7 +55,7 @@ internal static class TicketWindow
         return isVip ? whole : whole.Serves(22, E_QuestTermType.TravelerInvitation, out ticket.questMark);
     }
 
-    /// <summary>The face is pale and the half to tear off locked. All words stay as they are: they say why.</summary>
+    /// <summary>The face is pale and the half to tear off locked. The other words stay: they say why.</summary>
     private static Group Waiting() => Element(new Group(),
         Plain(Theme.Paper.WithAlpha(0.6f), 130, 130, 19).At(-(LeftWidth + RightWidth) / 2 + 26 + 63, 0),
         Element(new Image { Sprite = new CardPaper(Theme.Paper, 28, 2) }, Icon(Signs.Lock, 38)).Sized(56, 56).At(LeftWidth / 2 - 8, 40).Untouched()).Named("Waiting");
@@ -103,6 +103,7 @@ internal static class TicketWindow
         var tear = Label("local_ticket_tear");
         if (!isVip)
         {
+            ticket.tearTxt = tear;
             return Column(8, Icon(Menus.Ticket, 56), money, tear);
         }
 

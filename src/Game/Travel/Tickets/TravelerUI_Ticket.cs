@@ -32,6 +32,9 @@ public partial class TravelerUI_Ticket : Component
     internal Image tindraImg = null!;
     internal LocalFont tindraNameTxt = null!;
 
+    /// <summary>Invites to tear, while there is nothing else to wait for.</summary>
+    internal Label? tearTxt;
+
     /// <summary>On tickets that are paid with a thing from the bag.</summary>
     internal SceneObject? vipTicketImg, vipTicketLockImg;
     internal LocalFont? ticketTxt;
@@ -67,6 +70,11 @@ public partial class TravelerUI_Ticket : Component
         var (missing, usable) = (Missing(), IsUsable);
         priceTxt.font!.Color = missing is not null ? conditionColor[1] : priceColor[usable ? 0 : 1];
         disableImgObj.Active = missing is not null;
+        if (tearTxt is not null)
+        {
+            tearTxt.Color = tearTxt.Color.WithAlpha(missing is null ? 1 : 0);
+        }
+
         Show(questMark, usable);
         ticketButton.Clicked.Clear();
         ticketButton.Clicked.Add(usable ? DoTearTicket : SayWhyNot);
