@@ -10,7 +10,8 @@ internal sealed record Options
           --data FOLDER     keeps settings and progress there
           --window WxH      the size of the window at the start, which it is not to remember
           --play "SCRIPT"   plays by itself: "2 tap 360 640; 5 picture a.png; 6 quit", each line with its second;
-                            tap X Y, press X Y, move X Y, release, wheel NOTCHES, escape, size WIDTH HEIGHT, picture FILE, quit
+                            tap X Y, press X Y, move X Y, release, wheel NOTCHES, escape, size WIDTH HEIGHT, picture FILE, quit;
+                            X and Y count from the upper left corner, in a window that is 1280 high
           --test-shop       the shop also has what money would buy without end: ruby, and skips of tips. Nothing is charged
           --serve           no window: only the game server, for this computer alone (127.0.0.1:19000)
           --connect         plays with such a server instead of the one inside the game
