@@ -15,6 +15,31 @@ public sealed class MeshTests
         Assert.Equal(0, Coarse.Of(Built(static mesh => mesh.Ball(new Vector3(0.18f), 0.1f, 0xCDC3C9))).Triangles);
     }
 
+    [Theory]
+    [InlineData(0, 34, -55, 0, true)]
+    [InlineData(20, 34, -55, 0, true)]
+    [InlineData(0, 34, -55, 180, false)]
+    [InlineData(0, 34, 55, 0, false)]
+    [InlineData(0, 3, -6, 0, false)]
+    public void Only_faces_that_are_turned_away_are_left_out_and_only_for_an_eye_in_front(float x, float y, float z, float turn, bool hidden)
+    {
+        var rock = Built(static mesh => mesh.Blob(new Vector3(6, 5, 4), static _ => 0xCDC3C9, null, 200));
+        var (world, eye) = (Matrix4x4.CreateRotationY(turn * MathF.PI / 180), new Vector3(x, y, z));
+        Assert.Equal(hidden, BackSide.IsHidden(rock.Bounds, world, eye));
+        var back = 0;
+        for (var i = 0; i < rock.Indices.Length; i += 3)
+        {
+            var (a, b, c) = (rock.Vertices[rock.Indices[i]], rock.Vertices[rock.Indices[i + 1]], rock.Vertices[rock.Indices[i + 2]]);
+            if (BackSide.Has(a, b, c))
+            {
+                back++;
+                Assert.True(!hidden || Vector3.Dot(Vector3.Cross(b.Position - a.Position, c.Position - a.Position), eye - a.Position) <= 0);
+            }
+        }
+
+        Assert.True(back > rock.Triangles / 8, $"{back} of {rock.Triangles}");
+    }
+
     [Fact]
     public void What_breathes_or_swings_has_not_left_its_place()
     {

@@ -6,17 +6,22 @@ namespace Tindra.Engine;
 /// <summary>What is left of a mesh from afar: corners that are a few pixels apart become one, and what is smaller than that is gone.</summary>
 internal static class Coarse
 {
-    /// <summary>In pixels: smaller than this, a world unit needs no more than the coarse mesh.</summary>
-    public const float Unit = 15.5f;
+    /// <summary>In pixels: smaller than this, a world unit needs no more than the coarse mesh; and up to that, no more than the middle one.</summary>
+    public const float Unit = 15.5f, MiddleUnit = 31;
 
-    /// <summary>Smaller meshes are not worth it.</summary>
-    public const int Least = 400;
+    /// <summary>In triangles: smaller meshes are not worth it. Faces and other small works stay fine until they are far.</summary>
+    public const int Least = 400, MiddleLeast = 900;
+
+    /// <summary>Cells of the middle mesh by those of the coarse one.</summary>
+    public const float MiddleShare = 0.4f;
 
     // World units within which corners are one, and the length of an edge that stays however thin its shape is: posts, ropes, fences.
     private const float Cell = 0.36f, Long = 0.9f;
 
-    public static Mesh Of(Mesh mesh)
+    /// <param name="share">How coarse: 1 for what is far.</param>
+    public static Mesh Of(Mesh mesh, float share = 1)
     {
+        var (size, edge) = (Cell * share, Long * share);
         var cells = new Dictionary<(int, int, int), (Vector3 Sum, int Count)>();
         foreach (var vertex in mesh.Vertices)
         {
@@ -32,7 +37,7 @@ internal static class Coarse
             ref readonly var b = ref mesh.Vertices[mesh.Indices[i + 1]];
             ref readonly var c = ref mesh.Vertices[mesh.Indices[i + 2]];
             var (first, second, third) = (At(a.Position), At(b.Position), At(c.Position));
-            var (one, two) = (Vector3.Distance(a.Position, b.Position) > Long, Vector3.Distance(b.Position, c.Position) > Long);
+            var (one, two) = (Vector3.Distance(a.Position, b.Position) > edge, Vector3.Distance(b.Position, c.Position) > edge);
             var isThin = first == second || second == third || third == first;
             if (isThin ? one || two : one && two)
             {
@@ -63,10 +68,10 @@ internal static class Coarse
             return look;
         }
 
+        (int, int, int) At(Vector3 point) => ((int)MathF.Floor(point.X / size), (int)MathF.Floor(point.Y / size), (int)MathF.Floor(point.Z / size));
+
         Vector3 Middle((int, int, int) cell) => cells[cell].Sum / cells[cell].Count;
     }
-
-    private static (int, int, int) At(Vector3 point) => ((int)MathF.Floor(point.X / Cell), (int)MathF.Floor(point.Y / Cell), (int)MathF.Floor(point.Z / Cell));
 
     private static int Kind(in Vertex vertex)
     {

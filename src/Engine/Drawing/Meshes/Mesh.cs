@@ -35,8 +35,8 @@ public sealed class Mesh
     /// <summary>What the graphics card keeps of it.</summary>
     internal volatile object? Uploaded;
 
-    /// <summary>For those who see it from afar; worked out when somebody does.</summary>
-    internal Mesh? Far;
+    /// <summary>For those who see it from some way off, and from afar; worked out when somebody does.</summary>
+    internal Mesh? Middle, Far;
 
     /// <param name="corners">Three for each triangle. Equal ones are stored once.</param>
     /// <param name="lamps">Light that belongs to the shape.</param>
@@ -47,10 +47,11 @@ public sealed class Mesh
         Indices = new int[corners.Count];
         for (var i = 0; i < corners.Count; i++)
         {
-            if (!known.TryGetValue(corners[i], out var index))
+            var corner = Rounded(corners[i]);
+            if (!known.TryGetValue(corner, out var index))
             {
-                known.Add(corners[i], index = vertices.Count);
-                vertices.Add(corners[i]);
+                known.Add(corner, index = vertices.Count);
+                vertices.Add(corner);
             }
 
             Indices[i] = index;
@@ -83,4 +84,12 @@ public sealed class Mesh
     public Bounds Bounds { get; }
 
     public int Triangles => Indices.Length / 3;
+
+    /// <summary>The two halves of a flat face differ in the last digits. Finer than anybody sees, they are one.</summary>
+    private static Vertex Rounded(in Vertex corner)
+    {
+        const float steps = 2048;
+        var normal = corner.Normal * steps;
+        return corner with { Normal = new Vector3(MathF.Round(normal.X), MathF.Round(normal.Y), MathF.Round(normal.Z)) / steps };
+    }
 }

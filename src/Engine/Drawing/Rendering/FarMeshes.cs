@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tindra.Engine;
 
-/// <summary>Gives what is far away a coarse mesh. They are worked out beside the game, one after the other, as soon as somebody would see them.</summary>
+/// <summary>Gives what is far away a coarse mesh, and large things at some distance one in between. They are worked out beside the game, one after the other, as soon as somebody would see them.</summary>
 internal sealed class FarMeshes
 {
     private Task? _work;
@@ -17,19 +17,22 @@ internal sealed class FarMeshes
         }
 
         var away = Vector3.Distance(model.Bounds.Nearest(lens.Eye), lens.Eye);
-        if (height > Coarse.Unit * 2 * away * MathF.Tan(lens.FieldOfView * MathF.PI / 360))
+        var unit = height / (2 * away * MathF.Tan(lens.FieldOfView * MathF.PI / 360));
+        var isFar = unit <= Coarse.Unit;
+        if (!isFar && (unit > Coarse.MiddleUnit || mesh.Triangles < Coarse.MiddleLeast))
         {
             return mesh;
         }
 
-        if (mesh.Far is null && _work is not { IsCompleted: false })
+        var seen = isFar ? mesh.Far : mesh.Middle;
+        if (seen is null && _work is not { IsCompleted: false })
         {
-            Begin(mesh);
+            Begin(mesh, isFar);
         }
 
-        return mesh.Far ?? mesh;
+        return seen ?? mesh.Middle ?? mesh;
     }
 
     /// <summary>On its own, because a method with such a lambda allocates in every call.</summary>
-    private void Begin(Mesh mesh) => _work = Task.Run(() => mesh.Far = Coarse.Of(mesh));
+    private void Begin(Mesh mesh, bool isFar) => _work = Task.Run(() => _ = isFar ? mesh.Far = Coarse.Of(mesh) : mesh.Middle = Coarse.Of(mesh, Coarse.MiddleShare));
 }

@@ -153,7 +153,8 @@ internal sealed partial class PictureMaker(ShaderSet shaders)
                 }
                 else
                 {
-                    _models.Add(model, isPhoto ? model.Mesh : _far.Seen(model, view.Lens, targets.Height));
+                    var whole = model is BodyModel || !BackSide.IsHidden(model.Mesh.Bounds, model.Object.World, view.Lens.Eye);
+                    _models.Add(model, isPhoto ? model.Mesh : _far.Seen(model, view.Lens, targets.Height), whole);
                 }
             }
         }

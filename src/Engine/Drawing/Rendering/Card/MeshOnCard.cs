@@ -33,56 +33,70 @@ internal sealed unsafe class MeshOnCard
 
     /// <param name="water">Only what flows, or only what does not.</param>
     /// <param name="luxury">The most dispensable triangles that are drawn.</param>
-    /// <returns>The number of draw calls.</returns>
-    public int Draw(int instances, bool water, int luxury)
+    /// <param name="whole">False leaves out the <see cref="BackSide"/>.</param>
+    /// <returns>The number of draw calls, and of corners in them.</returns>
+    public (int Calls, int Corners) Draw(int instances, bool water, int luxury, bool whole)
     {
-        var parts = water ? _water : _land;
-        foreach (var part in parts)
+        var (calls, corners) = (0, 0);
+        foreach (var part in water ? _water : _land)
         {
-            var indices = part.Indices[luxury];
+            var (start, count, used) = part.Ranges[whole ? luxury : Levels + luxury];
+            if (count == 0)
+            {
+                continue;
+            }
+
+            (calls, corners) = (calls + 1, corners + used * instances);
             Rlgl.EnableVertexArray(part.Vertices);
             if (instances == 1)
             {
-                Rlgl.DrawVertexArrayElements(0, indices, null);
+                Rlgl.DrawVertexArrayElements(start, count, null);
             }
             else
             {
-                Rlgl.DrawVertexArrayElementsInstanced(0, indices, null, instances);
+                Rlgl.DrawVertexArrayElementsInstanced(start, count, null, instances);
             }
         }
 
-        return parts.Count;
+        return (calls, corners);
     }
 
-    /// <summary>What can be left out comes last, so that a shorter list of triangles leaves it out.</summary>
+    /// <summary>From the back side's greatest luxury to its plainest triangles, then the front from plain to luxury: whatever is left out stands at an end.</summary>
     private static void Add(Mesh mesh, bool water, List<Part> parts)
     {
-        var (corners, indices, counts) = (new List<Corner>(), new List<ushort>(), new int[Levels]);
+        var (corners, indices, ends) = (new List<Corner>(), new List<ushort>(), new int[Levels * 2]);
         // Place of each vertex in this part, one too high; 0 for those that are not there yet.
         var places = new int[mesh.Vertices.Length];
-        for (var luxury = 0; luxury < Levels; luxury++)
+        var groups = new byte[mesh.Indices.Length / 3];
+        for (var i = 0; i < groups.Length; i++)
         {
-            for (var i = 0; i < mesh.Indices.Length; i += 3)
+            ref readonly var first = ref mesh.Vertices[mesh.Indices[i * 3]];
+            var isBack = !water && BackSide.Has(first, mesh.Vertices[mesh.Indices[i * 3 + 1]], mesh.Vertices[mesh.Indices[i * 3 + 2]]);
+            groups[i] = first.Flow != Flow.None != water ? byte.MaxValue : (byte)(isBack ? Levels - 1 - first.Luxury : Levels + first.Luxury);
+        }
+
+        for (var group = 0; group < ends.Length; group++)
+        {
+            for (var i = 0; i < groups.Length; i++)
             {
-                ref readonly var first = ref mesh.Vertices[mesh.Indices[i]];
-                if (first.Luxury != luxury || first.Flow != Flow.None != water)
+                if (groups[i] != group)
                 {
                     continue;
                 }
 
                 if (corners.Count + 3 > MostCorners)
                 {
-                    counts.AsSpan(luxury).Fill(indices.Count);
-                    Upload(corners, indices, counts, parts);
+                    ends.AsSpan(group).Fill(indices.Count);
+                    Upload(corners, indices, ends, parts);
                     corners.Clear();
                     indices.Clear();
                     Array.Clear(places);
-                    counts = new int[Levels];
+                    Array.Clear(ends);
                 }
 
                 for (var corner = 0; corner < 3; corner++)
                 {
-                    var vertex = mesh.Indices[i + corner];
+                    var vertex = mesh.Indices[i * 3 + corner];
                     ref var place = ref places[vertex];
                     if (place == 0)
                     {
@@ -94,13 +108,35 @@ internal sealed unsafe class MeshOnCard
                 }
             }
 
-            counts.AsSpan(luxury).Fill(indices.Count);
+            ends[group] = indices.Count;
         }
 
-        Upload(corners, indices, counts, parts);
+        Upload(corners, indices, ends, parts);
     }
 
-    private static void Upload(List<Corner> corners, List<ushort> indices, int[] counts, List<Part> parts)
+    /// <summary>What is drawn of a part at each degree of luxury: first with its back side, then without.</summary>
+    private static (int Start, int Count, int Corners)[] Ranges(List<ushort> indices, int[] ends, int corners)
+    {
+        var ranges = new (int, int, int)[Levels * 2];
+        for (var i = 0; i < ranges.Length; i++)
+        {
+            var luxury = i % Levels;
+            var before = i < Levels ? Levels - 2 - luxury : Levels - 1;
+            var start = before < 0 ? 0 : ends[before];
+            var (used, count) = (new bool[corners], 0);
+            foreach (var index in CollectionsMarshal.AsSpan(indices)[start..ends[Levels + luxury]])
+            {
+                count += used[index] ? 0 : 1;
+                used[index] = true;
+            }
+
+            ranges[i] = (start, ends[Levels + luxury] - start, count);
+        }
+
+        return ranges;
+    }
+
+    private static void Upload(List<Corner> corners, List<ushort> indices, int[] ends, List<Part> parts)
     {
         if (indices.Count == 0)
         {
@@ -124,11 +160,10 @@ internal sealed unsafe class MeshOnCard
         }
 
         Rlgl.DisableVertexArray();
-        parts.Add(new Part(array, counts));
+        parts.Add(new Part(array, Ranges(indices, ends, corners.Count)));
     }
 
-    /// <param name="Indices">How many there are up to each degree of luxury.</param>
-    private readonly record struct Part(uint Vertices, int[] Indices);
+    private readonly record struct Part(uint Vertices, (int Start, int Count, int Corners)[] Ranges);
 
     [StructLayout(LayoutKind.Sequential, Pack = 1)]
     private readonly struct Corner

@@ -12,7 +12,7 @@ internal sealed class ModelPainter
     private const float SmallThing = 2.6f;
     private readonly Vector4[] _parts = new Vector4[MostParts * 3];
     private readonly Vector4[] _looks = new Vector4[MostParts];
-    private (MeshModel Model, Mesh Mesh)[] _chosen = new (MeshModel, Mesh)[256];
+    private (MeshModel Model, Mesh Mesh, bool Whole)[] _chosen = new (MeshModel, Mesh, bool)[256];
     private long[] _order = new long[256];
     private int _count;
     private int _luxury;
@@ -20,7 +20,7 @@ internal sealed class ModelPainter
 
     public int DrawCalls { get; set; }
 
-    /// <summary>Corners of triangles that were drawn, each counted once in its mesh.</summary>
+    /// <summary>Corners of the triangles that were drawn, each counted once in its mesh.</summary>
     public int Corners { get; set; }
 
     public void Clear() => _count = 0;
@@ -28,7 +28,8 @@ internal sealed class ModelPainter
     public void Add(MeshModel model) => Add(model, model.Mesh!);
 
     /// <param name="mesh">Its own, or a coarser one.</param>
-    public void Add(MeshModel model, Mesh mesh)
+    /// <param name="whole">False when nobody sees its <see cref="BackSide"/>.</param>
+    public void Add(MeshModel model, Mesh mesh, bool whole = true)
     {
         if (_count == _chosen.Length)
         {
@@ -39,7 +40,7 @@ internal sealed class ModelPainter
         // Small things first: the ground that they cover costs nothing then.
         var queue = model.MaterialList is [var first, ..] ? Math.Clamp(first.Queue, 0, short.MaxValue) : 0;
         _order[_count] = (long)queue << 48 | (long)Math.Min(mesh.Triangles >> 4, ushort.MaxValue) << 32 | (uint)mesh.Id;
-        _chosen[_count++] = (model, mesh);
+        _chosen[_count++] = (model, mesh, whole);
     }
 
     /// <summary>Leaves only those with a part that flows.</summary>
@@ -67,7 +68,7 @@ internal sealed class ModelPainter
         Array.Sort(_order, _chosen, 0, _count);
         for (var i = 0; i < _count;)
         {
-            var (model, mesh) = _chosen[i];
+            var (model, mesh, _) = _chosen[i];
             if (model is BodyModel body)
             {
                 _looks[0] = Look(model, lamps, night);
@@ -82,14 +83,15 @@ internal sealed class ModelPainter
                 continue;
             }
 
-            var count = 0;
+            var (count, whole) = (0, false);
             for (; i < _count && count < MostParts && _chosen[i].Mesh == mesh && _chosen[i].Model is not BodyModel; i++)
             {
+                whole |= _chosen[i].Whole;
                 _looks[count] = Look(_chosen[i].Model, lamps, night);
                 Place(count++, _chosen[i].Model.Object.World);
             }
 
-            Send(shader, mesh, count, count, asBody: false);
+            Send(shader, mesh, count, count, asBody: false, whole);
         }
     }
 
@@ -104,14 +106,14 @@ internal sealed class ModelPainter
         }
     }
 
-    private void Send(ShaderProgram shader, Mesh mesh, int parts, int instances, bool asBody)
+    private void Send(ShaderProgram shader, Mesh mesh, int parts, int instances, bool asBody, bool whole = true)
     {
         shader.Set("parts", _parts.AsSpan(0, parts * 3));
         shader.Set("looks", _looks.AsSpan(0, instances));
         var size = mesh.Bounds.Size;
         shader.Set("body", asBody ? 1 : MathF.Max(size.X, MathF.Max(size.Y, size.Z)) < SmallThing ? 2 : 0);
-        DrawCalls += MeshOnCard.Of(mesh).Draw(instances, _water, _luxury);
-        Corners += _water ? 0 : mesh.Vertices.Length * instances;
+        var (calls, corners) = MeshOnCard.Of(mesh).Draw(instances, _water, _luxury, whole);
+        (DrawCalls, Corners) = (DrawCalls + calls, Corners + corners);
     }
 
     private void Place(int part, in Matrix4x4 world)
