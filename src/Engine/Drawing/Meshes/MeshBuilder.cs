@@ -87,6 +87,19 @@ public sealed class MeshBuilder(int seed = 1)
             Part(lamp.Place).Lamps.Add(lamp);
         }
 
+        // A few triangles beyond a border are not worth a call of their own.
+        const int fewest = 1800;
+        foreach (var (place, (corners, lamps)) in parts.Where(static part => part.Value.Corners.Count < fewest).ToArray())
+        {
+            var near = parts.Where(part => part.Value.Corners.Count >= fewest && Math.Abs(part.Key.Z - place.Z) + Math.Abs(part.Key.X - place.X) == 1).Select(static part => part.Value).ToArray();
+            if (near.Length > 0)
+            {
+                near[0].Corners.AddRange(corners);
+                near[0].Lamps.AddRange(lamps);
+                parts.Remove(place);
+            }
+        }
+
         return [.. parts.Values.Select(part => new Mesh(part.Corners, part.Lamps))];
 
         (List<Vertex> Corners, List<LampLight> Lamps) Part(Vector3 place)

@@ -33,6 +33,9 @@ internal sealed class ShadowMap : IDisposable
     private Aim _aim, _nextAim;
     private bool _isDrawing;
 
+    /// <summary>Points of the map. A tie or a cup that covers fewer adds nothing to the shadow of whoever has it.</summary>
+    private const float Smallest = 20;
+
     /// <summary>Triangles for each frame.</summary>
     private int _share;
     private long _frame;
@@ -164,10 +167,11 @@ internal sealed class ShadowMap : IDisposable
     private void DrawMoving(Scenery scenery, int mask, ShaderProgram shader)
     {
         var sight = new Frustum(Projection);
+        var smallest = Smallest * 2 * _aim.Half.Y / Level.ShadowSize;
         _painter.Clear();
         foreach (var model in scenery.Models)
         {
-            if (Casts(model, mask) && !Stands(model) && sight.Sees(model.Bounds))
+            if (Casts(model, mask) && !Stands(model) && model.Bounds.Size.Length() > smallest && sight.Sees(model.Bounds))
             {
                 _painter.Add(model);
             }
