@@ -36,6 +36,33 @@ public sealed class GroupTests : IDisposable
         Assert.All(away, static actor => Assert.False(actor.IsPausing));
     }
 
+    [Fact]
+    public void A_place_that_comes_into_view_is_never_empty_and_everybody_gets_there()
+    {
+        _world.Area(6, 8, 1, Points(12));
+        _world.Area(30, 8, 2, Points(12));
+        BaseActor[] actors = [_world.Actor(1, 5, 5), _world.Actor(2, 6, 5), _world.Actor(3, 7, 5)];
+        _world.Registry.PostInitialized();
+        var been = new HashSet<BaseActor>();
+        for (var look = 0; look < actors.Length; look++)
+        {
+            Array.ForEach(actors, actor => _world.Registry.ArrivedNavGroupActor(actor, 1));
+            _world.Wait(61);
+            Look(30);
+            var there = Assert.Single(actors, static actor => actor.CurNavGroupId == 2);
+            Assert.True(there.Object.Position.X > 20 && !there.IsPausing && been.Add(there));
+        }
+
+        // Whoever was in view a moment ago is not taken away.
+        Look(6);
+        Array.ForEach(actors, actor => _world.Registry.ArrivedNavGroupActor(actor, 1));
+        _world.Wait(1);
+        Look(30);
+        Assert.DoesNotContain(actors, static actor => actor.CurNavGroupId == 2);
+
+        void Look(float x) => _world.Registry.CheckIntersectArea(new CameraMoveData(new Vector3(x, 20, -3.5f), new Vector3(60, 0, 0), 30));
+    }
+
     [Theory]
     [InlineData(0, 5, true)]
     [InlineData(180, 5, false)]

@@ -63,6 +63,7 @@ public partial class InteractiveObjectManager
             ListOf(_wanderingActors, to).AddOnce(actor);
         }
 
+        _visits[(actor.actorId, to)] = TimeManager.Instance.time;
         actor.SetCurrentNavGroupId(to);
         if (_currentActivatedGroups.Contains(to))
         {

@@ -79,6 +79,7 @@ public partial class InteractiveObjectManager
 
     private void _CheckIntersectArea(Vector3 forward, Vector3 position, Vector3 up, float fov)
     {
+        var tall = fov;
         fov = Camera.WiderAngle(fov);
         _intersectedGroups.Clear();
         foreach (var area in _navGroupAreas.Values)
@@ -92,6 +93,7 @@ public partial class InteractiveObjectManager
         }
 
         UpdateActivateNavGroup(_intersectedGroups);
+        LookAround(forward, position, up, tall, fov);
         _lowersInterval = Time.Now + RestsAfter;
         _UpdateRenderInterval(1);
     }
