@@ -140,7 +140,7 @@ public static class LanternPier
         }
 
         // What they float on.
-        foreach (var (x, y, z, size) in ((float, float, float, float)[])[(-3.4f, -2.5f, -3.3f, 1.9f), (-3.8f, -2.7f, -6.7f, 1.8f), (3.4f, -2.7f, -4.5f, 1.9f), (3.8f, -2.9f, -8.0f, 1.8f), (-9.6f, -3.4f, -5.2f, 1.9f), (9.8f, -3.4f, -6.4f, 1.9f), (-7, -9.2f, -9.2f, 2.7f), (0, -9.4f, -9.4f, 2.8f), (7, -9.2f, -9.2f, 2.7f)])
+        foreach (var (x, y, z, size) in ((float, float, float, float)[])[(-3.4f, -2.5f, -3.3f, 1.9f), (-3.8f, -2.7f, -6.7f, 1.8f), (3.4f, -2.7f, -4.5f, 1.9f), (3.8f, -2.9f, -8.0f, 1.8f), (-9.6f, -3.4f, -5.2f, 1.9f), (9.8f, -3.4f, -6.4f, 1.9f), (-7, -7.6f, -8.4f, 2.9f), (0, -7.8f, -8.6f, 3), (7, -7.6f, -8.4f, 2.9f), (-7.2f, -8, -2.9f, 3), (7.2f, -8, -2.9f, 3)])
         {
             place.Mist(new Vector3(x, y, z), size);
         }
