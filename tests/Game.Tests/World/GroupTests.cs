@@ -94,6 +94,18 @@ public sealed class GroupTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_leaves_a_group_at_rest_is_awake_on_its_way()
+    {
+        var (actor, goal) = (_world.Actor(1, 4, 5), _world.Spot(9, 9, group: 3));
+        _world.Put(new GateSpotController { navGroupId = 2, destNavGroupId = 3, spots = [_world.Spot(9, 5, group: 2)] }, 9, 5);
+        _world.Registry.UpdateActivateNavGroup([1]);
+        _world.Registry.ArrivedNavGroupActor(actor, 2);
+        Assert.True(actor.IsPausing);
+        goal.RequestMovement(actor);
+        Assert.Equal((false, true), (actor.IsPausing, _world.Registry.IsTransporting(actor)));
+    }
+
+    [Fact]
     public void A_new_place_takes_the_ground_below_it_for_good()
     {
         var save = _world.Put(new LocalUserInfo(), 0, 0);

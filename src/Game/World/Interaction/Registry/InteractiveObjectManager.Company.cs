@@ -51,7 +51,9 @@ public partial class InteractiveObjectManager
         foreach (var actor in _actors)
         {
             var from = actor.CurNavGroupId;
-            var isFree = from != ConstantValue.DECO_ISLAND_GROUP_ID && !_transportingActors.Contains(actor) && now - _seen.GetValueOrDefault(from, double.NegativeInfinity) > Forgotten;
+            // Whoever does something on its way is at a gate, perhaps in the air.
+            var isCrossing = _transportingActors.Contains(actor) && actor.ActionCommands.Count > 0;
+            var isFree = from != ConstantValue.DECO_ISLAND_GROUP_ID && !isCrossing && now - _seen.GetValueOrDefault(from, double.NegativeInfinity) > Forgotten;
             // Whoever has never been there goes first.
             var last = _visits.GetValueOrDefault((actor.actorId, group), double.NegativeInfinity);
             if (isFree && last < since)

@@ -89,6 +89,12 @@ public partial class InteractiveObjectManager : Singleton<InteractiveObjectManag
     {
         if (_transportingActors.Add(actor))
         {
+            // In no group that could wake it up it would glide along on still legs.
+            if (actor.IsPausing)
+            {
+                actor.Resume();
+            }
+
             actor.ForceLODLevel(0);
         }
 
