@@ -1,5 +1,4 @@
 using Brambleworks.Actor;
-using Brambleworks.Interaction;
 using Tindra.Content.Places;
 
 namespace Tindra.Tests;
