@@ -10,6 +10,7 @@ public sealed partial class GameWindow : IDisposable
     private readonly List<IWindowLayer> _layers = [];
     private readonly FramePace _pace = new();
     private readonly QuickClicks? _clicks = QuickClicks.Watch();
+    private bool _released;
     private volatile bool _closing;
 
     private GameWindow(Host host) => _host = host;
@@ -169,7 +170,10 @@ public sealed partial class GameWindow : IDisposable
             pointer.Release();
         }
 
-        for (; clicks > 0 && !pressed && !released && inside && Raylib.IsCursorOnScreen(); clicks--)
+        // A release that came between the two questions is counted one look late.
+        var counted = pressed || released || _released;
+        _released = released;
+        for (; clicks > 0 && !counted && inside && Raylib.IsCursorOnScreen(); clicks--)
         {
             pointer.Press();
             pointer.Release();

@@ -4,7 +4,7 @@ namespace Tindra.Engine;
 
 /// <summary>
 /// Clicks that begin and end between two looks at the window, as they do on a slow machine: the window library only knows what is down at the moment.
-/// They come from the system's own events. Where it has none, those clicks are lost.
+/// The system's own events and counts tell.
 /// </summary>
 internal sealed partial class QuickClicks : IDisposable
 {
@@ -17,6 +17,7 @@ internal sealed partial class QuickClicks : IDisposable
 
     private readonly nint _display;
     private bool _down;
+    private uint _ended;
 
     private QuickClicks(nint display) => _display = display;
 
@@ -28,12 +29,24 @@ internal sealed partial class QuickClicks : IDisposable
             return new QuickClicks(0);
         }
 
+        if (OperatingSystem.IsMacOS())
+        {
+            return new QuickClicks(0) { _ended = Ended() };
+        }
+
         return OperatingSystem.IsLinux() && Environment.Is64BitProcess ? Listen() : null;
     }
 
     /// <summary>How many clicks have ended since the last call, anywhere on the screen. To be asked before the window is.</summary>
     public int Take()
     {
+        if (OperatingSystem.IsMacOS())
+        {
+            var before = _ended;
+            _ended = Ended();
+            return (int)(_ended - before);
+        }
+
         if (_display == 0)
         {
             // Buttons may be swapped for the left hand. The lowest bit says that it went down since the last call, the highest that it still is.
@@ -70,6 +83,14 @@ internal sealed partial class QuickClicks : IDisposable
         }
     }
 
+    /// <summary>The left button's releases since the session began.</summary>
+    private static uint Ended()
+    {
+        const int wholeSession = 0;
+        const uint leftButtonUp = 2;
+        return CGEventSourceCounterForEventType(wholeSession, leftButtonUp);
+    }
+
     /// <summary>The window's own connection is the library's; a second one may hear raw events beside it.</summary>
     private static unsafe QuickClicks? Listen()
     {
@@ -102,6 +123,9 @@ internal sealed partial class QuickClicks : IDisposable
             return null;
         }
     }
+
+    [LibraryImport("/System/Library/Frameworks/CoreGraphics.framework/CoreGraphics")]
+    private static partial uint CGEventSourceCounterForEventType(int source, uint kind);
 
     [LibraryImport("user32.dll")]
     private static partial short GetAsyncKeyState(int key);
