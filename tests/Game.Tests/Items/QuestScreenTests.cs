@@ -4,7 +4,7 @@ namespace Tindra.Tests;
 public sealed class QuestScreenTests : IDisposable
 {
     /// <summary>Levels count only when somebody pays for them.</summary>
-    private readonly TestGame _game = new(Player.AfterFirstChapter with { Quest = 23, Also = static save => save.User.isReview = true });
+    private readonly TestGame _game = new(Player.AfterFirstChapter with { Quest = 23 });
 
     public QuestScreenTests()
     {

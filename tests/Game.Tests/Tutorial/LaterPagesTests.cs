@@ -35,8 +35,7 @@ public sealed class LaterPagesTests
         using var game = new TestGame(Player.WithoutLessons).Play();
         game.Follow(static () => Learner.IsLearned(ConstantValue.TUTORIAL_DECO_END), 400);
         game.Wait(3);
-        int[] talents = Assets.Exists("prefabs/ui/menu/page/Talent") ? [16] : [];
-        Assert.All([11, 12, 13, 14, 15, .. talents, 19, 20, 21, 22, 23, 24], static page => Assert.True(Learner.IsLearned(page), $"{page}"));
+        Assert.All([11, 12, 13, 14, 15, 16, 19, 20, 21, 22, 23, 24], static page => Assert.True(Learner.IsLearned(page), $"{page}"));
         Assert.False(UIManager.Instance.IsTutorialOn);
         Assert.Equal(GamePlayMode.Normal, GamePlayManager.Instance.PlayMode);
         Assert.DoesNotContain(game.Troubles, static line => !line.Contains("announcements"));

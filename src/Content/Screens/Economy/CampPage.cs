@@ -7,7 +7,7 @@ internal static class CampPage
 {
     private const float NextHeight = 134;
 
-    [Template(NotYet.Pages + nameof(E_MainMenuType.BaseCamp))]
+    [Template(Hud.MenuPanel.Pages + nameof(E_MainMenuType.BaseCamp))]
     public static SceneObject Build()
     {
         var page = new Menu_BaseCamp { _orinSlot = Maker.Of(LandmarkPage.Landmark) };

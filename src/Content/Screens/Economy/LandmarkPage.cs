@@ -7,7 +7,7 @@ internal static class LandmarkPage
 {
     private static readonly Color Mist = Color.Hex("F1E8DE");
 
-    [Template(NotYet.Pages + nameof(E_MainMenuType.LandMark))]
+    [Template(Hud.MenuPanel.Pages + nameof(E_MainMenuType.LandMark))]
     public static SceneObject Build()
     {
         var page = new Menu_LandMark { _orinSlot = Maker.Of(Landmark) };

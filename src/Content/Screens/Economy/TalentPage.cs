@@ -8,7 +8,7 @@ internal static class TalentPage
     // Units. The game counts with this height when rows slide in one after another; 12 of them are the gap.
     private const float RowHeight = 175;
 
-    [Template(NotYet.Pages + nameof(E_MainMenuType.Talent))]
+    [Template(Hud.MenuPanel.Pages + nameof(E_MainMenuType.Talent))]
     public static SceneObject Build()
     {
         var page = new Menu_Talent { _originSlot = Maker.Of(Talent) };

@@ -19,7 +19,7 @@ internal static class ChosenThing
         (info._tfMaterialValue, info._objMaterial, info._tfMaterialDesc) = (worth, gift.Object, words);
         (info._tfAccOnlyTarget, info._objOnlyAccessory) = (owner, only.Object);
         var (sale, parcels) = (Way(Menus.Shop, info.OnClickShortcutShop), Way(Menus.Gift, info.OnClickShortcutShopBox, Theme.Rose));
-        var (bench, visit) = (Way(Things.Hammer, info.OnClickShortcutMaking).To(E_UIType.CraftUI), Way(Coat.Whole, info.OnClickShortcutEventUI).To(E_UIType.EventUI));
+        var (bench, visit) = (Way(Things.Hammer, info.OnClickShortcutMaking), Way(Coat.Whole, info.OnClickShortcutEventUI));
         (info._btnShortcutShop, info._btnShortcutBox, info._btnShortcutMaking, info._btnShortcutEvent) = (sale, parcels, bench, visit);
         var sheet = Kit.Sheet(Height - 8, SheetPicture(info._icon), Column(3, LeftRow(8, info._tfName.FitWidth(), info._tfCount.FitWidth(), gift), words, only), bench, sale, parcels, visit);
         return Element(info, SheetRoom(Height - 8 + FootHeight), sheet).Named("Chosen").Filling().Hidden();

@@ -74,17 +74,17 @@ internal static class CloseLook
         return place;
     }
 
-    /// <summary>Its own page, the camera, the bag, and what it is good at. What leads nowhere yet is not there.</summary>
+    /// <summary>Its own page, the camera, the bag, and what it is good at.</summary>
     private static Image Ways(TargetViewDetailUI screen)
     {
         var news = Badge().Sized(17, 17).Pinned(Align.UpperRight, -3, -2);
         screen.travelerDetailNewIcon = news.Object;
-        var page = Way(Menus.Letter, screen.OnClickBtnDetail).Named("Page").To(E_UIType.TravelerDetailUI);
-        page?.Object.Children[0].Add(news);
-        screen.travelerDetailButtonTr = page?.Object;
-        var bag = Way(Things.Chest, screen.targetViewUI_Materials.OnClickBtnInventory).Named("Bag").To(E_UIType.InventoryUI);
-        screen.inventoryBtnTr = screen.targetViewUI_Materials.invenButtonTr = bag?.Object;
-        return Strip(page, Way(Menus.Camera, screen.OnClickBtnPicture).Named("Camera").To(E_UIType.PictureUI), bag, Skill(screen)).Named("Ways");
+        var page = Way(Menus.Letter, screen.OnClickBtnDetail).Named("Page");
+        page.Object.Children[0].Add(news);
+        screen.travelerDetailButtonTr = page.Object;
+        var bag = Way(Things.Chest, screen.targetViewUI_Materials.OnClickBtnInventory).Named("Bag");
+        screen.inventoryBtnTr = screen.targetViewUI_Materials.invenButtonTr = bag.Object;
+        return Strip(page, Way(Menus.Camera, screen.OnClickBtnPicture).Named("Camera"), bag, Skill(screen)).Named("Ways");
 
         static ButtonEX Way(Sprite icon, Action click) => Hud.HudScreen.OnPaper(Icon(icon), click, 60, 54, 44);
     }

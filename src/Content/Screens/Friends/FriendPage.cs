@@ -81,7 +81,7 @@ internal static class FriendPage
     {
         screen.letterButtons = [.. Enumerable.Range(0, Most).Select(static _ => Letter())];
         var grid = Grid(3, Tile, TileHeight);
-        grid.Object.Add([.. screen.letterButtons.Select(static letter => letter.Object), Everybody(screen).To(E_UIType.TravelerBookUI)]);
+        grid.Object.Add([.. screen.letterButtons.Select(static letter => letter.Object), Everybody(screen)]);
         var note = Text("", Font.Title, 19, Theme.InkSoft, Align.MiddleRight);
         screen.lockDescText = Told(note);
         note.Hidden().With(new Replays("Note"), new TweenPart("Note", TweenKind.Scale) { From = 1.12, To = 1, Duration = 0.25, Ease = Ease.OutBack });

@@ -26,13 +26,10 @@ internal static class BottomBar
         foreach (var (page, icon, name) in Pages)
         {
             // In play, shortcuts say what can be raised.
-            var tab = NotYet.Lacks(page)
-                ? PaleTab(icon, name)
-                : Tab(Icon(icon).Serves(30, Goals(page)), Label(name), badge: page == E_MainMenuType.TravelArea ? NextPlace() : null, click: () => Open(hud, page)).Named(page.ToString()).Tagged($"Tag_Menu{page}Btn").Object;
-            buttons.Add(tab);
+            buttons.Add(Tab(Icon(icon).Serves(30, Goals(page)), Label(name), badge: page == E_MainMenuType.TravelArea ? NextPlace() : null, click: () => Open(hud, page)).Named(page.ToString()).Tagged($"Tag_Menu{page}Btn"));
         }
 
-        buttons.Add(Guests(hud).To(E_UIType.TravelerUI));
+        buttons.Add(Guests(hud));
         // It lies over the tabs, and one of the two is always whole: the menu's pages never shine through the bar.
         return Element(strip, Shelf.Build(hud, strip), TabBar([.. buttons])).Named("Bottom").InColumn().With(
             strip._canvasGroup,
@@ -52,20 +49,16 @@ internal static class BottomBar
             var index = i;
             var tab = new MenuButton
             {
-                IsLock = NotYet.Lacks(page),
                 _selectTab = Tab(Icon(icon), Label(name), chosen: true).Filling().Object,
                 _notselectTab = Tab(Icon(icon), Label(name), badge: Mark(page), click: () => bar.SelectTab(index)).Tagged($"Tag_Menu{page}Btn").Filling().Object,
-                _lockObj = PaleTab(icon, name),
             };
-            Rect.On(tab._lockObj).Fill();
-            (tab._lockObj.Active, tab._notselectTab.Active) = (tab.IsLock, !tab.IsLock);
             tab._selectTab.Active = false;
             tab._selectTab.Attach(new TweenPart("Open", TweenKind.Scale) { From = 0.92, Duration = 0.25, Ease = Ease.OutBack });
             bar._menuButtonList.Add(tab);
-            tabs.Add(Element(tab, tab._notselectTab, tab._lockObj, tab._selectTab).Named($"{page} tab").Sized(0, 132).Object);
+            tabs.Add(Element(tab, tab._notselectTab, tab._selectTab).Named($"{page} tab").Sized(0, 132));
         }
 
-        tabs.Add(Guests(hud).To(E_UIType.TravelerUI));
+        tabs.Add(Guests(hud));
         return Element(bar, TabBar([.. tabs])).Named("Tabs").InColumn().Hidden().With(
             new Group(),
             new TweenPart("Open", TweenKind.Fade) { From = 0, To = 1, Duration = 0.1 },
@@ -110,14 +103,5 @@ internal static class BottomBar
         var tab = Tab(Icon(Menus.Travelers).Serves(30, E_QuestTermType.TravelerInvitation), Label("local_menu_traveler"), click: hud.OnClickTravelerUI).Named("Travelers").Tagged("Tag_TravelersBtn");
         hud._quickMenu._btnTravelerOpen.Add(tab.Object);
         return tab;
-    }
-
-    /// <summary>There is nothing behind it yet, and it says so.</summary>
-    private static SceneObject PaleTab(Sprite icon, string name)
-    {
-        var picture = Icon(icon, 60).At(0, 20);
-        picture.Color = Color.White.WithAlpha(0.35f);
-        var text = Text(name, Font.Title, Theme.Small + 1, Theme.InkSoft).Sized(126, 0).At(0, -37);
-        return Element(new TouchArea(), picture, text).Named("Locked").Sized(0, 132).With(new ButtonEX(global::Pages.SayNotAvailable)).Object;
     }
 }

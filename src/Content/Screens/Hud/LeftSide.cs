@@ -36,8 +36,8 @@ internal static class LeftSide
         }
 
         return strip.Add(
-            Island(hud, paper).Add(line.Pinned(Align.UpperCenter, 0, -1)).To(E_UIType.DecoModeUI),
-            IslandQuests(hud, paper).To(E_UIType.DecoQuestUI));
+            Island(hud, paper).Add(line.Pinned(Align.UpperCenter, 0, -1)),
+            IslandQuests(hud, paper));
     }
 
     private static ButtonEX Island(MenuUI hud, SharedPaper paper) => paper.Hold(

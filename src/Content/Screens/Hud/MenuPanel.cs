@@ -3,6 +3,9 @@ namespace Tindra.Content.Screens.Hud;
 /// <summary>The sheet of paper that slides up over the world, with the four pages of the main menu.</summary>
 internal static class MenuPanel
 {
+    /// <summary>Templates of the pages, by <see cref="E_MainMenuType"/>.</summary>
+    public const string Pages = "prefabs/ui/menu/page/";
+
     // Units of the world that stay in view above the sheet.
     private const float Top = 218;
 
@@ -21,9 +24,8 @@ internal static class MenuPanel
     public static MainMenu Build(MenuUI hud)
     {
         var menu = hud._mainMenu = new MainMenu { _defaultMenu = E_MainMenuType.BaseCamp, _menuTab = BottomBar.Tabs(hud) };
-        // Pages that do not exist cannot be swiped to either.
-        menu._mainScroll = new MainMenuSlide { _bActive = !Enum.GetValues<E_MainMenuType>().Any(NotYet.Lacks) };
-        menu._mainMenus = [Page<Menu_BaseCamp>(E_MainMenuType.BaseCamp), Page<Menu_Talent>(E_MainMenuType.Talent), Page<Menu_TravelArea>(E_MainMenuType.TravelArea), Page<Menu_LandMark>(E_MainMenuType.LandMark)];
+        menu._mainScroll = new MainMenuSlide();
+        menu._mainMenus = [.. Enum.GetValues<E_MainMenuType>().Select(static page => Assets.Build(Pages + page)!.Get<BaseMenu>()!)];
         menu._waveBack = Waves();
         menu._normalBack = Sheet().Object;
         var panel = Element(menu._mainScroll, menu._waveBack, menu._normalBack).Named("Pages").AsPage(Top).With(
@@ -43,9 +45,6 @@ internal static class MenuPanel
         panel.Object.Add(BackButton(static () => UIManager.Instance.menuUI?.BackKey()).Named("BackButton").Pinned(Align.LowerCenter, 0, Tabs + Raised + 8));
         return Element(menu, panel, menu._menuTab).Named("Main menu").Filling();
     }
-
-    /// <summary>The page's template; without one a blank page behind a locked tab.</summary>
-    private static T Page<T>(E_MainMenuType page) where T : BaseMenu, new() => Assets.Build(NotYet.Pages + page)?.Get<T>() ?? Element(new T());
 
     /// <summary>Only its upper part is painted as a whole. Below, a strip of the same color is stretched: a thousand rows of paper would hold up the frame.</summary>
     private static Group Sheet()

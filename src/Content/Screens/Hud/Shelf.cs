@@ -13,13 +13,13 @@ internal static class Shelf
     public static Image Build(MenuUI hud, MainMenuBottom bar)
     {
         var paper = new SharedPaper();
-        hud.inventoryBtnTr = Thing(Things.Chest, hud.OnClickOpenInventory, Unseen()).Named("Bag").To(E_UIType.InventoryUI);
+        hud.inventoryBtnTr = Thing(Things.Chest, hud.OnClickOpenInventory, Unseen()).Named("Bag");
         hud.shopBtnObj = Thing(Menus.Shop, hud.OnClickOpenShop, HudScreen.Alarm(E_AlarmType.Shop, counts: false)).Named("Shop")
-            .Answers(E_QuestTermType.UseTimeTicket, E_QuestTermType.OpenMaterialBox, E_QuestTermType.ObservationMission, E_QuestTermType.GetAccessoryCount, E_QuestTermType.GetNewDecoRecipe).To(E_UIType.ShopUI);
-        var camera = Thing(Menus.Camera, hud.OnClickOpenPicture).Named("Camera").Answers(E_QuestTermType.CameraMission).To(E_UIType.PictureUI);
-        var favorite = paper.Hold(Favorite(hud, bar)).To(E_UIType.TargetViewDetailUI);
+            .Answers(E_QuestTermType.UseTimeTicket, E_QuestTermType.OpenMaterialBox, E_QuestTermType.ObservationMission, E_QuestTermType.GetAccessoryCount, E_QuestTermType.GetNewDecoRecipe);
+        var camera = Thing(Menus.Camera, hud.OnClickOpenPicture).Named("Camera").Answers(E_QuestTermType.CameraMission);
+        var favorite = paper.Hold(Favorite(hud, bar));
         hud._ownThings.AddRange([hud.inventoryBtnTr, camera, favorite]);
-        var shelf = Element(new Image { Sprite = new PanelPaper(26) }, Book(hud, paper).To(E_UIType.TravelerBookUI), favorite, camera, hud.shopBtnObj, hud.inventoryBtnTr)
+        var shelf = Element(new Image { Sprite = new PanelPaper(26) }, Book(hud, paper), favorite, camera, hud.shopBtnObj, hud.inventoryBtnTr)
             .Named("Shelf").Sized(0, Height + Hidden).FitWidth().Pinned(Align.LowerRight, -Hidden, 132 - Hidden);
         return shelf.With(paper, new LineGroup(vertical: false) { Padding = new Edges(8, 2, 8 + Hidden, Hidden), Align = Align.MiddleLeft });
 

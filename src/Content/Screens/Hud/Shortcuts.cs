@@ -20,13 +20,13 @@ internal static class Shortcuts
     }
 
     /// <summary>At the corner of the way to the guests, while somebody can be invited. The crown lies on the ticket, and touches go through to the way.</summary>
-    public static MenuComponentElement? Invitations(MenuUI hud)
+    public static MenuComponentElement Invitations(MenuUI hud)
     {
         var menu = hud._quickMenu;
         menu._quickInviteTraveler = Sign(new QuickMenu_InviteTraveler(), Menus.Ticket);
         menu._quickInviteVipTraveler = Sign(new QuickMenu_InviteVipTraveler(), Things.Crown);
         return HudScreen.Part(hud, MenuUI.E_MenuComponent.QuickButton | MenuUI.E_MenuComponent.BottomMenuButton, default,
-            Element(new Group { CatchesPointer = false }, menu._quickInviteTraveler, menu._quickInviteVipTraveler).Sized(34, 34).Pinned(Align.LowerRight, 28, 92)).To(E_UIType.TravelerUI);
+            Element(new Group { CatchesPointer = false }, menu._quickInviteTraveler, menu._quickInviteVipTraveler).Sized(34, 34).Pinned(Align.LowerRight, 28, 92));
 
         static T Sign<T>(T sign, Sprite icon) where T : UIShowTween => Element(sign, Icon(icon, 38)).Filling().With(
             new TweenPart("Show", TweenKind.Scale) { From = 0.3, Duration = 0.3, Ease = Ease.OutBack },
@@ -42,7 +42,7 @@ internal static class Shortcuts
     {
         var row = LeftRow(10).Named("Posted").Sized(5 * Size + 40, Size).AtBar(LevelHeight + HudScreen.Gap);
         Rect.On(row.Object).FitsHeight = false;
-        menu._quickMenu = new QuickMenuButtonContainer { _container = Rect.On(row.Object), _originQuick = Maker.Of(PostedButton), _without = NotYet.Shortcuts };
+        menu._quickMenu = new QuickMenuButtonContainer { _container = Rect.On(row.Object), _originQuick = Maker.Of(PostedButton) };
         row.Object.Add(menu._quickMenu._originQuick);
         return row.With(menu._quickMenu);
     }

@@ -16,8 +16,8 @@ internal static class TopGroup
         hud.bannerBtnObj = news.Object;
         var rows = Paper(new PanelPaper(26), Width + 16, 0, new Edges(8, 8, 8, 11),
             Row(Menus.Letter, "local_menu_mail", hud.OnClickOpenMail, HudScreen.Alarm(E_AlarmType.Mail)).Named("Mail"),
-            Row(Menus.Trophy, "local_menu_achievement", hud.OnClickOpenAchievement).To(E_UIType.AchievementUI),
-            Row(Menus.Calendar, "local_menu_attendance", hud.OnClickOpenAttendanceUI, HudScreen.Alarm(E_AlarmType.Attendance, counts: false)).With(new NetworkConnectComponent_Attendance()).To(E_UIType.AttendanceUI),
+            Row(Menus.Trophy, "local_menu_achievement", hud.OnClickOpenAchievement),
+            Row(Menus.Calendar, "local_menu_attendance", hud.OnClickOpenAttendanceUI, HudScreen.Alarm(E_AlarmType.Attendance, counts: false)).With(new NetworkConnectComponent_Attendance()),
             news,
             Row(Menus.Settings, "local_option_title", hud.OnClickOpenOption).Named("Settings")).Named("Rows").Pinned(Align.UpperRight, HudScreen.Edge, Top + Size + 10);
         rows.Object.Get<LineGroup>()!.Spacing = default;

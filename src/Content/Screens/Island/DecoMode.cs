@@ -27,10 +27,10 @@ internal static class DecoMode
         page.Add(lid);
         // Its upper edge pulls a sunk page up again.
         page.Object.Add(Element(new TouchArea()).Named("Handle").Sized(520, 60).Apart().Pinned(Align.UpperCenter).With(new ButtonEX(screen._decoModeGroup.SwapSize)));
-        var quests = Shortcut(Icon(Menus.Quest), screen.OnClickDecoQuest).Add(Hud.HudScreen.Alarm(E_AlarmType.DecoQuest, counts: false)).Named("Quests").To(E_UIType.DecoQuestUI);
+        var quests = Shortcut(Icon(Menus.Quest), screen.OnClickDecoQuest).Add(Hud.HudScreen.Alarm(E_AlarmType.DecoQuest, counts: false)).Named("Quests");
         var back = BackPanel(screen._backButtonPanel = new DynamicBackButtonPanel());
         screen._backButtonPanel.backButton.Tagged("Tag_DecoBackBtn");
-        var foot = Element(new Group(), back, quests?.Pinned(Align.LowerRight, 24, 22)).InColumn();
+        var foot = Element(new Group(), back, quests.Pinned(Align.LowerRight, 24, 22)).InColumn();
         return Screen(screen, Tools(screen), QuestNews(), sinks, foot, Notice(screen).InColumn());
     }
 

@@ -28,7 +28,6 @@ internal static class IslandPages
             {
                 tutorialId = 19,
                 startConditions = [new() { condition = TutorialStartCondition.OverIslandLevel, overLevel = CampLevel }],
-                neededUIs = [E_UIType.DecoModeUI],
                 isPossible = static () => DecoObjectController.Instance.IsCustomOpen,
                 isKnown = static () => GamePlayManager.Instance.PlayMode == GamePlayMode.DecoObject || DecoObjectController.Instance.CheckDecoObjectBuild(Carpenter),
                 screenParts = MenuUI.E_MenuComponent.WorldPosition | MenuUI.E_MenuComponent.BottomMenuButton | MenuUI.E_MenuComponent.LeftSideMenu,

@@ -52,7 +52,6 @@ internal static class LaterPages
             {
                 tutorialId = 14,
                 startConditions = [After(13)],
-                neededUIs = [E_UIType.CraftUI],
                 isKnown = static () => Scarf is { TotalCount: > 0 } && _taken.Find() is null,
                 heldUIs = [E_UIType.CraftUI],
             },
@@ -65,7 +64,6 @@ internal static class LaterPages
             {
                 tutorialId = 15,
                 startConditions = [After(14)],
-                neededUIs = [E_UIType.ItemAccessoryUI],
                 conditionCheck = TutorialConditionCheck.EquipAccessory,
                 isPossible = static () => Scarf is { TotalCount: > 0 },
                 shutUIs = [E_UIType.InventoryUI],
@@ -81,7 +79,6 @@ internal static class LaterPages
             {
                 tutorialId = 16,
                 startConditions = [After(15)],
-                isPossible = static () => !NotYet.Lacks(E_MainMenuType.Talent),
                 isKnown = static () => LocalUserInfo.Instance.BaseCamp.TalentAccumulationLevel > 0,
             },
             [new ControlSign(E_UIType.MenuUI, "Tag_FirstTalentSlot"), new ControlSign(E_UIType.MenuUI, "Tag_MenuTalentBtn")]),

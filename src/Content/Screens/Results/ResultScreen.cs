@@ -41,7 +41,7 @@ internal static class ResultScreen
     private static LineGroup Buttons(CommonResultUI screen)
     {
         var buttons = Row(20,
-            PlainButton("local_result_picture", screen.OnClickBtnPicture, Theme.Sand).To(E_UIType.PictureUI),
+            PlainButton("local_result_picture", screen.OnClickBtnPicture, Theme.Sand),
             PlainButton("local_common_confirm", () => screen.OnClickBtnConfirm(false)).Tagged("Tag_ResultConfirmBtn")).Sized(CardWidth - 40, 0).Pinned(Align.LowerCenter, 0, 50);
         screen._bottomButtonGroup = buttons.Object;
         return buttons.With(

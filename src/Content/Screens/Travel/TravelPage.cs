@@ -5,7 +5,7 @@ namespace Tindra.Content.Screens.Travel;
 /// <summary>The page of all areas. The main menu places it on its paper and lends it the room between the page's edge and its foot.</summary>
 internal static class TravelPage
 {
-    [Template(NotYet.Pages + nameof(E_MainMenuType.TravelArea))]
+    [Template(Hud.MenuPanel.Pages + nameof(E_MainMenuType.TravelArea))]
     public static SceneObject Build()
     {
         var page = new Menu_TravelArea { _originTravelSlot = Maker.Of(TravelRows.Build) };

@@ -7,8 +7,7 @@ public partial class GamePlayManager
 
     public void SetPlayMode(GamePlayMode playMode)
     {
-        // A mode without its screen would leave the player without buttons.
-        if (playMode == _playMode || (playMode == GamePlayMode.DecoObject && !UIManager.Instance.HasLayout(E_UIType.DecoModeUI)))
+        if (playMode == _playMode)
         {
             return;
         }

@@ -65,10 +65,10 @@ public partial class LocalUserInfo
         MessageSender.Instance.AdPointUpdate();
     }
 
-    /// <summary>Asks for a review, once in the life of a save.</summary>
+    /// <summary>Asks for a review, once in the life of a save, and only when there is a page to write it on.</summary>
     public void CheckMarketView()
     {
-        if (!User.isReview)
+        if (!User.isReview && ServerInfo.Instance.GetMarketURL().Length > 0)
         {
             User.isReview = true;
             UIManager.Instance.Show(E_UIType.ReviewPopupUI);

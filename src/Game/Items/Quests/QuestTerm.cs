@@ -10,7 +10,7 @@ public sealed record QuestTerm(E_QuestTermType Type)
     /// <summary>The first main quest that may ask for it: what opens the feature lies behind the player by then.</summary>
     public int Since { get; init; } = 1;
 
-    /// <summary>Its feature stands in this game. Asked with the condition.</summary>
+    /// <summary>What it asks for is in this game. Asked with the condition.</summary>
     public Func<int, bool> IsThere { get; init; } = static _ => true;
 
     /// <summary>The highest count that can ever be reached with these places. Kinds without it never run out.</summary>

@@ -37,7 +37,7 @@ public static class QuestTerms
         new(MoreHappyLevel1)
         {
             State = static _ => TravelerController.Instance.GetAchieveSpecificHappyLevelTravelerCount(1), Most = static places => Guests(places) + 1,
-            Since = 9, IsThere = static _ => HasScreen(E_UIType.LetterUI),
+            Since = 9,
         },
         new(TravelAreaOpenCount)
         {
@@ -52,95 +52,95 @@ public static class QuestTerms
         new(TalentLevelCount)
         {
             State = static _ => Save.BaseCamp.TalentAccumulationLevel, Most = static _ => Tables.BaseCampTalentInfo.Length * Tables.constantData.talent_max_Level,
-            Since = 10, IsThere = static _ => Assets.Exists(string.Format(DefsPath.ui_menu_page, E_MainMenuType.Talent)),
+            Since = 10,
             Way = static _ => DefsShortcut.OpenMenuTalent(),
         },
         new(GetAccessoryCount)
         {
             State = static _ => Save.Inventory.AccessoryAccumulationCount,
-            Since = 17, IsThere = static _ => HasScreen(E_UIType.CraftUI),
+            Since = 17,
         },
         new(HappyLevel)
         {
             State = static _ => TravelerController.Instance.GetAchieveSpecificHappyLevelTravelerTotalLevel(), Most = static places => (Guests(places) + 1) * HappyLevels,
-            Since = 9, IsThere = static _ => HasScreen(E_UIType.LetterUI),
+            Since = 9,
         },
         new(AcquisitionOfHearts),
         new(CameraMission)
         {
-            Since = 7, IsThere = static _ => HasScreen(E_UIType.PictureUI),
+            Since = 7,
             Way = static _ => PhotoMissionController.Instance.OpenPhotoMission(), IsWayOpen = static () => PhotoMissionController.Instance.IsActiveMission,
         },
         new(ObservationMission)
         {
-            Since = 11, IsThere = static _ => HasScreen(E_UIType.ShopUI),
+            Since = 11,
             Way = static _ => DefsShortcut.OpenHeartBoosting(),
         },
         new(OpenGoldBox)
         {
-            Since = 4, IsThere = static _ => Assets.Exists($"{DefsPath.environment_object_path}/{DefsPath.whale_cloud_object}"),
+            Since = 4,
             Way = static _ => MoneyDataController.Instance.giftGold?.OpenUI(), IsWayOpen = IsGiftGoldHere,
         },
         new(CraftSuccess)
         {
-            Since = 17, IsThere = static _ => HasScreen(E_UIType.CraftUI),
+            Since = 17,
             Way = static _ => DefsShortcut.OpenCraftUI(),
         },
-        new(GetMaterial) { Since = 8, IsThere = static _ => HasScreen(E_UIType.TreasureUI) },
+        new(GetMaterial) { Since = 8 },
         new(UseTimeTicket)
         {
-            Since = 5, IsThere = static _ => HasScreen(E_UIType.ShopUI),
+            Since = 5,
             Way = static _ => DefsShortcut.OpenShop(ShopCategoryType.TimeTicket),
         },
         new(OpenMaterialBox)
         {
-            Since = 18, IsThere = static _ => HasScreen(E_UIType.ShopUI),
+            Since = 18,
             Way = static _ => DefsShortcut.OpenShop(ShopCategoryType.RandomItemBox),
         },
         new(IncreaseHappyLevelPoint)
         {
-            Since = 9, IsThere = static _ => HasScreen(E_UIType.LetterUI),
+            Since = 9,
             Way = static _ => DefsShortcut.OpenHappiness(),
         },
         new(DecoInviteTraveler)
         {
             State = static _ => TravelerInviteController.Instance.travelerDic.Count, Most = static _ => Tables.DecoPlaceData.Sum(static place => place.invite_slot_max),
-            Since = 25, IsThere = static _ => HasScreen(E_UIType.TravelerInviteUI),
+            Since = 25,
             Way = static _ => UIManager.Instance.Show(E_UIType.TravelerInviteUI), IsWayOpen = static () => Stands(InvitationGate),
         },
         new(DecoMaking)
         {
-            Since = 25, IsThere = static _ => HasScreen(E_UIType.DecoMakingUI),
+            Since = 25,
             Way = static _ => UIManager.Instance.Show(E_UIType.DecoMakingUI), IsWayOpen = static () => Stands(MakingStation),
         },
         new(DecoPlacement)
         {
             State = static _ => DecoObjectController.Instance.CurrentBuildCount, Most = static _ => Tables.DecoPlaceData.Sum(static place => place.extend_deco_max),
-            Since = 25, IsThere = HasIsland,
+            Since = 25,
             Way = static _ => DefsShortcut.OpenDecoMode(tab: 0),
         },
         new(GetNewDecoRecipe)
         {
             State = static _ => InventoryController.Instance.GetRecipeAllCount(), Most = static _ => Tables.DecoRecipeData.Length,
-            Since = 25, IsThere = static _ => HasScreen(E_UIType.DecoMakingUI),
+            Since = 25,
             Way = static _ => DefsShortcut.OpenShop(ShopCategoryType.None),
         },
         new(DecoPlaceExpand)
         {
             State = static _ => DecoObjectController.Instance.CustomPlaceLevel, Most = static _ => Tables.DecoPlaceData.Length,
-            Since = 25, IsThere = HasIsland,
+            Since = 25,
             Way = static _ => DecoObjectController.Instance.ShowPreviewNextPlace(),
         },
         new(ApplyNewTheme)
         {
             IsAboutOne = true, Most = One,
-            Since = 25, IsThere = HasIsland,
+            Since = 25,
             Way = static _ => DefsShortcut.OpenDecoMode(tab: 1),
         },
         new(GetDecoMakingCount)
         {
             State = static _ => Save.DecoMaking.makingTotalCount,
-            Since = 25, IsThere = static _ => HasScreen(E_UIType.DecoMakingUI),
+            Since = 25,
             Way = static _ => UIManager.Instance.Show(E_UIType.DecoMakingUI), IsWayOpen = static () => Stands(MakingStation),
         },
     ];
@@ -156,11 +156,7 @@ public static class QuestTerms
 
     private static int Guests(IReadOnlyCollection<TravelAreaData> places) => places.Sum(static place => place.invite_add_count);
 
-    private static bool HasScreen(E_UIType screen) => UIManager.Instance.HasLayout(screen);
-
     private static bool HasPlace(int id) => TravelAreaController.Instance.GetTravelElement(id) is not null;
-
-    private static bool HasIsland(int id) => HasScreen(E_UIType.DecoModeUI);
 
     private static bool Stands(int piece) => DecoObjectController.Instance.CheckDecoObjectBuild(piece);
 

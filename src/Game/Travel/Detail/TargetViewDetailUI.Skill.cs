@@ -69,7 +69,7 @@ public partial class TargetViewDetailUI
         skillCanvasGroup.Alpha = 1;
         if (IsCrafter(actor))
         {
-            ShowSkill(ResourceManager.Instance.LoadSpriteFromAtlas(DefsPath.lobby_atlas, DefsIcon.ICON_CRAFT_TRAVELER), skillIconColor[0], UIPath.Of(E_UIType.CraftUI) is { } path && Assets.Exists(path.Path));
+            ShowSkill(ResourceManager.Instance.LoadSpriteFromAtlas(DefsPath.lobby_atlas, DefsIcon.ICON_CRAFT_TRAVELER), skillIconColor[0], true);
             return;
         }
 

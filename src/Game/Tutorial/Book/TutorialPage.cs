@@ -16,9 +16,6 @@ public class TutorialPage : Component
     /// <summary>All of them must hold.</summary>
     internal List<TutorialStartChecker> startConditions = [];
 
-    /// <summary>Without these screens there is nothing to learn yet.</summary>
-    internal List<E_UIType> neededUIs = [];
-
     /// <summary>It could be learned now. Nobody is led to a door that is shut.</summary>
     internal Func<bool>? isPossible;
     internal List<TutorialAction> tutorialActions = [];
@@ -101,7 +98,6 @@ public class TutorialPage : Component
     /// <summary>While the island is being decorated only its own pages begin.</summary>
     internal bool IsDue() =>
         (GamePlayManager.Instance.PlayMode != GamePlayMode.DecoObject || isOnIsland)
-        && neededUIs.TrueForAll(UIManager.Instance.HasLayout)
         && isPossible?.Invoke() != false
         && (tutorialId == TutorialBook.Intro || !IsClearedTutorial() && startConditions.TrueForAll(TutorialBook._CheckTutorialClear));
 

@@ -11,9 +11,9 @@ public readonly record struct UIPath(string bundle_name, string asset_name)
         var table = new Dictionary<E_UIType, UIPath>();
         foreach (var type in Enum.GetValues<E_UIType>())
         {
-            if (Of(type) is { } path)
+            if (FolderOf(type) is { } folder)
             {
-                table[type] = path;
+                table[type] = new UIPath(folder, type == E_UIType.TermsPopupUI ? "TermsUI" : type.ToString());
             }
         }
 
@@ -21,8 +21,6 @@ public readonly record struct UIPath(string bundle_name, string asset_name)
     }
 
     /// <summary>Nothing for the visit, and for screens that are none.</summary>
-    internal static UIPath? Of(E_UIType type) => FolderOf(type) is { } folder ? new UIPath(folder, type == E_UIType.TermsPopupUI ? "TermsUI" : type.ToString()) : null;
-
     private static string? FolderOf(E_UIType type) => type switch
     {
         E_UIType.StoryBookUI or E_UIType.NeglectModeUI or E_UIType.InductionIDFAPopupUI or E_UIType.EventUI => null,

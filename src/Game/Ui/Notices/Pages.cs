@@ -8,10 +8,7 @@ public static class Pages
     {
         if (address.Length == 0 || !App.Open(address))
         {
-            SayNotAvailable();
+            UIManager.Instance.Show(E_UIType.SystemMessageUI, new SystemMessageUIData(Localization.Instance.GetLocalText("local_page_not_opened"), null));
         }
     }
-
-    public static void SayNotAvailable() =>
-        UIManager.Instance.Show(E_UIType.SystemMessageUI, new SystemMessageUIData(Localization.Instance.GetLocalText("local_not_available"), null));
 }

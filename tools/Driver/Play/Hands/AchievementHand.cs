@@ -7,7 +7,7 @@ public sealed class AchievementHand : Hand
 
     protected override double Rest => 90;
 
-    protected override bool IsWanted => Screens.HasLayout(E_UIType.AchievementUI) && QuestController.Instance.AchivementHandler.GetCompleteAchievement() is not null;
+    protected override bool IsWanted => QuestController.Instance.AchivementHandler.GetCompleteAchievement() is not null;
 
     protected override bool Use()
     {

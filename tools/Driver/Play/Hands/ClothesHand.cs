@@ -7,7 +7,7 @@ public sealed class ClothesHand : Hand
 
     protected override double Rest => 100;
 
-    protected override bool IsWanted => Screens.HasLayout(E_UIType.ItemAccessoryUI) && TravelerController.Instance.travelerDic.Values.Any(TravelerController.Instance.EquipItem);
+    protected override bool IsWanted => TravelerController.Instance.travelerDic.Values.Any(TravelerController.Instance.EquipItem);
 
     protected override bool Use()
     {

@@ -1,9 +1,6 @@
 /// <summary>What is open.</summary>
 public partial class UIManager
 {
-    /// <summary>Somebody has made it, so it can be opened.</summary>
-    public bool HasLayout(E_UIType uiType) => _uiPath.TryGetValue(uiType, out var path) && Assets.Exists(path.Path);
-
     public bool IsOpen(E_UIType uiType) => _uiOpenCache.ContainsKey(uiType);
 
     /// <summary>Open and neither hidden nor closing.</summary>

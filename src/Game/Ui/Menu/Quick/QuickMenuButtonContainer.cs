@@ -9,9 +9,6 @@ public class QuickMenuButtonContainer : BaseQuickMenu
     internal QuickMenuButton _originQuick = null!;
     internal int _slotCount = 5;
 
-    /// <summary>Kinds that would lead nowhere yet.</summary>
-    internal E_QuickMenuType[] _without = [];
-
     private readonly List<QuickMenuButton> _listActiveQuickButton = [];
     private readonly List<QuickMenuButton> _listDeactiveQuickButton = [];
     private readonly QuickMenuButtonHelper _quickHelper = new();
@@ -106,10 +103,7 @@ public class QuickMenuButtonContainer : BaseQuickMenu
     private void _OnAdd(IMessage message)
     {
         var add = (QuickMenuAdd)message;
-        if (!_without.Contains(add.QuickMenuType))
-        {
-            AddShortcutButton(new QuickMenuParam(add.QuickMenuType, add.QuickId, add.IconPath, add.IconName, add.ColorBg, add.OnClickEvent));
-        }
+        AddShortcutButton(new QuickMenuParam(add.QuickMenuType, add.QuickId, add.IconPath, add.IconName, add.ColorBg, add.OnClickEvent));
     }
 
     private void _OnRemove(IMessage message)
