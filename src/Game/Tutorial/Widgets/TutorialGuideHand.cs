@@ -103,6 +103,12 @@ public sealed class TutorialGuideHand : Component, IGameRoutineLateUpdate
             _ChangeAlpha(_target.IsLive ? 1 : 0);
         }
 
+        if (Host.Current.Pointer is { Pressed: true, OverInterface: false } && TouchManager.Instance.TouchedObj != _target)
+        {
+            // The world beside it was meant. What lies on screens tells of such touches itself.
+            Nod();
+        }
+
         _nextPos = Vector2.Lerp(_nextPos, Place(_target), Math.Clamp(elapsed * Speed, 0, 1));
         _UpdateHand(elapsed);
     }
