@@ -46,8 +46,10 @@ public sealed partial class TutorialWayAction : TutorialBasicAction
     private static UIManager Screens => UIManager.Instance;
 
     /// <summary>A film, a narration or a question has the player's eyes.</summary>
-    private static bool IsSomethingSaid => !Screens.canvasGroup.CatchesPointer || !Screens.canvasScaler.Enabled || TouchManager.Instance.isCutSceneCameraOn || TravelAreaController.Instance.IsOpening
+    private static bool IsSomethingSaid => !Screens.canvasGroup.CatchesPointer || !Screens.canvasScaler.Enabled || IsFilm
         || Screens.IsActivated(E_UIType.NarrationUI) || Screens.IsActivated(E_UIType.GuidePopUpUI) || Screens.IsActivated(E_UIType.CommonPopUpUI);
+
+    private static bool IsFilm => TouchManager.Instance.isCutSceneCameraOn || TravelAreaController.Instance.IsOpening;
 
     public override void StartAction()
     {
@@ -112,7 +114,7 @@ public sealed partial class TutorialWayAction : TutorialBasicAction
         }
     }
 
-    /// <summary>Whoever has come, or woken, is looked at alone.</summary>
+    /// <summary>Whoever has come, or woken, is looked at alone, and films have words of their own.</summary>
     private void MakeRoomForNews()
     {
         var isNews = Screens.IsActivated(E_UIType.CommonResultUI);
@@ -121,7 +123,7 @@ public sealed partial class TutorialWayAction : TutorialBasicAction
             Screens.HideUI(E_UIType.MenuUI, false);
         }
 
-        _tutorialUI.words.Alpha = isNews ? 0 : 1;
+        _tutorialUI.words.Alpha = isNews || IsFilm ? 0 : 1;
         // Without counters, the words take their place: pages reach up to there.
         _tutorialUI.words.Object.Rect!.AnchoredPosition = new Vector2(0, Screens.IsActivated(E_UIType.TopUI) ? 0 : CountersHeight);
     }
