@@ -17,8 +17,22 @@ public static class Tutor
     /// <summary>The player has had something made.</summary>
     public static bool IsBenchKnown => LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_DO_CRAFT_ID);
 
-    /// <summary>There is nothing more to learn.</summary>
-    public static bool IsEverythingTold => LocalUserInfo.Instance.IsClearedTutorial(ConstantValue.TUTORIAL_DECO_END);
+    /// <summary>There is nothing more to learn. Some pages may wait longer than the last one: Tibor's for a free bed.</summary>
+    public static bool IsEverythingTold
+    {
+        get
+        {
+            for (var page = ConstantValue.TUTORIAL_OPEN_TREASURE_BOX_END_ID; page <= ConstantValue.TUTORIAL_DECO_END; page++)
+            {
+                if (!LocalUserInfo.IsNeverLearned(page) && !LocalUserInfo.Instance.IsClearedTutorial(page))
+                {
+                    return false;
+                }
+            }
+
+            return true;
+        }
+    }
 
     /// <summary>The first chapter is being told, and keeps the main screen as it is.</summary>
     public static bool IsFirstChapterOn => UIManager.Instance.IsTutorialOn && !IsFirstChapterOver;
@@ -40,7 +54,7 @@ public static class Tutor
     {
         get
         {
-            if (!UIManager.Instance.IsTutorialOn || !UIManager.Instance.tutorialUI.Alive())
+            if (!UIManager.Instance.IsTutorialOn || !UIManager.Instance.tutorialUI.Alive() || AreOptionsOpen)
             {
                 return true;
             }
@@ -48,6 +62,9 @@ public static class Tutor
             return IsFirstChapterOver && Page is not { isOnIsland: true } && Page?.heldUIs.Exists(UIManager.Instance.IsActivated) != true;
         }
     }
+
+    /// <summary>Sound, picture and language can be changed at any time. The lesson waits.</summary>
+    internal static bool AreOptionsOpen => UIManager.Instance.IsActivated(E_UIType.OptionUI);
 
     private static TutorialPage? Page => UIManager.Instance is { IsTutorialOn: true, tutorialUI: { } lesson } && lesson.Alive() ? lesson.tutorialBook.CurrentPage : null;
 

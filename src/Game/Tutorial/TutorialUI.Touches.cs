@@ -22,7 +22,7 @@ public partial class TutorialUI
 
     /// <param name="checkUIType">The screen.</param>
     /// <param name="objTag">The part of it, with all that is on it.</param>
-    public void BlockTouchObj(E_UIType checkUIType, string objTag) => Block(Screens.GetUI(checkUIType)?.FindTagged(objTag));
+    public void BlockTouchObj(E_UIType checkUIType, string objTag) => Block(FindOn(checkUIType, objTag));
 
     /// <summary>The controls with this tag can be touched, but not what is on them.</summary>
     public void TouchOn(string objTag) => _free.Add(objTag);
@@ -65,7 +65,7 @@ public partial class TutorialUI
 
     private bool IsRefused(SceneObject over)
     {
-        if (over.GetAbove<UIBase>() is not { } screen || screen is TutorialUI or TitleUI or NarrationUI or GuidePopUpUI || (screen is CommonPopupUI && _CheckCommonPopUpBlock()))
+        if (Tutor.AreOptionsOpen || over.GetAbove<UIBase>() is not { } screen || screen is TutorialUI or TitleUI or NarrationUI or GuidePopUpUI || (screen is CommonPopupUI && _CheckCommonPopUpBlock()))
         {
             return false;
         }

@@ -11,9 +11,12 @@ public partial class TutorialUI : UIBase, IPointerDown
 
     // What stays when all others make way.
     private readonly List<E_UIType> _kept =
-        [E_UIType.TutorialUI, E_UIType.TitleUI, E_UIType.NarrationUI, E_UIType.UICameraEffect, E_UIType.TreasureGetUI, E_UIType.CommonPopUpUI];
+        [E_UIType.TutorialUI, E_UIType.TitleUI, E_UIType.NarrationUI, E_UIType.UICameraEffect, E_UIType.TreasureGetUI, E_UIType.CommonPopUpUI, E_UIType.OptionUI];
 
     internal TutorialBook tutorialBook = new();
+
+    /// <summary>The way to the options, in the place of the music player that rests meanwhile.</summary>
+    internal SceneObject optionButton = null!;
 
     private readonly Dictionary<string, SceneObject> _objsForTutorial = [];
     private bool _resetUIOn = true;
@@ -32,7 +35,7 @@ public partial class TutorialUI : UIBase, IPointerDown
         rewardBar.Init();
         tipText.Init();
         goalGuide.Init();
-        (guideHand.Object.Active, guideText.Object.Active) = (false, false);
+        (guideHand.Object.Active, guideText.Object.Active, optionButton.Active) = (false, false, false);
     }
 
     public override void Remove() { }
@@ -44,6 +47,8 @@ public partial class TutorialUI : UIBase, IPointerDown
         Screens.IsTutorialOn = false;
         BeginNextPage();
     }
+
+    public override void Execute(float fElapsed) => optionButton.Appear(Screens.IsTutorialOn && Screens.IsActivated(E_UIType.TopUI) && !Tutor.AreOptionsOpen);
 
     public override void Hide(bool bPreKeepState)
     {
@@ -98,8 +103,7 @@ public partial class TutorialUI : UIBase, IPointerDown
             return known;
         }
 
-        // What is seen first: the main screen has two bars with the same buttons.
-        var found = !isUI ? FindInWorld(tag) : Screens.GetUI(type) is { } screen ? screen.FindTagged(tag, withInactive: false) ?? screen.FindTagged(tag) : null;
+        var found = isUI ? FindOn(type, tag) : FindInWorld(tag);
         if (found is not null)
         {
             _objsForTutorial[tag] = found;
@@ -112,6 +116,9 @@ public partial class TutorialUI : UIBase, IPointerDown
     public void FakeHideOnOff(bool onOff) => Object.LocalScale = onOff ? Vector3.One : Vector3.Zero;
 
     public void OnOffResetUI(bool resetUI) => _resetUIOn = resetUI;
+
+    /// <summary>What is seen first: the main screen has two bars with the same buttons.</summary>
+    private static SceneObject? FindOn(E_UIType type, string tag) => Screens.GetUI(type) is { } screen ? screen.FindTagged(tag, withInactive: false) ?? screen.FindTagged(tag) : null;
 
     /// <summary>The first one that is there.</summary>
     internal static SceneObject? FindInWorld(string tag)
@@ -139,7 +146,7 @@ public partial class TutorialUI : UIBase, IPointerDown
             menu.ShowMenuComponent(tutorialBook.CurrentPage?.screenParts ?? MenuUI.E_MenuComponent.AllShow, false);
         }
 
-        Screens.ShowTopUI(isMusic: false);
+        Screens.ShowTopUI(isMusic: true);
     }
 
     /// <summary>Some screens close step by step: first what is chosen on them, then the page.</summary>

@@ -67,6 +67,11 @@ internal static class Disturbance
                     }
                 }
 
+                if (UIManager.Instance.IsActivated(E_UIType.OptionUI))
+                {
+                    game.Host.Pointer.PressBack();
+                }
+
                 break;
             case "spend all":
                 var wallet = MoneyDataController.Instance;

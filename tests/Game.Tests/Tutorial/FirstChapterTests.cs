@@ -46,6 +46,30 @@ public sealed class FirstChapterTests
         Assert.True(menu.shopBtnObj.Active);
     }
 
+    [Fact]
+    public void Options_open_at_any_time_and_the_lesson_goes_on()
+    {
+        using var game = new TestGame(Player.AfterFirstChapter with { CampLevel = 0, Pages = LastPage - 1 }).Play();
+        var screens = UIManager.Instance;
+        game.Until(static () => UIManager.Instance.tutorialUI?.Meant is not null, "the hand");
+        game.Tap("Settings");
+        game.Wait(5);
+        Assert.Equal((true, null), (screens.IsActivated(E_UIType.OptionUI), screens.tutorialUI!.Meant));
+        game.Tap(screens.GetUI<OptionUI>(E_UIType.OptionUI)!.bgmButton.Parent!);
+        Assert.Equal(0, SoundManager.Instance.volumeController.BGMVolume);
+        game.Host.Pointer.PressBack();
+        game.Wait(1);
+        Assert.Equal((false, false), (screens.IsActivated(E_UIType.OptionUI), screens.IsActivated(E_UIType.CommonPopUpUI)));
+
+        // The sky is not what is meant.
+        var hand = screens.tutorialUI.GetActiveGuideHand(is3D: false)!.handRectTr.Object;
+        Assert.Equal(Vector3.Zero, hand.LocalEuler);
+        game.Tap(360, 900);
+        game.Wait(0.1);
+        Assert.NotEqual(Vector3.Zero, hand.LocalEuler);
+        game.Follow(static () => Learner.IsLearned(LastPage));
+    }
+
     [Theory]
     [MemberData(nameof(Disturbance.All), MemberType = typeof(Disturbance))]
     public void Nobody_gets_stuck(string disturbance) => Disturbance.Learn(null, disturbance, LastPage);

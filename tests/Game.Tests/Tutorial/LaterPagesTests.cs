@@ -11,10 +11,12 @@ public sealed class LaterPagesTests
         Assert.Equal(-1, Due(8, 11));
         Assert.Equal(12, Due(9, 11));
         Assert.Equal(13, Due(17, 12));
+        // Somebody had no bed for Tibor until all others were over.
+        Assert.Equal(13, Due(25, ConstantValue.TUTORIAL_DECO_END, 13));
 
-        static int Due(int quest, int pages)
+        static int Due(int quest, int pages, int missing = 0)
         {
-            using var game = new TestGame(Player.AfterFirstChapter with { Places = 6, Quest = quest, Pages = pages }).Play();
+            using var game = new TestGame(Player.AfterFirstChapter with { Places = 6, Quest = quest, Pages = pages, Also = save => save.Tutorial.ClearTutorials.Remove(missing) }).Play();
             game.Wait(3);
             return UIManager.Instance.tutorialUI?.GetCurrrentTutorialId() ?? -1;
         }

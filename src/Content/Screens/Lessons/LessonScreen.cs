@@ -24,10 +24,12 @@ internal static class LessonScreen
         screen.rewardBar = Ribbon();
         screen.goalGuide = Count();
         screen.words = new Group { CatchesPointer = false };
+        screen.optionButton = PaperButton(Icon(Menus.Settings), static () => UIManager.Instance.Show(E_UIType.OptionUI)).Named("Settings").Pinned(Align.UpperRight, 16, 18).Object;
         return Screen(screen,
             screen.tutorialBook,
             Element(screen.words, AtTop(WordsTop, screen.tipText), AtTop(WordsTop + 92, screen.guideText), AtTop(WordsTop + 92, screen.goalGuide)).Named("Words").Filling(),
             AtTop(360, screen.rewardBar),
+            screen.optionButton,
             Element(new Group { CatchesPointer = false }, screen.guideHand).Named("Hands").Filling());
     }
 

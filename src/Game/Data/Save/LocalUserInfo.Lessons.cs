@@ -2,7 +2,7 @@
 public partial class LocalUserInfo
 {
     // No lesson ever clears these: whose save has them has never learned anything.
-    private static bool IsNeverLearned(int page) => page is 9 or 10 or 17 or 18;
+    internal static bool IsNeverLearned(int page) => page is 9 or 10 or 17 or 18;
 
     /// <summary>Gives back every page about something that the player has not met yet. What they know stays known.</summary>
     private void RepairLessons()

@@ -121,7 +121,7 @@ public sealed class TutorialSpecialSlotTouchOnAction : TutorialBasicAction
 
         if (TravelerController.Instance.GetActor(travelerId) is { } traveler && SpecialTravelerUI.Instance?.GetSpecialTravelerSlotUI(traveler) is { } slot)
         {
-            _tutorialUI.Free(slot.Object);
+            _tutorialUI.Free(slot.slotBtn.Object);
         }
 
         EndAction();

@@ -47,7 +47,7 @@ public sealed partial class TutorialWayAction : TutorialBasicAction
 
     /// <summary>A film, a narration or a question has the player's eyes.</summary>
     private static bool IsSomethingSaid => !Screens.canvasGroup.CatchesPointer || !Screens.canvasScaler.Enabled || IsFilm
-        || Screens.IsActivated(E_UIType.NarrationUI) || Screens.IsActivated(E_UIType.GuidePopUpUI) || Screens.IsActivated(E_UIType.CommonPopUpUI);
+        || Screens.IsActivated(E_UIType.NarrationUI) || Screens.IsActivated(E_UIType.GuidePopUpUI) || Screens.IsActivated(E_UIType.CommonPopUpUI) || Tutor.AreOptionsOpen;
 
     private static bool IsFilm => TouchManager.Instance.isCutSceneCameraOn || TravelAreaController.Instance.IsOpening;
 
@@ -123,7 +123,7 @@ public sealed partial class TutorialWayAction : TutorialBasicAction
             Screens.HideUI(E_UIType.MenuUI, false);
         }
 
-        _tutorialUI.words.Alpha = isNews || IsFilm ? 0 : 1;
+        _tutorialUI.words.Alpha = isNews || IsFilm || Tutor.AreOptionsOpen ? 0 : 1;
         // Without counters, the words take their place: pages reach up to there.
         _tutorialUI.words.Object.Rect!.AnchoredPosition = new Vector2(0, Screens.IsActivated(E_UIType.TopUI) ? 0 : CountersHeight);
     }
