@@ -55,7 +55,7 @@ internal sealed partial class PictureMaker(ShaderSet shaders)
             DrawClouds(view, targets);
         }
 
-        if (maps.Particles.Update(view.Scenery, view.Mask, view.Lens))
+        if (maps.Particles.Update(view.Scenery, view.Mask, view.Lens, view.Subject))
         {
             DrawParticles(view, targets);
         }

@@ -161,7 +161,9 @@ void main()
     vec4 pool = texture(lampMap, (place.xz - lampArea.xy) * lampArea.zw);
     vec3 lamp = normalize(vec3(pool.gb, 0.45 * pool.r + 0.001));
     float above = abs(place.y - pool.a / max(pool.r, 0.002));
-    light += lampLight * pool.r * (0.55 + 0.45 * dot(n, lamp.xzy)) * exp(-max(above - 2.4, 0.0) * 0.5);
+    // Where many lamps meet, it is bright and no more.
+    float bright = min(pool.r, 0.45 + 0.35 * pool.r);
+    light += lampLight * bright * (0.55 + 0.45 * dot(n, lamp.xzy)) * exp(-max(above - 2.4, 0.0) * 0.5);
 #endif
 
 #ifdef WATER

@@ -107,7 +107,8 @@ public sealed class TriangleTree
         return false;
     }
 
-    private static float Triangle(Vector3 from, Vector3 along, Vector3 a, Vector3 b, Vector3 c)
+    /// <summary>How far along the ray it meets a triangle, from either side, or infinity.</summary>
+    internal static float Triangle(Vector3 from, Vector3 along, Vector3 a, Vector3 b, Vector3 c)
     {
         var (first, second) = (b - a, c - a);
         var across = Vector3.Cross(along, second);

@@ -11,7 +11,8 @@ internal sealed class ParticlePainter : IDisposable
     public QuadBatch Shapes { get; } = new(2048);
 
     /// <summary>Whether there is anything to draw.</summary>
-    public bool Update(Scenery scenery, int mask, in Lens lens)
+    /// <param name="subject">Nothing flies before the face of somebody who must be seen.</param>
+    public bool Update(Scenery scenery, int mask, in Lens lens, (Vector3 Feet, float Clear) subject)
     {
         Spots.Clear();
         Shapes.Clear();
@@ -40,6 +41,17 @@ internal sealed class ParticlePainter : IDisposable
                     color = color.WithAlpha(MathF.Min(1, MathF.Min(one.Age, 1 - one.Age) * 5));
                 }
 
+                if (subject.Clear > 0)
+                {
+                    var left = 1 - subject.Clear * Covers(place, subject.Feet, lens.Eye);
+                    if (left < 0.05f)
+                    {
+                        continue;
+                    }
+
+                    color = color.WithAlpha(color.A * left);
+                }
+
                 // Hearts only sway.
                 var turn = particles.Shape == ParticleShape.Heart ? 0.3f * MathF.Sin(one.Turn + one.Age * 5) : one.Turn + one.Age * 1.5f;
                 quads.Add(place, one.Size * scale, turn, color, new Vector2((int)particles.Shape, particles.Glow));
@@ -49,6 +61,16 @@ internal sealed class ParticlePainter : IDisposable
         Spots.Upload();
         Shapes.Upload();
         return Spots.Count + Shapes.Count > 0;
+    }
+
+    /// <summary>0 to 1: how far it is between the eye and the upper half of somebody. What is close to them is theirs: hearts, steam, drops.</summary>
+    private static float Covers(Vector3 place, Vector3 feet, Vector3 eye)
+    {
+        const float face = 1.2f, own = 1.3f, inner = 1.1f, outer = 1.7f;
+        var (way, here) = (feet + new Vector3(0, face, 0) - eye, place - eye);
+        var far = way.Length();
+        var ahead = Vector3.Dot(here, way) / far;
+        return ahead <= 0 || ahead > far - own ? 0 : Math.Clamp((outer - Vector3.Distance(here, way * (ahead / far)) * far / ahead) / (outer - inner), 0, 1);
     }
 
     public void Dispose()

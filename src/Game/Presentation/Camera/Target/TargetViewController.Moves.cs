@@ -13,8 +13,8 @@ public partial class TargetViewController
     // And for a traveler who turns meanwhile.
     private const float FacingSpeed = 3;
 
-    // So far aside, in degrees, a face is seen well.
-    private const float Profile = 30;
+    // Seconds on the way after which it looks round again: somebody who walked has come elsewhere.
+    private const float LastLook = 1;
 
     private static AmbientSoundController? Sounds => SoundManager.Instance?.ambientController;
 
@@ -34,6 +34,11 @@ public partial class TargetViewController
         var passed = 0f;
         while (passed < normalTargetChangeTime)
         {
+            if (passed < LastLook && passed + TimeManager.Instance.deltaTime >= LastLook)
+            {
+                ChooseSide(_targetCameraData.cameraRot);
+            }
+
             passed += TimeManager.Instance.deltaTime;
             // A target that walks or turns is followed.
             _targetCameraData.cameraRot.Y += TurnToFace(_targetCameraData.cameraRot.Y) * Math.Min(1, FacingSpeed * TimeManager.Instance.deltaTime);
@@ -92,29 +97,6 @@ public partial class TargetViewController
         // Whoever turns back on the way there has stopped it.
         InteractiveObjectManager.Instance.StartCheckActorLOD(0);
         _targetViewAniState = TargetViewAniState.AniEnd;
-    }
-
-    /// <summary>Swings round the traveler, who has turned away meanwhile.</summary>
-    /// <param name="fromBehind">To see what it wears on its back.</param>
-    public void ShowSide(bool fromBehind)
-    {
-        if (IsTargetView && _targetViewAniState == TargetViewAniState.AniEnd && CurrentTargetViewCamera is { } view)
-        {
-            view.Yaw += TurnToFace(view.Yaw, fromBehind);
-        }
-    }
-
-    /// <summary>The smallest turn, in degrees, after which the camera would see the traveler's face, or its back.</summary>
-    private float TurnToFace(float yaw, bool fromBehind = false)
-    {
-        if (!targetActor.Alive() || targetActor.Object != targetData.target)
-        {
-            return 0;
-        }
-
-        var ahead = targetActor.Object.Forward with { Y = 0 };
-        var aside = Maths.SignedAngle(Vector3.Transform(Vector3.UnitZ, Turn.Euler(0, yaw, 0)), fromBehind ? ahead : -ahead, Vector3.UnitY);
-        return aside - Math.Clamp(aside, -Profile, Profile);
     }
 
     /// <summary>Nothing hides the traveler whom the player looks at: neither a lamp post nor a tent.</summary>

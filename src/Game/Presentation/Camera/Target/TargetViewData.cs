@@ -20,7 +20,11 @@ public record struct TargetViewData
     /// <summary>Who has left is looked for where he was at first.</summary>
     public readonly Vector3 Feet => _actor.Alive() ? _actor.RestingPoint : target.Alive() ? target.Position : _first;
 
-    public readonly Vector3 pos => Feet + offset;
+    public readonly Vector3 pos => Feet + offset - new Vector3(0, Upended, 0);
+
+    /// <summary>Who hangs by the feet has everything else below them.</summary>
+    private readonly float Upended =>
+        _actor.Alive() && _actor.GetAttachPivot(AttachPivotType.Head) is { } head ? 2 * _actor.targetViewOffset.Y * Math.Clamp(Feet.Y - head.Position.Y, 0, 1) : 0;
 
     public void UpdateTarget(TargetViewTargetType type, SceneObject target, Vector3 offset)
     {
