@@ -5,6 +5,9 @@ public partial class DecoObjectController
     private const double DriftTime = 16;
     private static readonly Vector3 Afar = new(-62, -5, 10);
 
+    // Seconds until it is near, between two looks whether the player is free, and for which the camera looks over to it.
+    private const float Nears = 5, Pause = 0.5f, Glance = 6.5f;
+
     private Tween? _drift;
 
     public bool HasArrived => Object.LocalPosition == default;
@@ -15,6 +18,7 @@ public partial class DecoObjectController
         if (Object.LocalPosition == Afar)
         {
             _drift = Object.MoveTo(default, DriftTime, Ease.OutCubic).Then(Land);
+            Run(LookOver());
         }
     }
 
@@ -28,6 +32,27 @@ public partial class DecoObjectController
             Land();
         }
     }
+
+    /// <summary>A narrow window does not show where it comes. Whoever is busy sees it a little later.</summary>
+    private IEnumerable<Wait> LookOver()
+    {
+        yield return new WaitForIngameSecond(Nears);
+        var cameras = CameraManager.Instance;
+        while (!IsInPicture(cameras.mainCamera))
+        {
+            if (cameras.IsQuiet)
+            {
+                var home = cameras.GetOriginDataByDefaultCamera();
+                var away = (home.cameraPos.Y - _originStartPos.Y) / -home.cameraFoward.Y;
+                cameras.DoAutoCamMove(_originStartPos - home.cameraFoward * away, home.cameraRot, home.cameraFov, Glance);
+                yield break;
+            }
+
+            yield return new WaitForIngameSecond(Pause);
+        }
+    }
+
+    private bool IsInPicture(Camera? camera) => camera?.Lens.ToPicture(_originStartPos) is { X: > 0.1f and < 0.9f, Y: > 0 and < 1, Z: > 0 };
 
     private void DriftIn()
     {

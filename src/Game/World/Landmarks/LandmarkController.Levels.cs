@@ -7,9 +7,6 @@ public partial class LandmarkController
     // World units around the home view.
     private const float Home = 14;
 
-    /// <summary>Screens that are open all the time.</summary>
-    private readonly List<E_UIType> _always = [E_UIType.MenuUI, E_UIType.TopUI, E_UIType.UICameraEffect, E_UIType.TreasureGetUI];
-
     private float _quiet;
 
     /// <summary>Levels of the camp that have brought nothing so far.</summary>
@@ -76,15 +73,8 @@ public partial class LandmarkController
 
     private bool IsQuietAtHome()
     {
-        var (screens, cameras) = (UIManager.Instance, CameraManager.Instance);
-        // While a film plays, the interface is faded and takes no touches.
-        if (screens.IsTutorialOn || !screens.canvasGroup.CatchesPointer || screens.menuUI is not { IsActivated: true, IsMainMenuOpen: false } || GamePlayManager.Instance.PlayMode != GamePlayMode.Normal
-            || IsIslandComing || cameras.CurrentCamera is not NormalCamera || cameras.targetViewController.IsTargetView || Host.Current.Pointer.Held)
-        {
-            return false;
-        }
-
+        var cameras = CameraManager.Instance;
         var away = cameras.GetCurrentPose().cameraPos - cameras.GetOriginDataByDefaultCamera().cameraPos;
-        return new Vector2(away.X, away.Z).Length() < Home && !screens.IsOpenPopup() && screens.IsExistActivatedUIExceptsParam(_always);
+        return !IsIslandComing && new Vector2(away.X, away.Z).Length() < Home && cameras.IsQuiet;
     }
 }
