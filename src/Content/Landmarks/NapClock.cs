@@ -32,7 +32,11 @@ internal static class NapClock
             using (mesh.At(Vector3.Zero, pitch: -90))
             {
                 // Turned on its side: the face looks to the front.
-                mesh.Turned(30, true, 0, new(0, -0.85f, Blue.Darker(0.2f)), new(1.75f, -0.75f, Blue.Darker(0.15f)), new(2.28f, -0.2f, Blue), new(2.32f, 0.25f, Blue.Lighter(0.15f)), new(2.05f, 0.66f, Blue.Lighter(0.3f)), new(1.9f, 0.62f, Cream), new(0, 0.7f, 0xFFFAEE));
+                mesh.Turned(30, true, 0, new(0, -0.85f, Blue.Darker(0.2f)), new(1.75f, -0.75f, Blue.Darker(0.15f)), new(2.28f, -0.2f, Blue), new(2.32f, 0.25f, Blue.Lighter(0.15f)), new(2.05f, 0.66f, Blue.Lighter(0.3f)), new(1.9f, 0.62f, Cream));
+                // By night it can be read all the same.
+                mesh.Glow = 0.55f;
+                mesh.Turned(30, true, 0, new(1.9f, 0.62f, Cream), new(0, 0.7f, 0xFFFAEE));
+                mesh.Glow = 0;
             }
 
             for (var hour = 0; hour < 12; hour++)

@@ -131,7 +131,7 @@ public static class WhaleShore
         place.Put(BoatBench.X, BoatBench.Z, Seaside.BoatBench, BoatBenchTurn, 1.0f, room: 1.1f);
         place.Put(-7.9f, -4.4f, static mesh => Furniture.Bench(mesh, 0x7FB9C9), 118, 0.95f, room: 1);
         place.Put(-7.6f, 0.9f, Seaside.DriftwoodGate, 52, 1.05f, room: 0.6f, blocks: false);
-        place.Put(Dock.X, Dock.Z - 1.6f, static mesh => Harbour.Deck(mesh, 1.6f, 1.6f), room: 0, lift: Dock.Y, blocks: false);
+        place.Put(Dock.X, Dock.Z - 1.6f, static mesh => Harbour.Landing(mesh, -1), room: 0, lift: Dock.Y, blocks: false);
         place.Floor(Dock.X, Dock.Z, 3, 3, Dock.Y);
         place.Keep(Dock.X, Dock.Z, 2.3f);
         place.Put(KitePost.X, KitePost.Z, static mesh => mesh.Turned(7, false, 0, new(0.08f, -0.05f, Timber.WoodDark), new(0.06f, 0.55f, Timber.Wood), new(0.09f, 0.56f, Timber.WoodLight), new(0, 0.62f, Timber.WoodLight)), room: 0.5f);

@@ -41,7 +41,7 @@ public static class FirstSnow
 
     private static PlaceModel Build()
     {
-        var land = new Land(Outlines.Oval(20, 17.6f, seed: 10, wave: 0.5f), 10, new LandColors(0xF4F1F6, 0xFFFFFF, 0xD2E2F1, 0xC5D4E8, 0x9FB2CC)) { HasVines = false, Relief = Folds, Paint = Paint };
+        var land = new Land(Outlines.Oval(20, 17.6f, seed: 10, wave: 0.5f), 10, new LandColors(0xF4F1F6, 0xFFFFFF, 0xC6E0F4, 0xB4D6F0, 0x86AEDC)) { HasVines = false, Relief = Folds, Paint = Paint };
         var place = new PlaceBuilder(land, 10);
         Peaks(place);
         Cocoa(place);
@@ -84,6 +84,8 @@ public static class FirstSnow
             (-4.35f, 0, 0.1f), (-3.0f, 3.0f, 0.75f), (-2.15f, 1.3f, 0.05f), (-0.55f, 4.95f, 1.0f), (0.75f, 1.7f, 0.05f), (2.15f, 3.75f, 0.85f), (3.2f, 1.1f, 0.05f), (3.75f, 1.7f, 0.4f), (4.3f, 0, 0.1f)), room: 0, lift: -0.9f, blocks: false);
         place.Put(0, 4.9f, static mesh => Winter.Napkin(mesh,
             (-4.2f, 0, 0.05f), (-3.6f, 1.15f, 0.4f), (-2.9f, 0.45f, 0.05f), (-1.75f, 2.05f, 0.65f), (-0.75f, 0.6f, 0.05f), (0.5f, 1.85f, 0.6f), (1.5f, 0.5f, 0.05f), (2.75f, 1.95f, 0.55f), (3.6f, 0.4f, 0.05f), (4.0f, 0.9f, 0.3f), (4.35f, 0, 0.05f)), room: 0, lift: -0.5f, blocks: false);
+        // The highest one feels the cold.
+        place.Put(-1.5f, 6.7f, Winter.PeakCap, room: 0, lift: 7.1f, blocks: false);
         for (var x = -8f; x <= 8; x += 1.6f)
         {
             place.Keep(x, 5.5f, 2.3f);
@@ -133,7 +135,7 @@ public static class FirstSnow
             place.Put(x, z, mesh => SnowThings.Sledge(mesh, paint), turn, 1.15f, room: 0.9f);
         }
 
-        place.Put(Dock.X, Dock.Z - 1.6f, static mesh => Harbour.Deck(mesh, 1.6f, 1.6f), room: 0, lift: Dock.Y, blocks: false);
+        place.Put(Dock.X, Dock.Z - 1.6f, static mesh => Harbour.Landing(mesh, 1), room: 0, lift: Dock.Y, blocks: false);
         place.Floor(Dock.X, Dock.Z, 3, 3, Dock.Y);
         place.Keep(Dock.X, Dock.Z, 2.3f);
         for (var i = 2; i < Hill.Length; i += 2)

@@ -35,6 +35,13 @@ internal static class Constellations
         ("Fox Looking Back", [new(1.9f, 0.3f), new(0.7f, 1), new(0.8f, 2.2f), new(1.5f, 1.5f), new(2.2f, 1.7f), new(2.8f, 2.3f), new(2.7f, 1), new(-0.9f, 0.6f), new(-1.5f, -1.5f), new(0.9f, -1.5f), new(-3, -0.6f), new(-3.6f, 0.9f)], [(0, 1), (1, 2), (2, 3), (3, 4), (4, 5), (5, 6), (6, 0), (1, 7), (7, 8), (9, 0), (7, 10), (10, 11)]),
     ];
 
+    /// <summary>Its stars, and the lines between them by their numbers.</summary>
+    public static (Vector2[] Stars, (int From, int To)[] Lines) Of(string name)
+    {
+        var (_, stars, lines) = Array.Find(All, one => one.Name == name);
+        return (stars, lines);
+    }
+
     /// <summary>One object for each, switched off.</summary>
     public static SceneObject[] Build() => Array.ConvertAll(All, static one => Draw(one.Name, one.Stars, one.Lines));
 

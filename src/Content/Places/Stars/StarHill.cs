@@ -98,6 +98,7 @@ public static class StarHill
         place.Close(IsSteep);
         Lookout(place);
         AlongThePath(place);
+        StoneFox(place.Mesh);
         Greenery(place);
         using (place.Wide())
         {
@@ -221,12 +222,59 @@ public static class StarHill
     /// <summary>One where the path is wide, one at the top.</summary>
     public static readonly (Vector2 Place, float Turn)[] Benches = [(OnPath(0.43f, -0.1f), 245), (new(0.9f, -1.85f), 172)];
 
+    /// <summary>Somebody has laid a constellation of white stones into the slope. They keep the light for the night.</summary>
+    private static void StoneFox(MeshBuilder mesh)
+    {
+        const float size = 0.66f;
+        var (stars, lines) = Constellations.Of("Fox Looking Back");
+        mesh.Glow = 1;
+        foreach (var star in stars)
+        {
+            var (place, degrees) = OnSlope(star * size);
+            using var _ = mesh.At(place, 90 - degrees, pitch: 62);
+            mesh.Turned(5, false, 0, new(0.17f, -0.03f, 0xFFE9A8), new(0.15f, 0.06f, 0xFFF6D8), new(0, 0.09f, 0xFFFBEA));
+        }
+
+        mesh.Glow = 0.6f;
+        foreach (var (from, to) in lines)
+        {
+            // Little stones, as one lays them: a line would sink into the rock.
+            var steps = (int)(Vector2.Distance(stars[from], stars[to]) * size / 0.26f);
+            for (var step = 1; step < steps; step++)
+            {
+                var (place, degrees) = OnSlope(Vector2.Lerp(stars[from], stars[to], step / (float)steps) * size);
+                using var _ = mesh.At(place, 90 - degrees, pitch: 62);
+                mesh.Turned(4, false, 0, new(0.055f, -0.02f, 0xC6D3EE), new(0.04f, 0.03f, 0xE6EDFC), new(0, 0.035f, 0xE6EDFC));
+            }
+        }
+
+        mesh.Glow = 0;
+
+        // The face of the hill between the path and its second round, as the player sees it.
+        static (Vector3 Place, float Degrees) OnSlope(Vector2 at)
+        {
+            const float middle = 2.85f, wide = 4.6f;
+            var degrees = 268 + at.X / wide * 180 / MathF.PI;
+            var (hill, height) = (Profile(degrees), middle + at.Y);
+            var part = height < hill[5].Height ? 4 : 5;
+            var share = Math.Clamp((height - hill[part].Height) / MathF.Max(0.01f, hill[part + 1].Height - hill[part].Height), 0, 1);
+            var away = float.Lerp(hill[part].Away, hill[part + 1].Away, share);
+            var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+            return (new Vector3(cos * away, float.Lerp(hill[part].Height, hill[part + 1].Height, share), sin * away), degrees);
+        }
+    }
+
     private static void Greenery(PlaceBuilder place)
     {
         // Tufts in the cracks, and flowers that nobody can reach.
         for (var i = 0; i < 26; i++)
         {
             var degrees = 178 + i * 7.3f;
+            if (MathF.Abs(degrees - 268) < 38)
+            {
+                continue;
+            }
+
             var hill = Profile(degrees);
             var share = 0.18f + i * 0.37f % 0.7f;
             var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);

@@ -282,6 +282,19 @@ public static class Harbour
         }
     }
 
+    /// <summary>A square deck half over the edge, with struts down to the rock.</summary>
+    /// <param name="side">1: the land is to the left of it, towards -x; -1: to the right.</param>
+    public static void Landing(MeshBuilder mesh, int side)
+    {
+        Deck(mesh, 1.6f, 1.6f);
+        foreach (var z in (ReadOnlySpan<float>)[0.22f, 1.38f])
+        {
+            mesh.Bar(new(side * 0.70f, -0.13f, z), new(-side * 0.35f, -1.35f, z), 0.055f, WoodDark.Lighter(0.08f), 5);
+            mesh.Bar(new(-side * 0.1f, -0.13f, z), new(-side * 0.3f, -1.2f, z), 0.05f, WoodDark, 5);
+            mesh.Turned(6, false, 0, new(0.07f, -0.2f, WoodDark), new(0.065f, 0.24f, Wood), new(0.08f, 0.25f, WoodLight), new(0, 0.3f, WoodLight));
+        }
+    }
+
     /// <summary>A leg of a deck. It goes down until nobody can see it, and its head is there to tie boats to.</summary>
     public static void Pile(MeshBuilder mesh) =>
         mesh.Turned(7, false, 0, new(0.085f, -4.2f, WoodDark.Darker(0.12f)), new(0.075f, -0.1f, WoodDark), new(0.07f, 0.27f, WoodDark.Lighter(0.06f)), new(0.085f, 0.29f, Wood), new(0.075f, 0.35f, WoodLight), new(0, 0.36f, WoodLight));

@@ -28,8 +28,16 @@ public static class Winter
 
         mesh.Jitter = 0.012f;
         // One side of each crease is lit.
-        mesh.Grid(points, (row, column) => folds[column].Out < folds[Math.Min(column + 1, folds.Length - 1)].Out ? Snow.Mix(Shade, 0.16f - row * 0.05f) : Shade.Mix(0xA9CDE6, 0.75f - row * 0.22f), closed: false, smooth: false);
+        mesh.Grid(points, (row, column) => folds[column].Out < folds[Math.Min(column + 1, folds.Length - 1)].Out ? Snow.Mix(0xC4E2F6, 0.75f - row * 0.25f) : ((Hue)0xA9DCEB).Mix(0x7FB4E2, 0.9f - row * 0.2f), closed: false, smooth: false);
         mesh.Jitter = 0;
+    }
+
+    /// <summary>Knitted for a mountain. Its tip sticks out of the frame's ground.</summary>
+    public static void PeakCap(MeshBuilder mesh)
+    {
+        using var _ = mesh.Stretch(1, 1, 0.62f);
+        mesh.Turned(16, true, 0, new(0.66f, -0.02f, Snow.Darker(0.04f)), new(0.80f, 0.08f, Snow), new(0.76f, 0.30f, Snow), new(0.64f, 0.36f, Wool.Darker(0.08f)), new(0.58f, 0.55f, Wool), new(0.47f, 0.80f, 0xFFD9A8), new(0.40f, 0.94f, 0xFFD9A8), new(0.33f, 1.04f, Wool), new(0.14f, 1.30f, Wool), new(0, 1.34f, Wool));
+        mesh.Ball(new(0, 1.46f, 0), 0.24f, Snow, 10);
     }
 
     /// <summary>A pillow of snow.</summary>
