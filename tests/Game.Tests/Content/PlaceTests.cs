@@ -1,5 +1,6 @@
 using Brambleworks.Interaction;
 using Tindra.Content;
+using Tindra.Content.Models;
 using Tindra.Content.Places;
 
 namespace Tindra.Tests;
@@ -123,13 +124,33 @@ public sealed class PlaceTests : IDisposable
             var model = place.Model!();
             foreach (var seat in Assets.Load<SceneObject>($"Prefabs/TravelPlace/{place.Template}")!.AllBelow<SeatBehavior>())
             {
-                var from = seat.seat!.Position + new Vector3(0, above, 0);
-                var down = MathF.Min(
-                    model.Meshes.Min(mesh => TriangleTree.Of(mesh).Hit(from, -Vector3.UnitY)),
-                    model.Parts.Values.Min(part => TriangleTree.Of(part.Mesh).Hit(Vector3.Transform(from - part.Place, Turn.Euler(0, -part.Turn, 0)), -Vector3.UnitY)));
+                var down = Meets(model, seat.seat!.Position + new Vector3(0, above, 0), -Vector3.UnitY);
                 if (down > thickest)
                 {
                     _faults.Add($"{seat.Object.Path}: {down - above:F2} of air below");
+                }
+            }
+        }
+
+        Assert.True(_faults.Count == 0, string.Join('\n', _faults));
+    }
+
+    [Fact]
+    public void Nobody_rests_inside_a_thing()
+    {
+        // Height above the feet, and how far the body reaches there with its arms at ease.
+        (float Height, float Reach)[] body = [(0.7f, 0.24f), (1.25f, 0.42f), (1.6f, 0.36f)];
+        foreach (var place in PlaceMap.Built)
+        {
+            var model = place.Model!();
+            foreach (var area in Assets.Load<SceneObject>($"Prefabs/TravelPlace/{place.Template}")!.AllBelow<WanderingArea>())
+            {
+                foreach (var feet in area.wanderingPoints.Select(point => area.Object.Position + point.position))
+                {
+                    if (Array.Exists(body, part => Enumerable.Range(0, 8).Any(step => Meets(model, feet + new Vector3(0, part.Height, 0), Vector3.Transform(Vector3.UnitX, Turn.Euler(0, step * 45, 0))) < part.Reach)))
+                    {
+                        _faults.Add($"{place.Name}: something reaches into whoever stops at {feet}");
+                    }
                 }
             }
         }
@@ -161,6 +182,11 @@ public sealed class PlaceTests : IDisposable
             Assert.InRange(nearest, halfTrain + halfRider, 3);
         }
     }
+
+    /// <summary>How far it is from a point to the next thing in this direction.</summary>
+    private static float Meets(PlaceModel model, Vector3 from, Vector3 way) => MathF.Min(
+        model.Meshes.Min(mesh => TriangleTree.Of(mesh).Hit(from, way)),
+        model.Parts.Values.Min(part => TriangleTree.Of(part.Mesh).Hit(Vector3.Transform(from - part.Place, Turn.Euler(0, -part.Turn, 0)), Vector3.Transform(way, Turn.Euler(0, -part.Turn, 0)))));
 
     /// <summary>The train is boarded at both ends.</summary>
     private static int GroupAt(Vector3 place) => PlaceMap.Built.MinBy(one => Vector3.Distance(one.Center, place))!.Id;

@@ -129,7 +129,7 @@ public static class FlowerMeadow
             return height + 0.03f;
         }
 
-        if (z > StairZ || MathF.Abs(x) > StairWidth / 2 - 0.1f || reach > StairRadius + 0.2f || reach < Bed(Rings).Inner + 0.3f)
+        if (z > StairZ || MathF.Abs(x) > StairWidth / 2 - 0.1f || reach > StairRadius + 0.2f || reach < Bed(Rings).Inner + 1.1f)
         {
             return null;
         }

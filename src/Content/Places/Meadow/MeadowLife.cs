@@ -22,7 +22,7 @@ internal static class MeadowLife
         // The broad ring is higher than the lawn, so spots there take the height of the stair.
         Vector3 second = Ground(-5.5f, -1.9f), third = Terrace(212), high = Terrace(330);
         return new SceneObject("Life").Add(
-            Strolls.Over(FlowerMeadow.Model, Group, Place, 1, 0, -5.6f, 6.5f, 1.42f),
+            Strolls.Over(FlowerMeadow.Model, Group, Place, 1, 0, -5.6f, 6.5f, 1.3f, new Vector2(4.3f, -4.1f)),
             AroundTheBud(),
             Spots.In(
                 Group,
@@ -42,7 +42,7 @@ internal static class MeadowLife
     private static SceneObject AroundTheBud()
     {
         var points = new List<WanderingPoint>();
-        for (var degrees = 180; degrees <= 360; degrees += 36)
+        for (var degrees = 180; degrees <= 360; degrees += 30)
         {
             points.Add(new WanderingPoint(Place, 2, points.Count, Terrace(degrees) - Middle));
         }

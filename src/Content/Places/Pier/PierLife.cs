@@ -9,7 +9,7 @@ internal static class PierLife
     private const int Group = 7, Place = 7, Bread = 6, Wheel = 8;
 
     public static SceneObject Build() => new SceneObject("Life").Add(
-        Strolls.Over(LanternPier.Model, Group, Place, 1, 0, 0.2f, 9.8f, 1.75f),
+        Strolls.Over(LanternPier.Model, Group, Place, 1, 0, 0.2f, 9.8f, 1.75f, new(-7.3f, -5.7f), new(7.2f, 2.9f)),
         Spots.In(
             Group,
             Lantern(Spots.Around(LanternPier.Stall, 176, 3.0f, Likes.Night, Spots.Do(OrderLantern), Spots.Do(FlyingAway, 8))).Finds(Find.Wax, Find.Glass),

@@ -17,7 +17,7 @@ internal static class ShoreLife
     {
         var benches = Ground(-7.9f, -4.4f);
         return new SceneObject("Life").Add(
-            Strolls.Over(WhaleShore.Model, Group, Place, 1, -0.5f, 1.0f, 9.5f, 1.9f),
+            Strolls.Over(WhaleShore.Model, Group, Place, 1, -0.5f, 1.0f, 9.5f, 1.9f, new Vector2(-3.4f, -3.7f)),
             Strolls.Over(WhaleShore.Model, Group, Place, 2, 7.4f, -3.6f, 3.2f, 1.8f),
             Strolls.Over(WhaleShore.Model, Group, Place, 3, -7.6f, -3.6f, 3, 1.8f),
             Spots.In(

@@ -13,7 +13,7 @@ internal static class SnowLife
     {
         var digs = Spots.Stand(RestlessBear.Before(FirstSnow.BearPlaces[0]), 0, Likes.Work, Spots.Do(Shoveling, 9), Spots.Do(Observing, 4), Spots.Do(Clapping));
         return new SceneObject("Life", new RestlessBear(bear, digs)).Add(
-            Strolls.Over(FirstSnow.Model, Group, Place, 1, 0, -2.6f, 9, 1.4f),
+            Strolls.Over(FirstSnow.Model, Group, Place, 1, 0, -2.6f, 9, 1.4f, new(8.1f, 0.1f), new(-7.3f, -1.6f)),
             Spots.In(
                 Group,
                 digs.Finds(Find.Frost, Find.Twig),

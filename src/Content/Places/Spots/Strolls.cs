@@ -6,6 +6,9 @@ namespace Tindra.Content.Places;
 /// <summary>Where idle travelers stop, laid out over the free ground of a place.</summary>
 internal static class Strolls
 {
+    // World units around whatever reaches over the ground.
+    private const float Reaches = 0.9f;
+
     /// <param name="model">The ground.</param>
     /// <param name="group">Its group.</param>
     /// <param name="place">Its number.</param>
@@ -14,7 +17,8 @@ internal static class Strolls
     /// <param name="z">Middle of the circle, in the place.</param>
     /// <param name="range">Radius of the circle.</param>
     /// <param name="apart">Distance between two points; two travelers who lie need 1.8.</param>
-    public static SceneObject Over(PlaceModel model, int group, int place, int area, float x, float z, float range, float apart = 2.2f)
+    /// <param name="except">One can walk there, but something reaches over the ground.</param>
+    public static SceneObject Over(PlaceModel model, int group, int place, int area, float x, float z, float range, float apart = 2.2f, params Vector2[] except)
     {
         var middle = model.Land.At(x, z);
         var points = new List<WanderingPoint>();
@@ -25,7 +29,7 @@ internal static class Strolls
             {
                 // Every second row is moved by half, and nothing lies quite in line.
                 var (dx, dz) = ((column + (row & 1) * 0.5f) * apart + 0.35f * MathF.Sin(row * 2.4f + column), row * apart * 0.87f + 0.35f * MathF.Cos(column * 1.9f + row));
-                if (dx * dx + dz * dz <= range * range && IsFree(model, x + dx, z + dz))
+                if (dx * dx + dz * dz <= range * range && IsFree(model, x + dx, z + dz) && !Array.Exists(except, point => Vector2.Distance(point, new(x + dx, z + dz)) < Reaches))
                 {
                     points.Add(new WanderingPoint(place, area, points.Count, model.At(x + dx, z + dz) - middle));
                 }

@@ -28,7 +28,7 @@ internal static class StarLife
                 Spots.Sweep(Path(1.16f), 120),
                 Spots.Call(Path(0.1f), 35, Wheel, Snow)),
             Crossings.Queue(Vehicle.Across(Observatory.CableCar, 8, Group, Wheel, there.Here, there.There), Path(0.065f), Path(0.115f)),
-            Crossings.Queue(Vehicle.Across(Observatory.CableCar, 8, Wheel, Group, back.There, back.Here), 33));
+            Crossings.Queue(Vehicle.Across(Observatory.CableCar, 8, Wheel, Group, back.There, back.Here), 150));
     }
 
     /// <summary>Who lies there sees a shooting star every time, and is surprised every time.</summary>

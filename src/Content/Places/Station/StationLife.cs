@@ -15,7 +15,7 @@ internal static class StationLife
         var board = LittleStation.Platform.Y;
         var welcome = Ground(3.4f, -6.2f);
         return new SceneObject("Life").Add(
-            Strolls.Over(LittleStation.Model, Group, Place, 1, 0, 0, 12, 3),
+            Strolls.Over(LittleStation.Model, Group, Place, 1, 0, 0, 12, 3, new(-6.2f, -4.9f), new(3.2f, -4.9f)),
             Spots.In(
                 Group,
                 Spots.Stand(welcome, 150, Likes.Company, Spots.Do(Welcoming), Spots.Do(Greeting), Spots.Do(Clapping)).Finds(),
@@ -29,7 +29,7 @@ internal static class StationLife
                 Spots.Sweep(Ground(-0.4f, -1.2f), 30),
                 Spots.QuietPlace(Ground(2.9f, 3.6f), 196),
                 Spots.Call(Ground(-2, -3.2f), 45, Tea, Camp, 2)),
-            Vehicle.Across(Railway.RailScooter, 7.5f, Group, Camp, onRails: true, [Ground(-3.2f, -6.3f), .. Rail(0, RailLine.AsideLength - 0.6f, 0.5f), CampGate]),
+            Crossings.Queue(Vehicle.Across(Railway.RailScooter, 7.5f, Group, Camp, onRails: true, [Ground(-3.2f, -6.3f), .. Rail(0, RailLine.AsideLength - 0.6f, 0.5f), CampGate]), 330),
             Vehicle.Across(Railway.RailScooter, 7.5f, Camp, Group, onRails: true, [CampGate + new Vector3(1.5f, 0.1f, 0), .. Rail(1, 0.5f, RailLine.AsideLength - 0.6f), Ground(-1.7f, -6.3f)]));
     }
 

@@ -95,7 +95,7 @@ public static class TeaGarden
             SmallThings.Umbrella(mesh, Blossom, Glaze);
         }, room: 0.5f);
         place.Put(-6.5f, 0.9f, mesh => Furniture.Bench(mesh, Blue), 130, 0.92f, room: 1.1f);
-        place.Put(5.9f, 0.6f, mesh => Furniture.Bench(mesh, Blue), 226, 0.92f, room: 0.9f);
+        place.Put(4.6f, -1.5f, mesh => Furniture.Bench(mesh, Blue), 142, 0.92f, room: 0.9f);
         place.Put(-4.2f, -4.2f, Teaware.StoneLantern, 180, 1.1f, room: 0.7f);
         place.Light(-4.2f, -4.2f, Teaware.LanternFire * PlaceBuilder.ModelScale * 1.1f, 8, Teaware.LanternGlow);
         place.Put(-3.1f, -3.7f, mesh => Teaware.SugarLump(mesh, 0.3f), 10, room: 0.6f);

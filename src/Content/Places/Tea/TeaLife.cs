@@ -11,7 +11,7 @@ internal static class TeaLife
     {
         var (there, back) = (TeaGarden.Ropes[0], TeaGarden.Ropes[1]);
         return new SceneObject("Life").Add(
-            Strolls.Over(TeaGarden.Model, Group, Place, 1, 0, 0, 8, 1.5f),
+            Strolls.Over(TeaGarden.Model, Group, Place, 1, 0, 0, 8, 1.5f, new(-4.4f, 5.2f), new(6.2f, 2.3f)),
             Spots.In(
                 Group,
                 Spots.TeaTable(Ground(-0.9f, -5.1f), 4, 45).Finds(Find.Mint, Find.Honey, Find.Plum),
@@ -19,7 +19,7 @@ internal static class TeaLife
                 Spots.QuietPlace(Ground(-6.2f, -3.2f), 10),
                 Spots.Sweep(Ground(1.4f, -3.1f), 250).Finds(Find.Petal, Find.Twig, Find.Moss),
                 Spots.Bench(Ground(-6.5f, 0.9f), 130),
-                Spots.Bench(Ground(5.9f, 0.6f), 226),
+                Spots.Bench(Ground(4.6f, -1.5f), 142),
                 Spots.LookOut(Ground(1.6f, -6.7f), 175),
                 Spots.Call(Ground(0.8f, -6), 35, Pond, Station)),
             Crossings.Queue(Crossings.RideAcross(LineWalking, 8, Group, Station, [there.Here, .. TeaGarden.Rope(there.Here, there.There), there.There]), 256),

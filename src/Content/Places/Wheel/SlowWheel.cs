@@ -103,7 +103,7 @@ public static class SlowWheel
         {
             for (var board = 0; board < 7; board++)
             {
-                mesh.Block(new(-0.84f + board * 0.28f, 0.035f, 0), 0.25f, 0.07f, 0.62f, board % 2 == 0 ? Timber.WoodLight : Timber.Wood, 0.012f);
+                mesh.Block(new(-0.84f + board * 0.28f, 0.035f, 0), 0.25f, 0.07f, 0.62f, Timber.WoodLight.Darker(board % 2 == 0 ? 0 : 0.07f), 0.03f);
             }
         }, room: 1.4f, blocks: false);
         place.Put(1.9f, -0.9f, static mesh => Fair.StripedPole(mesh, 0.5f, 0xA48BE0), room: 0.4f);

@@ -15,7 +15,7 @@ internal static class WheelLife
     {
         var stage = SlowWheel.Stage with { Y = SlowWheel.StageHeight };
         return new SceneObject("Life").Add(
-            Strolls.Over(SlowWheel.Model, Group, Place, 1, 0, -1, 8, 1.7f),
+            Strolls.Over(SlowWheel.Model, Group, Place, 1, 0, -1, 8, 1.7f, new Vector2(7.0f, 1.6f)),
             Spots.In(
                 Group,
                 Spots.Slide(SlowWheel.Slide, SlowWheel.SlideTurn, SlowWheel.SlideScale).Finds(Find.Cork, Find.Wool),
@@ -30,7 +30,7 @@ internal static class WheelLife
                 Spots.Bench(Ground(0.9f, -4.4f), 4),
                 Spots.LookOut(Ground(-2.2f, -7.2f), 190),
                 Spots.Call(Ground(0, -5.8f), 50, Pier, Stars, Shore, Tree)),
-            Bounce(-SlowWheel.Aside, Quay(-6.9f, 5.3f), Ground(3.3f, -7.0f), leaves: false),
+            Crossings.Queue(Bounce(-SlowWheel.Aside, Quay(-6.9f, 5.3f), Ground(3.3f, -7.0f), leaves: false), 150),
             Bounce(SlowWheel.Aside, Quay(-5.2f, 5.3f), Ground(6.2f, -4.6f), leaves: true));
     }
 

@@ -5,6 +5,9 @@ public partial class NavPathAI
 {
     private const float SlowestSpeed = 0.1f;
 
+    // Nobody spins. Degrees a second.
+    private const float FastestTurn = 300;
+
     private float _speed, _maxSpeed, _remainDistance;
     private float _decelerationDistance = 1;
 
@@ -35,7 +38,7 @@ public partial class NavPathAI
         }
 
         var delta = TimeManager.Instance.deltaTime;
-        body.Rotation = Turn.Slerp(body.Rotation, _turn, delta * _angularSpeed);
+        TurnOn(delta);
         if (_pathList.Count > 0)
         {
             _UpdatePosition(_pathList[0], delta);
@@ -58,7 +61,14 @@ public partial class NavPathAI
             return;
         }
 
-        Object.Rotation = Turn.Slerp(Object.Rotation, _turn, TimeManager.Instance.deltaTime * _angularSpeed);
+        TurnOn(TimeManager.Instance.deltaTime);
+    }
+
+    /// <summary>Soft at the end, and never faster than a body turns.</summary>
+    private void TurnOn(float delta)
+    {
+        var left = Turn.Angle(Object.Rotation, _turn);
+        Object.Rotation = Turn.Slerp(Object.Rotation, _turn, left > 0 ? MathF.Min(_angularSpeed, FastestTurn / left) * delta : 1);
     }
 
     private void _UpdatePosition(Vector3 corner, float delta)

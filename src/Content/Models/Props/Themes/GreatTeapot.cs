@@ -89,10 +89,11 @@ public static class GreatTeapot
         mesh.Turned(16, false, 0, new(0.36f, -0.10f, Blue), new(0.47f, 0.02f, Blue.Lighter(0.2f)), new(0.44f, 0.12f, Blue.Lighter(0.35f)), new(0.30f, 0.08f, 0xB98560), new(0, 0.05f, 0xA9744F));
     }
 
+    /// <summary>High enough for a way below it.</summary>
     private static void Handle(MeshBuilder mesh)
     {
         using var _ = mesh.At(Vector3.Zero, turn: -12);
-        mesh.Tube(16, Shapes.Curve(20, new(-3.7f, 3.5f, 0), new(-4.9f, 3.95f, 0), new(-6.1f, 3.55f, 0), new(-6.35f, 2.5f, 0), new(-5.6f, 1.45f, 0), new(-4.1f, 1.15f, 0)), static t => 0.52f - 0.12f * MathF.Sin(t * MathF.PI), static _ => Blue);
+        mesh.Tube(16, Shapes.Curve(20, new(-3.1f, 4.05f, 0), new(-4.6f, 5.0f, 0), new(-5.9f, 5.0f, 0), new(-6.5f, 4.2f, 0), new(-5.9f, 3.25f, 0), new(-4.0f, 2.7f, 0)), static t => 0.52f - 0.12f * MathF.Sin(t * MathF.PI), static _ => Blue);
     }
 
     /// <summary>A blossom as a brush would set it.</summary>
