@@ -167,6 +167,8 @@ public sealed class PlayersCameraTests : IDisposable
     {
         var fenni = TravelerController.Instance.GetFirstActor()!;
         fenni.Reset();
+        // Nothing stands there.
+        fenni.Object.LocalPosition = new Vector3(0.2f, 0, -9);
         fenni.Object.LocalEuler = new Vector3(0, turn, 0);
         Cameras.targetViewController.StartTargetView(TargetViewTargetType.Traveler, fenni.Object, fenni.targetViewOffset, null);
         for (var frame = 0; frame < 132; frame++)

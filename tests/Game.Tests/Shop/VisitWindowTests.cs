@@ -25,7 +25,8 @@ public sealed class VisitWindowTests
         while (!game.Text.Contains("Open the door", StringComparison.Ordinal))
         {
             Assert.True(pressed++ < 200, "The coat does not become whole");
-            game.Wait(Visits.GetEventKeyCount(Raincoat) > 0 ? 0 : 61);
+            // The window looks once a second.
+            game.Wait(Visits.GetEventKeyCount(Raincoat) > 0 ? 1 : 61);
             if (Visits.GetEventKeyCount(Raincoat) == 0)
             {
                 LocalUserInfo.Instance.IsNewDayForEvent = true;

@@ -6,7 +6,7 @@ public partial class NavPathAI
     private const float SlowestSpeed = 0.1f;
 
     // Nobody spins. Degrees a second.
-    private const float FastestTurn = 300;
+    private const float FastestTurn = 360;
 
     private float _speed, _maxSpeed, _remainDistance;
     private float _decelerationDistance = 1;

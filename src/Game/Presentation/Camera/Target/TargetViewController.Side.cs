@@ -11,7 +11,7 @@ public partial class TargetViewController
     private const float Near = 2.2f;
 
     // In degrees of a face that is turned away: how bad it is that something is there, or something that dissolves.
-    private const float Hidden = 35, Dissolved = 9;
+    private const float Hidden = 40, Dissolved = 8;
 
     // From the face, in degrees; nothing as long as the usual way is free.
     private float? _side;
@@ -71,7 +71,7 @@ public partial class TargetViewController
             var turn = Turn.Euler(view with { Y = face + side });
             var (ahead, right) = (Vector3.Transform(Vector3.UnitZ, turn), Vector3.Transform(Vector3.UnitX, turn));
             var (middle, away, bad) = (targetData.pos, CurrentTargetViewCamera!.GetZoomDistnace(targetData.targetType), 0f);
-            foreach (var point in (ReadOnlySpan<Vector3>)[middle - right * 0.45f, middle + right * 0.45f, middle - new Vector3(0, 0.6f, 0)])
+            foreach (var point in (ReadOnlySpan<Vector3>)[middle, middle - right * 0.4f, middle + right * 0.4f, middle - new Vector3(0, 0.6f, 0)])
             {
                 var free = Sight.Reach(point, point - ahead * away, targetActor!.Object);
                 bad += free < Near ? Hidden : free < away ? Dissolved : 0;
