@@ -49,6 +49,7 @@ internal static class Command
 {
     private const string Help = """
         gallery                         lists every template
+        gallery screens --png FILE      every screen of the game on one sheet, and each as a picture in a folder beside it
         gallery PATH                    shows one live, screens of the game in play; "gallery/everything" shows every part of the interface
           --png FILE                    writes a picture instead
           --time 0.5                    0 midday, 0.5 evening, 1 midnight
@@ -86,7 +87,7 @@ internal static class Command
             return 2;
         }
 
-        return Viewer.Show(wish);
+        return wish is { Path: ScreenSheet.Name, Png: not null } ? ScreenSheet.Save(wish) : Viewer.Show(wish);
     }
 
     private static Wish? Read(string[] args)

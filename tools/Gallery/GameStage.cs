@@ -9,7 +9,9 @@ namespace Tindra.Gallery;
 internal static partial class GameStage
 {
     private const double Frame = 1 / 60.0;
-    private const int WithBothVisits = 20;
+
+    /// <summary>Days since the first evening.</summary>
+    public const int WithBothVisits = 20;
 
     /// <summary>The window of a visit has no screen of its own: each visit brings its template.</summary>
     private static string? Window(string path) => path.StartsWith("prefabs/ui/event/Event_", StringComparison.OrdinalIgnoreCase) ? path[(path.LastIndexOf('/') + 1)..] : null;
@@ -33,37 +35,33 @@ internal static partial class GameStage
         return null;
     }
 
+    /// <summary>A game that has not started yet. Gold has come in for two hours meanwhile.</summary>
+    public static TestGame Create(Host host, Wish wish, Player player)
+    {
+        host.Photographer = () => WorldPhoto.Take(host, (int)host.Device.View.X, (int)host.Device.View.Y, wish.Quality);
+        return new TestGame(host, player with { Also = ComeBack }, pages: Path.Combine(AppContext.BaseDirectory, "Pages", "Banners"));
+    }
+
     public static void Open(Host host, E_UIType screen, Wish wish)
     {
         var isVisit = screen is E_UIType.EventUI or E_UIType.EventPreviewPopupUI;
-        var game = new TestGame(host, wish.Player with { Days = isVisit ? WithBothVisits : wish.Player.Days, Also = ComeBack, Mornings = screen == E_UIType.AttendanceUI }, pages: Path.Combine(AppContext.BaseDirectory, "Pages", "Banners"));
+        var game = Create(host, wish, wish.Player with { Days = isVisit ? WithBothVisits : wish.Player.Days, Mornings = screen == E_UIType.AttendanceUI });
         host.Stores.Protected.Set(ConstantValue.term_agree, screen != E_UIType.TermsPopupUI);
         Root.Start(host);
-        game.Until(static () => Localization.Instance.languageMap.Count > 0, "texts");
-        Speech.Choose(wish.Language);
-        if (wish.Long)
-        {
-            Lengthen(Localization.Instance.languageMap);
-        }
-
+        Speak(game, wish);
         if (screen == E_UIType.TermsPopupUI)
         {
             return;
         }
 
-        host.Photographer = () => WorldPhoto.Take(host, (int)host.Device.View.X, (int)host.Device.View.Y, wish.Quality);
         // Whoever is new sees the film first.
-        Main.Instance.isTutorialSkip = screen != E_UIType.TutorialUI;
-        game.Until(static () => GamePlayManager.Instance.Alive() && UIManager.Instance.IsActivated(E_UIType.TitleUI), "the title");
+        WaitForTitle(game, withFilm: screen == E_UIType.TutorialUI);
         if (screen == E_UIType.TitleUI)
         {
             return;
         }
 
-        Main.Instance.isTutorialSkip = screen != E_UIType.TutorialUI;
-        game.Start();
-        WeatherController.Instance.OnOffUpdateTime(false);
-        WeatherController.Instance.UpdateTime((float)wish.Time);
+        Enter(game, wish);
         if (Window(wish.Path) is { } window)
         {
             game.Wait(1);
@@ -74,6 +72,31 @@ internal static partial class GameStage
         {
             SampleScreens.Show(screen);
         }
+    }
+
+    /// <summary>Texts are there from now on, as the wish has them.</summary>
+    public static void Speak(TestGame game, Wish wish)
+    {
+        game.Until(static () => Localization.Instance.languageMap.Count > 0, "texts");
+        Speech.Choose(wish.Language);
+        if (wish.Long)
+        {
+            Lengthen(Localization.Instance.languageMap);
+        }
+    }
+
+    public static void WaitForTitle(TestGame game, bool withFilm)
+    {
+        Main.Instance.isTutorialSkip = !withFilm;
+        game.Until(static () => GamePlayManager.Instance.Alive() && UIManager.Instance.IsActivated(E_UIType.TitleUI), "the title");
+    }
+
+    /// <summary>Past the title, at the hour of the wish.</summary>
+    public static void Enter(TestGame game, Wish wish)
+    {
+        game.Start();
+        WeatherController.Instance.OnOffUpdateTime(false);
+        WeatherController.Instance.UpdateTime((float)wish.Time);
     }
 
     /// <summary>Gold has come in for two hours.</summary>

@@ -60,6 +60,7 @@ internal static class Viewer
 
     private static int Save(Host host, Wish wish, string file, bool hasWorld)
     {
+        using var renderer = hasWorld ? WorldPhoto.RendererFor(host) : null;
         foreach (var place in wish.Taps)
         {
             for (var pause = 0; pause < 60; pause++)
@@ -99,10 +100,15 @@ internal static class Viewer
         return 0;
     }
 
-    private static void Picture(Host host, Wish wish, string name, bool hasWorld)
+    public static byte[] Picture(Host host, Wish wish, bool hasWorld)
     {
         var world = !hasWorld ? null : WorldPhoto.Take(host, (int)host.Device.View.X, (int)host.Device.View.Y, wish.Quality);
-        File.WriteAllBytes(name, ScreenPicture.ToPng(host, ground: Sky, world: world));
+        return ScreenPicture.ToPng(host, ground: Sky, world: world);
+    }
+
+    private static void Picture(Host host, Wish wish, string name, bool hasWorld)
+    {
+        File.WriteAllBytes(name, Picture(host, wish, hasWorld));
         Console.WriteLine(name);
     }
 

@@ -8,6 +8,13 @@ public static class WorldPhoto
     /// <summary>Pixels of a picture for the player, unless the window itself has more.</summary>
     private const float Longest = 3840;
 
+    /// <summary>Many photos of one run are quicker with a renderer that stays, and models in pictures of their own can be seen. Null where no window can be opened.</summary>
+    public static WorldRenderer? RendererFor(Host host)
+    {
+        host.Enter();
+        return OpenWindow(64, 64, hidden: true) ? new WorldRenderer(host) : null;
+    }
+
     /// <summary>
     /// What the world's camera sees now. Opens a hidden window when there is none; where that is impossible the answer is null and the log says why.
     /// </summary>
@@ -53,10 +60,11 @@ public static class WorldPhoto
         return Read("Picture", target);
     }
 
-    internal static unsafe Sprite Read(string name, DrawTarget picture)
+    internal static Sprite Read(string name, DrawTarget picture) => Read(name, picture.Color.Id, picture.Width, picture.Height);
+
+    internal static unsafe Sprite Read(string name, uint texture, int width, int height)
     {
-        var (width, height) = (picture.Width, picture.Height);
-        var pixels = (byte*)Rlgl.ReadTexturePixels(picture.Color.Id, width, height, PixelFormat.UncompressedR8G8B8A8);
+        var pixels = (byte*)Rlgl.ReadTexturePixels(texture, width, height, PixelFormat.UncompressedR8G8B8A8);
         var upright = new byte[width * height * 4];
         for (var row = 0; row < height; row++)
         {

@@ -38,7 +38,7 @@ public static class ScreenPicture
         using var paint = new SKPaint();
         foreach (ref readonly var quad in host.Quads.All)
         {
-            if (quad.Picture is null)
+            if ((quad.Live is { } live ? WorldPhoto.Read("Model", live.Texture, live.Width, live.Height).Image : quad.Picture?.GetImage()) is not { } image)
             {
                 continue;
             }
@@ -51,7 +51,7 @@ public static class ScreenPicture
             (paint.ColorFilter, paint.Color) = (filter, SKColors.White.WithAlpha((byte)(quad.Tint.A * 255 + 0.5f)));
             var part = new SKRect(quad.Part.X, quad.Part.Y, quad.Part.Z, quad.Part.W);
             var sharp = matrix is { M11: 1, M22: 1, M12: 0, M21: 0 };
-            canvas.DrawImage(quad.Picture.GetImage(), part, part, new SKSamplingOptions(sharp ? SKFilterMode.Nearest : SKFilterMode.Linear), paint);
+            canvas.DrawImage(image, part, part, new SKSamplingOptions(sharp ? SKFilterMode.Nearest : SKFilterMode.Linear), paint);
             canvas.Restore();
         }
     }

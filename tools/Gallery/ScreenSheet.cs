@@ -1,0 +1,177 @@
+using DefsValue;
+using Tindra.Content;
+using Tindra.Content.Gallery;
+
+namespace Tindra.Gallery;
+
+/// <summary>Every screen of the game beside its neighbors, as somebody meets them from the first start on; and each as a picture of its own.</summary>
+internal sealed class ScreenSheet : IDisposable
+{
+    public const string Name = "screens";
+
+    private const int Across = 6;
+
+    // Units of the sheet.
+    private const float Small = 300;
+    private const float Caption = 30;
+    private const float Gap = 14;
+
+    // Seconds in which a screen has come, with the camera's flight to whom it is about, and in which it has gone. A toast is gone before.
+    private const double Coming = 3.5;
+    private const double ToastComing = 0.8;
+    private const double Leaving = 2.5;
+
+    private readonly Host _host;
+    private readonly TestGame _game;
+    private readonly Wish _wish;
+    private readonly string _folder;
+    private readonly WorldRenderer? _renderer;
+    private readonly List<(string Name, byte[] Png)> _pictures = [];
+
+    private ScreenSheet(Wish wish)
+    {
+        (_wish, _folder) = (wish, Path.ChangeExtension(wish.Png!, null));
+        Directory.CreateDirectory(_folder);
+        _host = Viewer.Start(wish);
+        _host.Journal.Written += static line =>
+        {
+            if (line.Kind != LogKind.Info)
+            {
+                Console.WriteLine($"{line.Kind}: {line.Text}");
+            }
+        };
+        _renderer = WorldPhoto.RendererFor(_host);
+        _game = GameStage.Create(_host, wish, wish.Player with { Days = GameStage.WithBothVisits, Mornings = true });
+    }
+
+    private static UIManager Screens => UIManager.Instance;
+
+    public static int Save(Wish wish)
+    {
+        using var sheet = new ScreenSheet(wish);
+        sheet.Begin();
+        sheet.Play();
+        File.WriteAllBytes(wish.Png!, sheet.Draw());
+        Console.WriteLine($"{wish.Png}, and {sheet._pictures.Count} pictures in {sheet._folder}");
+        return 0;
+    }
+
+    public void Dispose()
+    {
+        _renderer?.Dispose();
+        _host.Dispose();
+    }
+
+    /// <summary>What comes before the game.</summary>
+    private void Begin()
+    {
+        _host.Stores.Protected.Set(ConstantValue.term_agree, false);
+        Root.Start(_host);
+        GameStage.Speak(_game, _wish);
+        _game.Until(static () => Screens.IsActivated(E_UIType.TermsPopupUI), "the terms");
+        Photograph($"{E_UIType.TermsPopupUI}");
+        var terms = Screens.GetUI(E_UIType.TermsPopupUI)!.Get<TermsUI>()!;
+        terms.OnClickConfirm();
+        terms.OnClickStart();
+        _game.Until(static () => Screens.IsActivated(E_UIType.BTSLoadingUI), "the loading screen");
+        Photograph($"{E_UIType.BTSLoadingUI}");
+        GameStage.WaitForTitle(_game, withFilm: false);
+        Photograph($"{E_UIType.TitleUI}");
+        GameStage.Enter(_game, _wish);
+    }
+
+    private void Play()
+    {
+        // It stands before everything else, and comes again until it is answered.
+        _game.Until(static () => Screens.IsOpen(E_UIType.AttendanceUI), "the morning");
+        Photograph($"{E_UIType.AttendanceUI}");
+        Screens.GetUI(E_UIType.AttendanceUI)!.Get<AttendanceUI>()!.OnClickButton();
+        _game.Wait(Leaving);
+        Screens.Close(E_UIType.AttendanceUI);
+        _game.Until(static () => Screens.IsActivated(E_UIType.AttendanceResultUI), "what it has brought");
+        Photograph($"{E_UIType.AttendanceResultUI}");
+        Screens.GetUI(E_UIType.AttendanceResultUI)!.Get<UIBase>()!.Close();
+        _game.Wait(Leaving);
+        Photograph($"{E_UIType.MenuUI}");
+        foreach (var page in Enum.GetValues<E_MainMenuType>())
+        {
+            MessageSender.Instance.MainMenuOpen(page, 0);
+            Photograph($"{page}");
+            Screens.menuUI!.BackKey();
+            _game.Wait(Leaving);
+        }
+
+        foreach (var (screen, place) in UIPath.CreateTable())
+        {
+            // What is open all the time belongs to the screen of play.
+            if (Assets.Exists(place.Path) && !Screens.IsOpen(screen) && !_pictures.Exists(picture => picture.Name == $"{screen}"))
+            {
+                Show(screen);
+            }
+        }
+
+        foreach (var visit in CSVDataManager.Instance.EventData)
+        {
+            Screens.AddEventUIPath(visit.event_prefab);
+            Show(E_UIType.EventUI, visit.event_prefab);
+        }
+    }
+
+    private void Show(E_UIType screen, string? name = null)
+    {
+        if (screen is E_UIType.TravelerDetailUI or E_UIType.ItemAccessoryUI or E_UIType.LetterUI)
+        {
+            // They open from a close look, when the camera has come.
+            SampleScreens.Show(E_UIType.TargetViewDetailUI);
+            _game.Wait(Coming);
+        }
+
+        SampleScreens.Show(screen);
+        if (!Screens.IsOpen(screen))
+        {
+            // Nobody like this player sees it: everything is lit, or nothing is yet.
+            return;
+        }
+
+        Photograph(name ?? $"{screen}", screen == E_UIType.SystemMessageUI ? ToastComing : Coming);
+        foreach (var open in (E_UIType[])[screen, E_UIType.TargetViewDetailUI])
+        {
+            if (Screens.IsOpen(open))
+            {
+                Screens.GetUI(open)!.Get<UIBase>()!.Close();
+                _game.Wait(Leaving);
+            }
+        }
+    }
+
+    private void Photograph(string name, double coming = Coming)
+    {
+        _game.Wait(coming);
+        var png = Viewer.Picture(_host, _wish, hasWorld: true);
+        File.WriteAllBytes(Path.Combine(_folder, $"{name}.png"), png);
+        _pictures.Add((name, png));
+    }
+
+    private byte[] Draw()
+    {
+        var high = Small * _wish.Height / _wish.Width;
+        var rows = (_pictures.Count + Across - 1) / Across;
+        var size = new Vector2(Gap + Across * (Small + Gap), Gap + rows * (high + Caption + Gap));
+        using var host = new Host(new HostOptions { Content = [typeof(Kit).Assembly], Clock = new ManualClock(DateTime.UnixEpoch), Seed = 1 });
+        host.Resize((int)size.X, (int)size.Y);
+        var page = host.Scenes.Add(new SceneObject("Canvas", new Canvas()));
+        // The canvas has a size of its own.
+        host.Step(1 / 60.0);
+        var unit = host.Device.View.X / size.X;
+        for (var i = 0; i < _pictures.Count; i++)
+        {
+            var (name, png) = _pictures[i];
+            var (x, y) = (Gap + i % Across * (Small + Gap), Gap + i / Across * (high + Caption + Gap));
+            page.Add(Kit.Element(new Image { Sprite = Sprite.FromFile(name, png) }).Sized(Small * unit, high * unit).Pinned(Align.UpperLeft, x * unit, y * unit));
+            page.Add(Kit.Text(name, Font.Title, 20 * unit, Theme.Ink).Sized(Small * unit, Caption * unit).Pinned(Align.UpperLeft, x * unit, (y + high) * unit));
+        }
+
+        host.Step(1 / 60.0);
+        return ScreenPicture.ToPng(host, 1.5f / unit, Theme.Paper);
+    }
+}
