@@ -58,11 +58,13 @@ public sealed class WindowShapeTests : IDisposable
         game.Play();
         game.Wait(1);
         InventoryController.Instance.AddItem(90001, 20, false);
+        var pages = new HashSet<int>();
         foreach (var visit in Screens.menuUI!.eventBtnObj.Where(static button => button.Object.Active).ToArray())
         {
             game.Tap(visit.Object);
             game.Wait(2.5);
             Look(game, "the page");
+            pages.Add(EventController.Instance.GetCurrentEventUIId());
             if (game.Text.Contains("The ladle", StringComparison.Ordinal))
             {
                 game.Tap("The ladle");
@@ -81,6 +83,7 @@ public sealed class WindowShapeTests : IDisposable
             }
         }
 
+        Assert.Equal([EventController.RaincoatId, EventController.PotId], pages.Order());
         Assert.True(_faults.Count == 0, string.Join('\n', _faults));
     }
 

@@ -48,8 +48,17 @@ public partial class UIManager : Singleton<UIManager>
 
     public void SetBlockBackButton(bool bBlock) => _blockBackKey = bBlock;
 
-    /// <summary>The template of the visit that goes on now.</summary>
-    public void AddEventUIPath(string name) => _uiPath[E_UIType.EventUI] = new UIPath(DefsPath.ui_event, name);
+    /// <summary>The template of the visit whose window opens next. The window of another one goes.</summary>
+    public void AddEventUIPath(string name)
+    {
+        var path = new UIPath(DefsPath.ui_event, name);
+        if (_uiPath.TryGetValue(E_UIType.EventUI, out var before) && before != path)
+        {
+            CloseDestory(E_UIType.EventUI);
+        }
+
+        _uiPath[E_UIType.EventUI] = path;
+    }
 
     /// <summary>Shows or hides the whole interface, with its touches. Screens stay open and go on.</summary>
     public void VisibleUI(bool visible)
