@@ -51,10 +51,10 @@ public sealed class GoodsParts : Component
 
     public Image Badge => field ??= Put(Kit.Badge());
 
-    /// <summary>Sold out, or owned already: a pale sheet with these words over everything but the name.</summary>
+    /// <summary>Sold out, or owned already: pale, with these words in place of the price.</summary>
     public SceneObject Over(string words) =>
-        Put(Kit.Element(new Image { Sprite = new PlainPaper(Theme.Paper.WithAlpha(0.75f), 22) }, Kit.Text(words, Font.Title, 21, Theme.InkSoft).Filling(new Edges(10)))
-            .Named("Over").Filling(new Edges(5)).Hidden()).Object;
+        Put(Kit.Element(new Image { Sprite = new PlainPaper(Theme.Paper.WithAlpha(0.5f), 22) }, Kit.Element(new Image { Sprite = new PlainPaper(Theme.PaperShade, 21) }, Kit.Text(words, Font.Title, 20, Theme.InkSoft).Filling(new Edges(8, 0)))
+            .Sized(192, 62).Pinned(Align.LowerCenter, 0, 5)).Named("Over").Filling(new Edges(5)).Hidden()).Object;
 
     private T Put<T>(T part) where T : Component
     {
@@ -87,9 +87,11 @@ public static partial class Kit
     {
         (text.Wraps, text.MinSize, text.Rect.FitsHeight, text.Rect.FitsWidth) = (true, 15, false, true);
         var small = height < 60;
-        var count = ButtonText("", small ? 18 : 20);
+        var (count, size) = (ButtonText("", small ? 17 : 21), small ? 30 : 40);
         var film = Icon(Signs.Film, small ? 28 : 38);
-        var skips = Row(2, Icon(Menus.Ticket, small ? 26 : 34), count.FitWidth()).FitWidth().Hidden();
+        // How many there are stands on the ticket's corner: it is no price.
+        count.Rim = Theme.Ad.Lighter(0.55f);
+        var skips = Element(new Group(), Icon(Menus.Ticket, size).At(-2, 3), count.Sized(size, 0).At(size * 0.32f, size * -0.28f)).Sized(size + 6, size).Hidden();
         var row = Row(8, film, skips, text).Filling(new Edges(14, 2, 14, 8));
         row.Object.Rect!.FitsHeight = false;
         var tip = new TipParts { Button = Face(new ButtonEX(click), Theme.Ad, width, height), Film = film.Object, Skips = skips.Object, SkipCount = count };
@@ -105,7 +107,7 @@ public static partial class Kit
         var goods = new GoodsParts
         {
             Picture = Icon((Sprite?)null, 104).Pinned(Align.UpperCenter, 0, 12),
-            Name = Text("", Font.Title, 21, Theme.Ink).Sized(198, 0).At(0, -26),
+            Name = Text("", Font.Title, 21, Theme.Ink).Sized(198, 0).At(0, -23),
             Buy = button,
             BuyPaper = paper,
             PriceIcon = icon,

@@ -20,8 +20,12 @@ public static partial class Kit
     // What a page keeps free at its sides. Lists that count with the whole column reach over it.
     private const float PageSide = 16;
 
+    private const float PictureHeight = 200;
+
     /// <summary>Bag, clothes, Carpenter, pieces. The grids are as wide as the column, as the game counts their places.</summary>
-    public static ShelfParts Shelf(string missing = "")
+    /// <param name="missing">Heading of what is still to find.</param>
+    /// <param name="picture">Fills the page while there is little.</param>
+    public static ShelfParts Shelf(string missing = "", Drawing? picture = null)
     {
         var (owned, late) = (Tiles(), Tiles());
         var heading = Between(Label(missing)).Named("Still to find");
@@ -29,7 +33,8 @@ public static partial class Kit
         var root = Column(14, owned, heading, late);
         root.Padding = new Edges(0, 8, 0, 12);
         var shelf = new ShelfParts { Root = root, Owned = owned, Heading = heading, Missing = late, Scroll = Scroll(root) };
-        return Element(shelf, LongList(shelf.Scroll, root).Filling(new Edges(-PageSide, 0))).Named("Shelf");
+        var list = LongList(shelf.Scroll, root).Filling(new Edges(-PageSide, 0));
+        return Element(shelf, picture is null ? list : list.OverPicture(shelf.Scroll, picture, PictureHeight, PageSide)).Named("Shelf");
 
         static GridGroup Tiles()
         {

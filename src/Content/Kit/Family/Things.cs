@@ -34,6 +34,21 @@ public sealed class ThingParts : Component
         }
     }
 
+    /// <summary>In place of name and count, on two lines.</summary>
+    public Label LongName
+    {
+        get
+        {
+            if (field is null)
+            {
+                field = Put(Kit.Text("", Font.Title, 17, Theme.Ink).Sized(Kit.ThingWidth - 14, 44).At(0, -47));
+                (field.Wraps, field.MinSize, field.Rect.FitsHeight) = (true, 13, false);
+            }
+
+            return field;
+        }
+    }
+
     /// <summary>How many: 7, or 1/2.</summary>
     public Label Count => field ??= Word(Theme.Income);
 

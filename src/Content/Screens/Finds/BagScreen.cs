@@ -36,7 +36,7 @@ internal static class BagScreen
 
     private static ShelfParts List(InventoryUI screen)
     {
-        var shelf = Shelf("local_go_acquire");
+        var shelf = Shelf("local_go_acquire", new ChestView());
         var empty = Body("local_bag_empty").Sized(0, 90);
         shelf.Root.Object.Add(empty);
         empty.Object.SiblingIndex = 0;

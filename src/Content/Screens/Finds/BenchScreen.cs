@@ -60,7 +60,7 @@ internal static class BenchScreen
             .With(new LineGroup(vertical: false) { Padding = new Edges(20, 0, 40, 0), Spacing = new Vector2(18), Align = Align.MiddleLeft });
         var fee = Need();
         (slot.unlockElementImg, slot.unlockElementTxt, slot._unlockNeedTxt) = (fee.Picture, fee.Have, fee.Needed);
-        var pay = PlainButton("local_craft_slot_pay", slot.OnClickUnlockSlot, width: 166, height: 86);
+        var pay = PlainButton(ButtonText("local_craft_slot_pay", 21), slot.OnClickUnlockSlot, width: 150, height: 86);
         slot.lockSlotOpenBtn = pay;
         var now = Line(Picture(Icon(Things.Hammer, 76), Theme.PaperShade), Column(10, slot.unlockTitleTxt, LeftRow(0, fee)), pay);
         (slot.notOpenSlotObj, slot.canOpenSlotObj) = (later.Object, now.Object);

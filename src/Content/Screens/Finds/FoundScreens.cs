@@ -75,7 +75,7 @@ internal static class FoundScreens
         var slot = new TreasureSlot
         {
             recipeObj = idea.Object, materialObj = tile.Owned, materialImg = tile.Picture, materialNameText = tile.Name, materialCountText = tile.Count, materialInfoText = tile.Worth,
-            recipeGoldObj = brought.Object, recipeGoldText = gold,
+            recipeGoldObj = brought.Object, recipeGoldText = gold, recipeNameText = tile.LongName,
         };
         return tile.With(slot).Object;
     }

@@ -25,7 +25,7 @@ internal static class ClothesPage
 
     private static ShelfParts List(ItemAccessoryUI screen)
     {
-        var shelf = Shelf("local_go_acquire");
+        var shelf = Shelf("local_go_acquire", new LineView());
         var empty = Body("local_clothes_empty").Sized(0, 90);
         shelf.Root.Object.Add(empty);
         empty.Object.SiblingIndex = 0;

@@ -21,7 +21,7 @@ internal static class GatePage
         screen.travelerContentTr = cards.Object;
         var nobody = EmptyList(Things.TeaCup, "local_invite_empty");
         screen._emptyObj = nobody.Object;
-        people.Object.Add(nobody);
+        people.OverPicture(screen.scrollRect, new GateView(), 260).Add(nobody);
         var call = PlainButton("local_invite_title", screen.OnClickBtnInvited, width: 210, height: 76).Tagged("Tag_DecoInviteConfirmBtn").Sounds("Bell");
         screen.selectButtonObj = call.Object;
         var page = Page(Top, PageHead(Menus.Travelers, "local_deco_2_name", Row(0, Space(0, 1), HelpButton(16))), Gate(screen), Between(Label("local_invite_others")), people);

@@ -99,7 +99,7 @@ internal static class QuestPage
         var slot = new DecoQuestUI_RewardSlot();
         var tile = ThingTile();
         tile.Button.Interactable = false;
-        (slot._icon, slot._nameText, slot._countText, slot._materialInfoText) = (tile.Picture, tile.Name, tile.Count, tile.Worth);
+        (slot._icon, slot._nameText, slot._countText, slot._pieceNameText, slot._materialInfoText) = (tile.Picture, tile.Name, tile.Count, tile.LongName, tile.Worth);
         slot._materialObj = tile.Worth.Object;
         slot._recipeObj = Icon(Things.Hammer, 32).Pinned(Align.UpperRight, 7, 7).Object;
         slot._recipeGoldText = Text("", Font.Label, 16, Theme.InkSoft, Align.MiddleLeft);

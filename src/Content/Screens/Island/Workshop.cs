@@ -15,7 +15,7 @@ internal static class Workshop
         var screen = new DecoMakingUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, menuTab = new MenuTab(), _backButton = new MoveFuncButton(), slotObjectPool = Pool(static () => Idea().Object) };
         (screen.tabCompleteObj, screen.tabInProductionObj) = (new SceneObject[4], new SceneObject[4]);
         var tabs = IconTabs(screen.menuTab, new Sprite?[4], Mark);
-        var shelf = Shelf("local_go_acquire");
+        var shelf = Shelf("local_go_acquire", new WorkView());
         shelf.Root.Padding = new Edges(0, 8, 0, SheetHeight);
         var idle = Body("local_deco_making_idle").Sized(0, 120);
         shelf.Root.Object.Add(idle);

@@ -26,9 +26,10 @@ internal static class TicketWindow
         var screen = new TravelerUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, _ticketList = list, _canvasGroup = new Group() }.Sounds("Open", "Close");
         var hint = Label("local_guide_4_line_2", Align.MiddleRight);
         hint.Wraps = true;
+        list.roomHint = hint.Object;
         var page = Page(150,
-            PageHead(Menus.Ticket, "local_ticket_title", hint),
-            Element(list, LongList(list.scroll, list.ticketListContentTr).Filling()));
+            PageHead(Menus.Ticket, "local_ticket_title", Element(new Group(), hint.Filling())),
+            Element(list, LongList(list.scroll, list.ticketListContentTr).OverPicture(list.scroll, new StationView(), 420).Filling()));
         return Element(screen, Cover().InColumn(), page.SlidesUp(), BackPanel(screen.backButtonPanel = new DynamicBackButtonPanel()).InColumn()).With(screen._canvasGroup).Filling().Object;
     }
 

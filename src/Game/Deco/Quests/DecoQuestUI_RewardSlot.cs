@@ -4,6 +4,9 @@ using Brambleworks;
 public class DecoQuestUI_RewardSlot : Component
 {
     internal Label _nameText = null!, _countText = null!;
+
+    /// <summary>Of a piece or an idea, which comes alone.</summary>
+    internal Label _pieceNameText = null!;
     internal Image _icon = null!;
 
     /// <summary>On ideas for the Carpenter.</summary>
@@ -26,21 +29,10 @@ public class DecoQuestUI_RewardSlot : Component
         _icon.Sprite = DefsFunc.GetRewardIcon(reward.RewardType, reward.RewardId);
         (_recipeObj.Active, _recipeGoldObj.Active, _materialObj.Active) = (recipe is not null, isDouble, material is not null);
         var name = DefsFunc.GetRewardName(reward.RewardType, reward.RewardId);
-        switch (reward.RewardType)
-        {
-            case E_RewardType.Item:
-                _nameText.Text = DefsString.ShortName(name);
-                _countText.Text = $"x{reward.RewardCount}";
-                break;
-            case E_RewardType.Deco:
-                _nameText.Text = name;
-                _countText.Text = $"x{reward.RewardCount}";
-                break;
-            default:
-                _nameText.Text = "";
-                _countText.Text = NumericalFormatter.Format(reward.Amount);
-                break;
-        }
+        var isPiece = reward.RewardType == E_RewardType.Deco || recipe is not null;
+        _pieceNameText.Text = isPiece ? name : "";
+        _nameText.Text = reward.RewardType == E_RewardType.Item && !isPiece ? DefsString.ShortName(name) : "";
+        _countText.Text = isPiece ? "" : reward.RewardType == E_RewardType.Item ? $"x{reward.RewardCount}" : NumericalFormatter.Format(reward.Amount);
 
         if (material is not null)
         {

@@ -8,6 +8,9 @@ public class TreasureSlot : Component, IPoolObject
     internal Image materialImg = null!;
     internal Label materialCountText = null!, materialNameText = null!;
 
+    /// <summary>Of a piece, which may have two long words.</summary>
+    internal Label recipeNameText = null!;
+
     /// <summary>What a gift of it is worth.</summary>
     internal Label materialInfoText = null!;
 
@@ -17,7 +20,8 @@ public class TreasureSlot : Component, IPoolObject
 
     public void Init(MaterialElement materialElement)
     {
-        Show(materialElement, materialElement.GetName(), materialElement.Count, isRecipe: false);
+        Show(materialElement, isRecipe: false);
+        (materialNameText.Text, materialCountText.Text) = (DefsString.ShortName(materialElement.GetName()), $"{materialElement.Count}");
         materialInfoText.Text = $"{materialElement.GetGainHappyPoint()}";
         recipeGoldObj.Active = false;
     }
@@ -29,7 +33,9 @@ public class TreasureSlot : Component, IPoolObject
     {
         var recipe = InventoryController.Instance.GetRecipeItem(id)!;
         // The paper says that it is an idea.
-        Show(recipe, recipe.ObjectTableData() is { } made ? Localization.Instance.GetLocalText(made.local_name) : recipe.GetName(), count, isRecipe: true);
+        Show(recipe, isRecipe: true);
+        var name = recipe.ObjectTableData() is { } made ? Localization.Instance.GetLocalText(made.local_name) : recipe.GetName();
+        recipeNameText.Text = count > 1 ? $"{name} {count}" : name;
         recipeGoldObj.Active = !isNew;
         recipeGoldText.Text = NumericalFormatter.Format(MoneyDataController.Instance.GetGoldPerSecond() * recipe.TableData()!.duplicate_gold_scale * count);
     }
@@ -44,11 +50,10 @@ public class TreasureSlot : Component, IPoolObject
         Object.Active = false;
     }
 
-    private void Show(ItemElement item, string name, int count, bool isRecipe)
+    private void Show(ItemElement item, bool isRecipe)
     {
         (recipeObj.Active, materialObj.Active, materialInfoText.Object.Active) = (isRecipe, !isRecipe, !isRecipe);
+        (recipeNameText.Object.Active, materialNameText.Object.Active, materialCountText.Object.Active) = (isRecipe, !isRecipe, !isRecipe);
         materialImg.Sprite = item.GetIcon();
-        materialCountText.Text = $"{count}";
-        materialNameText.Text = DefsString.ShortName(name);
     }
 }

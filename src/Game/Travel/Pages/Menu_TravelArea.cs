@@ -4,8 +4,8 @@ public partial class Menu_TravelArea : BaseMenu
     // Units of one row with its gap.
     private const float RowHeight = 170;
 
-    // Units above the row that is scrolled to.
-    private const float RoomAbove = 30;
+    // Units above the row that is scrolled to: nothing of the one before it.
+    private const float RoomAbove = 4;
 
     /// <summary>A hidden row to copy.</summary>
     internal TravelSlot _originTravelSlot = null!;
@@ -69,7 +69,8 @@ public partial class Menu_TravelArea : BaseMenu
         var content = _contentParent.Object.Rect!;
         content.LayOutNow();
         yield return Next.Frame;
-        content.AnchoredPosition = content.AnchoredPosition with { Y = Math.Max(0, -RoomAbove - row.Object.LocalPosition.Y) };
+        var top = row.Object.LocalPosition.Y + row.Object.Rect!.High.Y;
+        content.AnchoredPosition = content.AnchoredPosition with { Y = Math.Max(0, -RoomAbove - top) };
     }
 
     protected override void Stagger()

@@ -51,13 +51,17 @@ public partial class TravelerUI_Ticket : Component
 
     private static TravelerController Travelers => TravelerController.Instance;
 
+    private bool IsNobodyLeft => Row is null && Travelers.RandomInviteNormalPossibleCount == 0;
+
+    private bool HasPlace => Row is null ? Travelers.CanInviteNormalTravelerByArea : Travelers.HasPlace(Row);
+
     private bool IsUsable => Row is null ? Travelers.CanInviteRandomNormalTraveler : Travelers.IsInviteAble(Row);
 
     public void Init(TravelerData? row)
     {
         Row = row;
         Object.Tag = row is null ? "Tag_RandomTicketBtn" : row.id == CSVDataManager.Instance.constantData.craft_traveler_id ? "Tag_CraftFriendTicketBtn" : "";
-        detailValueTxt.Text = $"{MathF.Round(CSVDataManager.Instance.constantData.product_bonus_scale_by_tourist_count * 100)}%";
+        detailValueTxt.Text = DefsString.Growth(CSVDataManager.Instance.constantData.product_bonus_scale_by_tourist_count);
         ShowPerson();
         UpdateInfo();
     }
@@ -88,11 +92,16 @@ public partial class TravelerUI_Ticket : Component
             return getConditionTxt.text;
         }
 
-        var hasPlace = Row is null ? Travelers.CanInviteNormalTravelerByArea && Travelers.RandomInviteNormalPossibleCount > 0 : Travelers.HasPlace(Row);
-        return hasPlace ? null : Localization.Instance.GetLocalText("local_guide_4_line_2");
+        return IsNobodyLeft ? Localization.Instance.GetLocalText("local_ticket_nobody")
+            : HasPlace ? null
+            : Localization.Instance.GetLocalText("local_guide_4_line_2");
     }
 
-    private void SayWhyNot() => UIManager.Instance.Show(E_UIType.SystemMessageUI, new SystemMessageUIData(Missing() ?? Localization.Instance.GetLocalText("local_ticket_dear"), null));
+    private void SayWhyNot()
+    {
+        var price = Row is { invite_fee_type: E_TravelerInviteFeeType.Ticket } ? "local_ticket_missing" : "local_ticket_dear";
+        UIManager.Instance.Show(E_UIType.SystemMessageUI, new SystemMessageUIData(Missing() ?? Localization.Instance.GetLocalText(price), null));
+    }
 
     private static void Show(SceneObject? part, bool show)
     {
@@ -125,7 +134,7 @@ public partial class TravelerUI_Ticket : Component
 
     private void ShowPrice()
     {
-        var isFull = Row is null ? !Travelers.CanInviteNormalTravelerByArea || Travelers.RandomInviteNormalPossibleCount == 0 : !Travelers.HasPlace(Row);
+        var isFull = IsNobodyLeft || !HasPlace;
         var type = Row?.invite_fee_type ?? E_TravelerInviteFeeType.Gold;
         var isTicket = type == E_TravelerInviteFeeType.Ticket;
         Show(priceMoneyImg[0], type == E_TravelerInviteFeeType.Gold && !isFull);
@@ -135,7 +144,7 @@ public partial class TravelerUI_Ticket : Component
         Show(ticketTxt, isTicket);
         if (isFull)
         {
-            priceTxt.SetLocalizedText("local_no_more_invite_friend");
+            priceTxt.SetLocalizedText(IsNobodyLeft ? "local_ticket_nobody_short" : "local_no_more_invite_friend");
         }
         else if (isTicket)
         {

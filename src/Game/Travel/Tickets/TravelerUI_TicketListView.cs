@@ -10,6 +10,9 @@ public class TravelerUI_TicketListView : Component
     internal ScrollView scroll = null!;
     internal LayoutGroup ticketListContentTr = null!;
 
+    /// <summary>How to get more room, when there is none but a way to it.</summary>
+    internal SceneObject? roomHint;
+
     /// <summary>The one for somebody.</summary>
     internal TravelerUI_Ticket normalTicket = null!;
 
@@ -31,6 +34,7 @@ public class TravelerUI_TicketListView : Component
         Reset();
         _loopAnis.Restart();
 
+        DefsFunc.SetObjectActive(roomHint, !TravelerController.Instance.CanInviteNormalTravelerByArea && TravelAreaController.Instance.GetNextTravelElement() is not null);
         normalTicket.Init(null);
         foreach (var id in TravelerController.Instance.GetCanInviteFixedNormalList)
         {
