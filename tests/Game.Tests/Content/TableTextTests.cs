@@ -12,8 +12,8 @@ public sealed class TableTextTests
     public void Tables_fit_their_records_and_name_texts_that_exist()
     {
         using var stage = new EmptyStage();
-        var written = TextFiles.Folder("Texts").SelectMany(file => Table.Read<Line>(file.Text, file.Name)).Where(line => line.en.Length > 0).Select(line => line.key).ToHashSet();
         stage.Host.Journal.Clear();
+        var written = TextFiles.Folder("Texts").SelectMany(file => Table.Read<Line>(file.Text, file.Name)).Where(line => line.en.Length > 0).Select(line => line.key).ToHashSet();
         var missing = new List<string>();
         Assert.Equal(52, Records.Length);
         foreach (var record in Records)

@@ -56,7 +56,9 @@ internal static class CampPage
         page._objLevelUp = Press(new ButtonEX(page.OnClickBaseCampEnvLevelUp), Theme.Buy, 0, NextHeight,
             ButtonText("local_camp_raise"),
             Row(8, Icon(Menus.Heart, 34), (page._tfUpgradeHeart = ButtonText("", 26)).FitWidth()).FitWidth()).Filling().Named("Raise the camp").Tagged("Tag_CampLevelBtn").Serves(28, E_QuestTermType.EnvironmentLevel).Object;
-        return Element(new Group(), page._objNeedTravelAreal, page._objNeedHeart, page._objLevelUp, page._levelUpEffect).Named("Next level").Sized(0, NextHeight);
+        var next = Element(new Group(), page._objNeedTravelAreal, page._objNeedHeart, page._objLevelUp, page._levelUpEffect).Named("Next level").Sized(0, NextHeight);
+        page._nextLevel = next.Object;
+        return next;
     }
 
     private static Image Strip(params ReadOnlySpan<SceneObject?> parts) =>

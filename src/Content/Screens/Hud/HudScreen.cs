@@ -54,8 +54,8 @@ internal static class HudScreen
     public static MenuComponentElement Part(MenuUI hud, MenuUI.E_MenuComponent flags, Vector2 from, params ReadOnlySpan<SceneObject?> children) =>
         Part(hud, new MenuComponentElement(), flags, from, children);
 
-    /// <summary>How badges and shortcuts come that were not there before.</summary>
-    public static TweenPart Pop() => new("Pop", TweenKind.Scale) { From = 0.3, Duration = 0.3, Ease = Ease.OutBack };
+    /// <summary>How badges and shortcuts come that were not there before. Nothing is seen of them until it is their turn.</summary>
+    public static TweenPart Pop() => new("Pop", TweenKind.Scale) { From = 0, Duration = 0.3, Ease = Ease.OutBack };
 
     /// <summary>The red mark: it follows one of the game's numbers. Without a text it is only a dot.</summary>
     public static Image Alarm(E_AlarmType type, bool counts = true)

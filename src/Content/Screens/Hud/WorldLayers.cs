@@ -14,7 +14,10 @@ internal static class WorldLayers
     {
         var part = new MenuComponentElement { _menuComponentType = MenuUI.E_MenuComponent.WorldPosition };
         hud._menuComponents.Add(part);
-        Element(part, AreaMarkers.Build(), Gains.OverWorld(), hud._worldIcon = WorldIcons.Build(), SkillButtons.Build(), CampOffer.Build(), Island.IslandWorld.Layer(), Finds.BenchScreen.OverMaker(), Speech()).Named("World").Filling().Fades(delay: Settling);
+        var (icons, offer) = (WorldIcons.Build(), CampOffer.Build());
+        hud._worldIcon = icons;
+        var skills = SkillButtons.Build(icons._goldboxWorldIcon._icon, offer.Object.GetBelow<Image>()!);
+        Element(part, AreaMarkers.Build(), Gains.OverWorld(), icons, skills, offer, Island.IslandWorld.Layer(), Finds.BenchScreen.OverMaker(), Speech()).Named("World").Filling().Fades(delay: Settling);
         part._uiShowTweens.Add(part.Object.Get<UIShowTween>()!);
         return part;
     }

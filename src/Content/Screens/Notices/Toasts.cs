@@ -1,3 +1,4 @@
+using Tindra.Content.Sounds;
 using UI;
 
 namespace Tindra.Content.Screens.Notices;
@@ -8,10 +9,10 @@ internal static class Toasts
     [Template("prefabs/ui/menu/SystemMessageUI")]
     private static SceneObject Toast()
     {
-        var screen = new SystemMessageUI { uiOpenType = UIOpenType.Menu, uIDepthType = UIDepthType.High, forceTop = true, priority = Priorities.Toast }.Sounds("Refused", null);
+        var screen = new SystemMessageUI { uiOpenType = UIOpenType.Menu, uIDepthType = UIDepthType.High, forceTop = true, priority = Priorities.Toast, newsSound = Heard.As("Paid"), refusedSound = Heard.As("Refused") };
         var text = screen.messageText = Body();
         text.Color = Color.White;
-        var strip = Paper(new PlainPaper(Theme.Ink.WithAlpha(0.86f), 30), 560, 0, new Edges(30, 18), text).Named("Body").Untouched().At(0, -280);
+        var strip = Paper(new PlainPaper(Theme.Ink.WithAlpha(0.86f), 30), 560, 0, new Edges(30, 18), text).Named("Body").Untouched().At(0, -262);
         return Screen(screen, strip.Pops());
     }
 

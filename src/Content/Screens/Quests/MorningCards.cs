@@ -76,10 +76,9 @@ internal static class MorningCards
         var stamps = Row(10).Named("Stamps");
         stamps.Align = Align.MiddleLeft;
         Array.ForEach(info._checkList, stamp => stamps.Object.Add(stamp._root));
-        var first = Column(3, name, instead);
-        screen._objFirstSpecialReward = first.Object;
+        screen._objFirstSpecialReward = name.Object;
         var picture = Element(new Group(), Face(face, 108), info._itemReward).Sized(108, 108);
-        return ListRow(picture, Column(5, first, Label("local_attendance_special", Align.MiddleLeft), stamps), null).Sized(0, 168).With(info);
+        return ListRow(picture, Column(5, name, Label("local_attendance_special", Align.MiddleLeft), instead, stamps), null).Sized(0, 168).With(info);
     }
 
     private static AttendanceSpeicalRewardChecker Stamp()

@@ -5,4 +5,7 @@ public static partial class DefsString
 
     /// <summary>A name as lists of things show it.</summary>
     public static string ShortName(string name) => name.Length > LongestName ? $"{name[..LongestName]}..." : name;
+
+    /// <summary>What a factor adds: +6% for 1.06.</summary>
+    public static string Growth(double factor) => FormattableString.Invariant($"+{Math.Round((factor - 1) * 100, 2)}%");
 }

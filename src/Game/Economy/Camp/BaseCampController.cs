@@ -9,8 +9,8 @@ public partial class BaseCampController : SingletonMB<BaseCampController>, IGame
     private BigInteger _needHeart;
     private bool _bMaxLevel;
 
-    /// <summary>What each level makes of the gold of all areas: 120 is a fifth more.</summary>
-    public static float LevelBonusPercent => MathF.Round(CSVDataManager.Instance.constantData.product_bonus_scale_by_envirionment_level * 100, 2);
+    /// <summary>What each level adds to the gold of all areas.</summary>
+    public static string LevelBonus => DefsString.Growth(CSVDataManager.Instance.constantData.product_bonus_scale_by_envirionment_level);
 
     public int EnvLevel { get; private set; }
 
@@ -31,6 +31,9 @@ public partial class BaseCampController : SingletonMB<BaseCampController>, IGame
 
     /// <summary>That area is open.</summary>
     public bool IsOpenTravelArea => TravelAreaController.Instance.LastOpenId >= OpenConditionTraveId;
+
+    /// <summary>The next level asks for a place that there is not.</summary>
+    public bool IsHighest => CSVDataManager.Instance.GetTravelAreaDataDontCheckShowing(OpenConditionTraveId) is null;
 
     /// <summary>The camp in the world.</summary>
     public BaseCampObject? BaseCamp { get; private set; }

@@ -13,8 +13,8 @@ public class BaseCampLevelInfo : Component
     {
         var level = BaseCampController.Instance.EnvLevel;
         _tfLevel.SetLocalizedText("local_condition_camp_level", level);
-        _tfNextLevel.SetLocalizedText("local_basecamp_next_level", level + 1);
-        _tfNextValue.SetLocalizedText("local_increase_percent", BaseCampController.LevelBonusPercent);
+        _tfNextLevel.SetLocalizedText(BaseCampController.Instance.IsHighest ? "local_max_level" : "local_basecamp_next_level", level + 1);
+        _tfNextValue.text = BaseCampController.LevelBonus;
     }
 
     public void UpdateLevelUp()

@@ -7,6 +7,9 @@ public partial class Menu_BaseCamp : BaseMenu
 
     /// <summary>One of three parts is shown: the area that is missing, the hearts that are missing, or the button.</summary>
     internal SceneObject _objNeedTravelAreal = null!, _objNeedHeart = null!, _objLevelUp = null!;
+
+    /// <summary>Holds the three; away at the highest level.</summary>
+    internal SceneObject _nextLevel = null!;
     internal LocalFont _tfNeedTravelArea = null!;
     internal Label _tfNeedHeart = null!, _tfUpgradeHeart = null!;
     internal Slider _levelUpGage = null!;
@@ -62,7 +65,7 @@ public partial class Menu_BaseCamp : BaseMenu
         if (!LandmarkController.Instance.BringOne())
         {
             MessageSender.Instance.TravelAreaLevelUpEffect(_objLevelUp.Position);
-            UIManager.Instance.OpenPowerUP("Money_gold", Localization.Instance.GetLocalText("local_powerup_gold"), $"{BaseCampController.LevelBonusPercent}%", true);
+            UIManager.Instance.OpenPowerUP("Money_gold", Localization.Instance.GetLocalText("local_powerup_gold"), BaseCampController.LevelBonus, true);
         }
 
         _scrollRect.VerticalPosition = 1;
@@ -98,7 +101,7 @@ public partial class Menu_BaseCamp : BaseMenu
     /// <summary>The price, and the name of the area that must be open.</summary>
     private void _UpdateInfo()
     {
-        _tfNeedHeart.Text = _tfUpgradeHeart.Text = $"- {NumericalFormatter.Format(Camp.NeedHeart)}";
+        _tfNeedHeart.Text = _tfUpgradeHeart.Text = NumericalFormatter.Format(Camp.NeedHeart);
         var area = CSVDataManager.Instance.GetTravelAreaDataDontCheckShowing(Camp.OpenConditionTraveId);
         _tfNeedTravelArea.SetChangeLocalText(() => _tfNeedTravelArea.text = area is null
             ? ""
@@ -109,6 +112,7 @@ public partial class Menu_BaseCamp : BaseMenu
     {
         var (hearts, price) = (MoneyDataController.Instance.GetTotalHeart(), Camp.NeedHeart);
         var (open, enough) = (Camp.IsOpenTravelArea, hearts >= price);
+        _nextLevel.Active = !Camp.IsHighest;
         _objNeedTravelAreal.Active = !open;
         _objLevelUp.Active = open && enough;
         _objNeedHeart.Active = open && !enough;

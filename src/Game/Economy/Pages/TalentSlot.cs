@@ -103,7 +103,7 @@ public partial class TalentSlot : Component
     public void SetInOutOffset(float offset) => (_inOutSlot ??= Object.GetBelow<MainMenuInOutSlot>())?.SetOffset(offset);
 
     private static void Grown(string icon, string key, float scale) =>
-        UIManager.Instance.OpenPowerUP(icon, Localization.Instance.GetLocalText(key), $"{Plain(scale * 100)}%", true);
+        UIManager.Instance.OpenPowerUP(icon, Localization.Instance.GetLocalText(key), DefsString.Growth(scale), true);
 
     private void ShowPrice(TalentElement talent)
     {
@@ -114,7 +114,7 @@ public partial class TalentSlot : Component
         _tfPrice.text = isTip ? Localization.Instance.GetLocalText("local_veiw_ad")
             : isFree ? Localization.Instance.GetLocalText("local_free_purchase")
             : talent.NeedMoneyValue.ToString(CultureInfo.InvariantCulture);
-        _tfConditionRuby.Text = $"-{talent.NeedMoneyValue}";
+        _tfConditionRuby.Text = $"{talent.NeedMoneyValue}";
         _bgSlot.Color = _bgColors[isTip ? 1 : 0];
         _tfAdTicket.Text = $"{skips}";
         (_objAdPoint.Active, _objAdTicket.Active, _tfPrice.Object.Active) = (isTip && skips == 0, isTip && skips > 0, !isTip || skips == 0);

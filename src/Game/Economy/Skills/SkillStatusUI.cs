@@ -1,7 +1,7 @@
 using Message;
 
 /// <summary>Buttons over whoever has a skill to use: over landmarks, and over special guests. Each is there while its skill is ready.</summary>
-public class SkillStatusUI : Component, IGameRoutineLateUpdate
+public partial class SkillStatusUI : Component, IGameRoutineLateUpdate
 {
     internal SceneObject _graphicContainer = null!;
 
@@ -16,6 +16,8 @@ public class SkillStatusUI : Component, IGameRoutineLateUpdate
         {
             button.Execute(fElapsed);
         }
+
+        KeepApart(fElapsed);
     }
 
     protected override void OnStarted()

@@ -1,8 +1,14 @@
 /// <summary>The button that uses a skill. While the skill rests it is away.</summary>
 public class SkillStatusUI_ActiveSlot : SkillStatusUI_Slot
 {
+    /// <summary>The round paper, as large as it looks.</summary>
+    internal Image _paper = null!;
+
     private SkillElement_Active? _activeElement;
     private bool _bActiveSkill;
+
+    /// <summary>Units from its place over the owner, where others have made room or need some.</summary>
+    internal Vector2 Aside { get; set; }
 
     public override void Init(SkillElement element)
     {
@@ -23,6 +29,12 @@ public class SkillStatusUI_ActiveSlot : SkillStatusUI_Slot
         {
             skill.UseSkill(Object.Position);
         }
+    }
+
+    protected override void _UpdatePosition()
+    {
+        base._UpdatePosition();
+        Object.Position += new Vector3(Aside, 0);
     }
 
     public override void Remove()

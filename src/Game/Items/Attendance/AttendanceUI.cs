@@ -35,7 +35,7 @@ public class AttendanceUI : UIBase
         _speicalRewardInfo.SetData();
         NameButton();
         DefsFunc.SetObjectActive(_objSleptIn, LocalUserInfo.Instance.Attendance.rewardList.ElementAtOrDefault(Mornings.Day - 1) is { getReward: 0 });
-        _objFirstSpecialReward.Active = Mornings.AttendanceData is { attendance_type: AttendanceCycleType.First_Type };
+        _objFirstSpecialReward.Active = _tfFirstRewardReplace.Object.Active = Mornings.AttendanceData is { attendance_type: AttendanceCycleType.First_Type };
         if (_objFirstSpecialReward.Active && CSVDataManager.Instance.GetTravelerData(Mornings.AttendanceSpeicalReward!.ItemId) is { } guest)
         {
             _tfFirstRewardName.SetLocalizedText(guest.local_name);

@@ -50,7 +50,7 @@ public abstract class ShopBase
     protected static void Upload() => WASServerClient.Instance.UpdateUserInfo(null);
 
     protected static void SayBought(Action? closed = null) =>
-        UIManager.Instance.Show(E_UIType.SystemMessageUI, new UI.SystemMessageUIData(Localization.Instance.GetLocalText("local_shop_buy_complete"), closed));
+        UIManager.Instance.Show(E_UIType.SystemMessageUI, new UI.SystemMessageUIData(Localization.Instance.GetLocalText("local_shop_buy_complete"), closed) { IsGoodNews = true });
 
     /// <returns>False, with nothing done, when there is too little.</returns>
     protected bool PayRuby(string what)

@@ -68,8 +68,7 @@ public partial class HappinessLevel
         }
 
         TravelerController.Instance.GetHappinessBonus();
-        var gain = FormattableString.Invariant($"{Math.Round(Rules.happiness_bonus_scale_by_happiness_level * 100)}%");
-        UIManager.Instance.OpenPowerUP("Money_gold", Localization.Instance.GetLocalText("local_powerup_gold"), gain, false);
+        UIManager.Instance.OpenPowerUP("Money_gold", Localization.Instance.GetLocalText("local_powerup_gold"), DefsString.Growth(Rules.happiness_bonus_scale_by_happiness_level), false);
         UIManager.Instance.GetUI<TargetViewDetailUI>(E_UIType.TargetViewDetailUI)?.targetViewUI_HappinessLevel.OpenLetterOfMindIcon(_baseActor!);
         OpenWardrobe(saved, row);
         LocalUserInfo.Instance.SaveTravelerData();

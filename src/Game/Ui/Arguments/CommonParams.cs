@@ -54,4 +54,7 @@ public sealed class SystemMessageUIData(string context, Action? closeAction) : U
 {
     public string context = context;
     public Action? closeAction = closeAction;
+
+    /// <summary>Otherwise it says why something cannot be done, and sounds like that.</summary>
+    public bool IsGoodNews { get; init; }
 }

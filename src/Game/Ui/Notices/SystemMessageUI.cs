@@ -1,3 +1,4 @@
+using Brambleworks.Sound;
 using UI;
 
 /// <summary>A short message that goes by itself.</summary>
@@ -5,13 +6,20 @@ public class SystemMessageUI : UIBase
 {
     internal Label messageText = null!;
 
+    /// <summary>Of good news, and of reasons why something cannot be done.</summary>
+    internal AudioEvent? newsSound, refusedSound;
+
     // Seconds.
     internal float closeTime = 1.6f;
 
     private SystemMessageUIData? _messageData;
     private Sequence? _closing;
 
-    public override void Init() { }
+    public override void Init()
+    {
+        SoundManager.Instance?.LoadEvent(newsSound);
+        SoundManager.Instance?.LoadEvent(refusedSound);
+    }
 
     public override void Remove() { }
 
@@ -34,6 +42,7 @@ public class SystemMessageUI : UIBase
         }
 
         messageText.Text = _messageData.context;
+        SoundManager.Instance?.PlayEvent(_messageData.IsGoodNews ? newsSound : refusedSound);
         _closing = this.Sequence().Interval(closeTime).Call(DoClose);
     }
 

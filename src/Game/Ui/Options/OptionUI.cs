@@ -119,7 +119,7 @@ public partial class OptionUI : UIBase
 
     private static string Version()
     {
-        var version = $"Game Ver : {App.Device.Version}";
+        var version = $"{Localization.Instance.GetLocalText("local_option_version")} {App.Device.Version}";
         return Main.Instance.buildType == BuildType.Live ? version : $"{Main.Instance.buildType} {version}";
     }
 }

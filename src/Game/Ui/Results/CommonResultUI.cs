@@ -115,6 +115,6 @@ public partial class CommonResultUI : UIBase
         });
 
         static void Grown(string icon, string key, float share, bool forced) =>
-            UIManager.Instance.OpenPowerUP(icon, Localization.Instance.GetLocalText(key), $"{share * 100:G7}%", forced);
+            UIManager.Instance.OpenPowerUP(icon, Localization.Instance.GetLocalText(key), DefsString.Growth(share), forced);
     }
 }
