@@ -22,7 +22,7 @@ internal sealed class DarkLamp : Component
         using var _ = mesh.At(Vector3.Zero, scale: PlaceBuilder.ModelScale);
         Lights.TallLamp(mesh, 0x9A8FA8);
         // Nothing in it shines, at night neither.
-        return new Mesh([.. mesh.Vertices.Select(static corner => corner with { Glow = 0 })]);
+        return new Mesh([.. mesh.Vertices.Select(static corner => corner.Dark())]);
     });
 
     private readonly SceneObject _lamp = new("Lamp", new MeshModel(Shape.Value));

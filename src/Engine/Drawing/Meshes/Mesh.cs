@@ -2,28 +2,6 @@ using System.Numerics;
 
 namespace Tindra.Engine;
 
-/// <summary>What the light does to a surface that moves by itself.</summary>
-public enum Flow : byte
-{
-    None,
-
-    /// <summary>Rings widen on it.</summary>
-    Still,
-
-    /// <summary>Foam runs down.</summary>
-    Falling,
-
-    /// <summary>Water that comes out of the ground with the rain and goes with it.</summary>
-    Puddle,
-}
-
-/// <summary>One corner of a triangle.</summary>
-/// <param name="Sway">How far wind moves it.</param>
-/// <param name="Glow">How much it shines by itself: up to 1 when lamps are on, above 1 always.</param>
-/// <param name="Bone">The rigid part of a body that it belongs to.</param>
-/// <param name="Luxury">0: always drawn, 1: from medium quality on, 2: only at high quality.</param>
-public readonly record struct Vertex(Vector3 Position, Vector3 Normal, Hue Hue, float Sway = 0, float Glow = 0, Flow Flow = Flow.None, byte Bone = 0, byte Luxury = 0);
-
 /// <summary>A lamp's pool of light on the ground.</summary>
 public readonly record struct LampLight(Vector3 Place, float Strength, float Reach);
 
@@ -47,7 +25,7 @@ public sealed class Mesh
         Indices = new int[corners.Count];
         for (var i = 0; i < corners.Count; i++)
         {
-            var corner = Rounded(corners[i]);
+            var corner = corners[i];
             if (!known.TryGetValue(corner, out var index))
             {
                 known.Add(corner, index = vertices.Count);
@@ -84,12 +62,4 @@ public sealed class Mesh
     public Bounds Bounds { get; }
 
     public int Triangles => Indices.Length / 3;
-
-    /// <summary>The two halves of a flat face differ in the last digits. Finer than anybody sees, they are one.</summary>
-    private static Vertex Rounded(in Vertex corner)
-    {
-        const float steps = 2048;
-        var normal = corner.Normal * steps;
-        return corner with { Normal = new Vector3(MathF.Round(normal.X), MathF.Round(normal.Y), MathF.Round(normal.Z)) / steps };
-    }
 }

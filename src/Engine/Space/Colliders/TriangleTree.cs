@@ -8,17 +8,15 @@ public sealed class TriangleTree
 {
     private const int Few = 4;
     private static readonly ConditionalWeakTable<Mesh, TriangleTree> Known = [];
-    private readonly Vector3[] _corners;
+    private readonly Mesh _mesh;
+
+    /// <summary>Three for each triangle, those of a branch side by side.</summary>
+    private readonly int[] _corners;
     private readonly List<Branch> _branches = [];
 
     private TriangleTree(Mesh mesh)
     {
-        _corners = new Vector3[mesh.Indices.Length];
-        for (var i = 0; i < _corners.Length; i++)
-        {
-            _corners[i] = mesh.Vertices[mesh.Indices[i]].Position;
-        }
-
+        (_mesh, _corners) = (mesh, [.. mesh.Indices]);
         if (_corners.Length > 0)
         {
             Split(0, _corners.Length / 3);
@@ -54,7 +52,7 @@ public sealed class TriangleTree
 
             for (var i = branch.First; i < branch.First + branch.Count; i++)
             {
-                nearest = MathF.Min(nearest, Triangle(from, along, _corners[i * 3], _corners[i * 3 + 1], _corners[i * 3 + 2]));
+                nearest = MathF.Min(nearest, Triangle(from, along, Corner(i * 3), Corner(i * 3 + 1), Corner(i * 3 + 2)));
             }
         }
 
@@ -96,7 +94,7 @@ public sealed class TriangleTree
 
             for (var i = branch.First; i < branch.First + branch.Count; i++)
             {
-                var triangle = new Triangle3(Vector3.Transform(_corners[i * 3], world), Vector3.Transform(_corners[i * 3 + 1], world), Vector3.Transform(_corners[i * 3 + 2], world));
+                var triangle = new Triangle3(Vector3.Transform(Corner(i * 3), world), Vector3.Transform(Corner(i * 3 + 1), world), Vector3.Transform(Corner(i * 3 + 2), world));
                 if (Overlap.Test(triangle, shape))
                 {
                     return true;
@@ -106,6 +104,8 @@ public sealed class TriangleTree
 
         return false;
     }
+
+    private Vector3 Corner(int at) => _mesh.Vertices[_corners[at]].Position;
 
     /// <summary>How far along the ray it meets a triangle, from either side, or infinity.</summary>
     internal static float Triangle(Vector3 from, Vector3 along, Vector3 a, Vector3 b, Vector3 c)
@@ -129,11 +129,11 @@ public sealed class TriangleTree
 
     private void Split(int first, int count)
     {
-        Vector3 min = _corners[first * 3], max = min;
+        Vector3 min = Corner(first * 3), max = min;
         for (var i = first * 3; i < (first + count) * 3; i++)
         {
-            min = Vector3.Min(min, _corners[i]);
-            max = Vector3.Max(max, _corners[i]);
+            min = Vector3.Min(min, Corner(i));
+            max = Vector3.Max(max, Corner(i));
         }
 
         var box = new Bounds(min, max);
@@ -146,11 +146,11 @@ public sealed class TriangleTree
 
         var size = box.Size;
         var axis = size.X >= size.Y && size.X >= size.Z ? 0 : size.Y >= size.Z ? 1 : 2;
-        var order = new (float Key, Vector3 A, Vector3 B, Vector3 C)[count];
+        var order = new (float Key, int A, int B, int C)[count];
         for (var i = 0; i < count; i++)
         {
             var at = (first + i) * 3;
-            order[i] = (_corners[at][axis] + _corners[at + 1][axis] + _corners[at + 2][axis], _corners[at], _corners[at + 1], _corners[at + 2]);
+            order[i] = (Corner(at)[axis] + Corner(at + 1)[axis] + Corner(at + 2)[axis], _corners[at], _corners[at + 1], _corners[at + 2]);
         }
 
         Array.Sort(order, static (one, other) => one.Key.CompareTo(other.Key));

@@ -64,7 +64,7 @@ internal sealed unsafe class MeshOnCard
     /// <summary>From the back side's greatest luxury to its plainest triangles, then the front from plain to luxury: whatever is left out stands at an end.</summary>
     private static void Add(Mesh mesh, bool water, List<Part> parts)
     {
-        var (corners, indices, ends) = (new List<Corner>(), new List<ushort>(), new int[Levels * 2]);
+        var (corners, indices, ends) = (new List<Vertex>(), new List<ushort>(), new int[Levels * 2]);
         // Place of each vertex in this part, one too high; 0 for those that are not there yet.
         var places = new int[mesh.Vertices.Length];
         var groups = new byte[mesh.Indices.Length / 3];
@@ -100,7 +100,7 @@ internal sealed unsafe class MeshOnCard
                     ref var place = ref places[vertex];
                     if (place == 0)
                     {
-                        corners.Add(new Corner(mesh.Vertices[vertex]));
+                        corners.Add(mesh.Vertices[vertex]);
                         place = corners.Count;
                     }
 
@@ -136,7 +136,7 @@ internal sealed unsafe class MeshOnCard
         return ranges;
     }
 
-    private static void Upload(List<Corner> corners, List<ushort> indices, int[] ends, List<Part> parts)
+    private static void Upload(List<Vertex> corners, List<ushort> indices, int[] ends, List<Part> parts)
     {
         if (indices.Count == 0)
         {
@@ -145,15 +145,15 @@ internal sealed unsafe class MeshOnCard
 
         var array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
-        fixed (Corner* data = CollectionsMarshal.AsSpan(corners))
+        fixed (Vertex* data = CollectionsMarshal.AsSpan(corners))
         {
-            Rlgl.LoadVertexBuffer(data, corners.Count * sizeof(Corner), false);
+            Rlgl.LoadVertexBuffer(data, corners.Count * sizeof(Vertex), false);
         }
 
-        CornerLayout.Set<Corner>(0, 3, CornerNumber.Float, 0);
-        CornerLayout.Set<Corner>(2, 4, CornerNumber.Short, 12, asShares: true);
-        CornerLayout.Set<Corner>(3, 4, CornerNumber.Byte, 20, asShares: true);
-        CornerLayout.Set<Corner>(1, 4, CornerNumber.Byte, 24);
+        CornerLayout.Set<Vertex>(0, 3, CornerNumber.Float, 0);
+        CornerLayout.Set<Vertex>(2, 4, CornerNumber.Short, 12, asShares: true);
+        CornerLayout.Set<Vertex>(3, 4, CornerNumber.Byte, 20, asShares: true);
+        CornerLayout.Set<Vertex>(1, 4, CornerNumber.Byte, 24);
         fixed (ushort* data = CollectionsMarshal.AsSpan(indices))
         {
             Rlgl.LoadVertexBufferElement(data, indices.Count * sizeof(ushort), false);
@@ -164,25 +164,4 @@ internal sealed unsafe class MeshOnCard
     }
 
     private readonly record struct Part(uint Vertices, (int Start, int Count, int Corners)[] Ranges);
-
-    [StructLayout(LayoutKind.Sequential, Pack = 1)]
-    private readonly struct Corner
-    {
-        private readonly Vector3 _position;
-        private readonly short _normalX, _normalY, _normalZ, _normalW;
-        private readonly byte _red, _green, _blue, _alpha;
-        private readonly byte _sway, _glow, _flow, _bone;
-
-        public Corner(in Vertex from)
-        {
-            _position = from.Position;
-            (_normalX, _normalY, _normalZ, _normalW) = (Short(from.Normal.X), Short(from.Normal.Y), Short(from.Normal.Z), 0);
-            (_red, _green, _blue, _alpha) = (Byte(from.Hue.R, 255), Byte(from.Hue.G, 255), Byte(from.Hue.B, 255), 255);
-            (_sway, _glow, _flow, _bone) = (Byte(from.Sway, 255 / 4f), Byte(from.Glow, 127), (byte)from.Flow, from.Bone);
-        }
-
-        private static byte Byte(float value, float scale) => (byte)Math.Clamp(value * scale + 0.5f, 0, 255);
-
-        private static short Short(float value) => (short)Math.Clamp(value * short.MaxValue, -short.MaxValue, short.MaxValue);
-    }
 }
