@@ -25,6 +25,10 @@ internal sealed class Database : IDisposable
     private const int Damaged = 11;
     private const int Foreign = 26;
 
+    // The same for a page that the disk does not give, and for one that ends early.
+    private const int Unreadable = 266;
+    private const int CutOff = 522;
+
     private readonly SqliteConnection _open;
 
     public Database(string? folder) => _open = folder is null ? Open(Memory) : OpenIn(folder);
@@ -71,7 +75,7 @@ internal sealed class Database : IDisposable
             {
                 return Open(path);
             }
-            catch (SqliteException failure) when (failure.SqliteErrorCode is Damaged or Foreign)
+            catch (SqliteException failure) when (failure.SqliteErrorCode is Damaged or Foreign || failure.SqliteExtendedErrorCode is Unreadable or CutOff)
             {
                 // Accounts grow again from the players' saves.
                 var aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}";

@@ -24,6 +24,9 @@ internal sealed class SettingsFile : ISettingsDisk
     /// <summary>What the systems call a file that somebody else has locked: Linux, macOS, Windows.</summary>
     private static readonly int[] Locked = [11, 35, unchecked((int)0x80070020)];
 
+    // What SQLite calls a page that the disk does not give, and one that ends early.
+    private const int Unreadable = 266, CutOff = 522;
+
     private readonly string _path;
     private readonly string _copy;
     private readonly FileStream _lock;
@@ -205,7 +208,7 @@ internal sealed class SettingsFile : ISettingsDisk
 
             return null;
         }
-        catch (Exception failure) when (failure is SqliteException { SqliteErrorCode: 11 or 26 or 1 } or CryptographicException or InvalidCastException or ArgumentException or InvalidOperationException)
+        catch (Exception failure) when (failure is SqliteException { SqliteErrorCode: 11 or 26 or 1 } or SqliteException { SqliteExtendedErrorCode: Unreadable or CutOff } or CryptographicException or InvalidCastException or ArgumentException or InvalidOperationException)
         {
             return Closed(failure.Message);
         }

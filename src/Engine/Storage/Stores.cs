@@ -11,15 +11,16 @@ public sealed class Stores : IDisposable
     private Task<string?>? _writing;
     private string? _trouble;
     private double _written = -Pause;
-    private double _copied;
-    private bool _isLost;
+
+    // What a run finds whole is copied with its first change: it may end within the minute.
+    private double _copied = double.NegativeInfinity;
+    private bool _isClosed;
 
     internal Stores(Host host)
     {
         _host = host;
         _disk = host.Options.DataFolder is { } folder ? new SettingsFile(folder, line => host.Journal.Add(line)) : host.Options.Disk;
         _disk?.Load(Plain, Protected);
-        _copied = host.RealTime;
     }
 
     /// <summary>Choices of the player that outlive a log-out.</summary>
@@ -54,10 +55,11 @@ public sealed class Stores : IDisposable
 
     public void Dispose()
     {
-        if (_disk is not null && !_isLost)
+        if (_disk is not null && !_isClosed)
         {
             Flush();
             Report(_disk.Write(_waiting, copy: true));
+            _isClosed = true;
             _disk.Dispose();
         }
     }
@@ -66,8 +68,18 @@ public sealed class Stores : IDisposable
     internal void Lose()
     {
         Finish();
-        _isLost = true;
+        _isClosed = true;
         _disk?.Dispose();
+    }
+
+    /// <summary>Waits for what is being written.</summary>
+    internal void Finish()
+    {
+        if (_writing is { } writing)
+        {
+            _writing = null;
+            Report(writing.GetAwaiter().GetResult());
+        }
     }
 
     internal void Step()
@@ -111,15 +123,6 @@ public sealed class Stores : IDisposable
             {
                 _waiting.RemoveAt(i);
             }
-        }
-    }
-
-    private void Finish()
-    {
-        if (_writing is { } writing)
-        {
-            _writing = null;
-            Report(writing.GetAwaiter().GetResult());
         }
     }
 
