@@ -4,53 +4,6 @@ using DataObject;
 /// <summary>Makes a loaded save fit the tables of this version. A sound save stays as it is.</summary>
 public partial class LocalUserInfo
 {
-    /// <summary>Seconds. A pause dates the save a minute ahead, and clocks are corrected a little all the time.</summary>
-    private const double UsualLead = 300;
-
-    /// <summary>
-    /// The computer's clock was ahead when the game was last played, and is right again: without this the player would get nothing
-    /// for any time away until the old date comes once more.
-    /// </summary>
-    internal void FollowClock(double now)
-    {
-        var played = User.lastUpdate;
-        if (played <= now + UsualLead)
-        {
-            return;
-        }
-
-        Log.Warn($"The save is from the future ({GameTimer.Instance.ParserDateTime(played):u}): its times follow the clock");
-        Happened(ref User.lastUpdate);
-        Happened(ref User.firstLoginTime);
-        Happened(ref User.lastGiftGold);
-        Happened(ref User.offlineTreasureTime);
-        Happened(ref User.lastSaveServerTime);
-        Ends(ref User.boostingEndTime);
-        Ends(ref User.photoMissionCooltime);
-        foreach (var slot in Craft.infoList)
-        {
-            Begun(ref slot.data.craftStartTime);
-        }
-
-        foreach (var making in DecoMaking.infoList)
-        {
-            Begun(ref making.startTime);
-        }
-
-        // The last day of play stays: as another date than today's it begins a new day.
-        SaveLocalUserData();
-        SaveCraftData();
-        SaveDecoMakingData();
-
-        void Happened(ref double moment) => moment = Math.Min(moment, now);
-
-        // What had passed when the game was last played has passed.
-        void Begun(ref double moment) => moment = moment > now ? now - Math.Max(0, played - moment) : moment;
-
-        // What was still to run when the game was last played runs on from now.
-        void Ends(ref double moment) => moment = moment > now ? now + Math.Max(0, moment - played) : moment;
-    }
-
     private void Repair()
     {
         RepairMoney();

@@ -94,7 +94,7 @@ public partial class EventController
         _isFirstOpen = true;
         if (run is LocalEvent1Data raincoat)
         {
-            if (GameTimer.Instance.ParserDateTime(raincoat.keyLastUpdate) < GameTimer.Instance.TodayDateTime())
+            if (GameTimer.Instance.ParserDateTime(raincoat.keyLastUpdate).Date != GameTimer.Instance.TodayDateTime())
             {
                 BeginDay(info, raincoat);
             }
