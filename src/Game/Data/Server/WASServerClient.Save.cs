@@ -6,6 +6,12 @@ public partial class WASServerClient
     private const int MustUpdate = 2;
     private const int ServerClosed = 3;
 
+    /// <summary>Whoever has asked for an upload in this frame.</summary>
+    private readonly List<Action<bool>?> _uploads = [];
+
+    // After the game's own work of the frame, before the save is written.
+    protected override int AfterUpdateOrder => 250;
+
     /// <summary>Calls when the start may go on. It never does for a version that the server has given up.</summary>
     public void VersionCheck(Action? onCallback)
     {
@@ -46,7 +52,7 @@ public partial class WASServerClient
         }
     }
 
-    /// <summary>Sends the whole save to the server.</summary>
+    /// <summary>Sends the whole save to the server, once and at the end of the frame: a price, what it has paid for and all that follows are in it together.</summary>
     public void UpdateUserInfo(Action<bool>? onCallback)
     {
         if (!IsConnectServerAble())
@@ -55,17 +61,7 @@ public partial class WASServerClient
             return;
         }
 
-        var save = LocalUserInfo.Instance;
-        save.User.lastUpdate = GameTimer.Instance.CurrentTime;
-        save.SaveAllData();
-        SendWasPacket(ServerAPI.USER_UPDATE, new UserUpdate { udata = save.GetLocalStringData() }, OnReply, reply => Failed(onCallback));
-
-        void OnReply(Parsed reply)
-        {
-            save.User.lastSaveServerTime = GameTimer.Instance.CurrentTime;
-            save.SaveLocalUserData();
-            onCallback?.Invoke(true);
-        }
+        _uploads.Add(onCallback);
     }
 
     /// <summary>Takes the server's copy of the save. Nothing changes when it is no save.</summary>
@@ -84,9 +80,41 @@ public partial class WASServerClient
             reply => Failed(onCallback));
     }
 
+    protected override void OnAfterUpdate()
+    {
+        if (_uploads.Count > 0)
+        {
+            Action<bool>?[] waiting = [.. _uploads];
+            _uploads.Clear();
+            Upload(success => Array.ForEach(waiting, one => one?.Invoke(success)));
+        }
+    }
+
     private static bool Failed(Action<bool>? onCallback)
     {
         onCallback?.Invoke(false);
         return false;
+    }
+
+    private void Upload(Action<bool> onCallback)
+    {
+        var save = LocalUserInfo.Instance;
+        if (!save.IsLoaded)
+        {
+            // The game begins anew, without a player.
+            onCallback(false);
+            return;
+        }
+
+        save.User.lastUpdate = GameTimer.Instance.CurrentTime;
+        save.SaveAllData();
+        SendWasPacket(ServerAPI.USER_UPDATE, new UserUpdate { udata = save.GetLocalStringData() }, OnReply, reply => Failed(onCallback));
+
+        void OnReply(Parsed reply)
+        {
+            save.User.lastSaveServerTime = GameTimer.Instance.CurrentTime;
+            save.SaveLocalUserData();
+            onCallback(true);
+        }
     }
 }

@@ -41,6 +41,7 @@ public partial class WASServerClient : Singleton<WASServerClient>
         _bLogin = false;
         _sessionId = "";
         _packetList.Clear();
+        _uploads.Clear();
         Clear();
     }
 
