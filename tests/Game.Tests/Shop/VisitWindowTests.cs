@@ -59,6 +59,22 @@ public sealed class VisitWindowTests
         static int Pieces() => Enumerable.Range(1, 5).Count(static piece => Visits.CheckGetPuzzle(Raincoat, piece));
     }
 
+    [Fact]
+    public void The_raincoat_stays_until_a_tip_for_its_box_is_paid()
+    {
+        using var game = Play(RaincoatsLastDay);
+        OpenWindow(game, Raincoat);
+        game.Tap("Silver box");
+        game.Wait(3);
+        game.Clock.Add(24 * 3600);
+        game.Wait(CSVDataManager.Instance.constantData.guide_ad_show_time);
+        Assert.True(Visits._CheckEventExist(Raincoat));
+        game.Tap("All right");
+        game.Wait(2);
+        Assert.True(Screens.IsActivated(E_UIType.GachaOpenUI));
+        Assert.False(Visits._CheckEventExist(Raincoat));
+    }
+
     /// <summary>Who got the ticket from elsewhere, or the guest from an earlier visit, is paid for the whole coat and invites nobody twice.</summary>
     [Fact]
     public void Who_has_the_guest_already_gets_ruby_for_the_coat()

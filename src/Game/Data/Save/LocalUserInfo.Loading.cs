@@ -118,6 +118,7 @@ public partial class LocalUserInfo
         var now = GameTimer.Instance.IsSyncTimeServer ? GameTimer.Instance.CurrentTime : 0;
         User.lastUpdate = User.lastGiftGold = User.offlineTreasureTime = User.lastAttendanceTime = User.boostingEndTime = User.photoMissionCooltime = now;
         User.offlineReward = 0;
+        SaveLocalUserData();
     }
 
     public void UpdateLoginData()

@@ -35,9 +35,13 @@ public class AdManager : SingletonMB<AdManager>
     /// <summary>An advertisement is on the screen; tips are none.</summary>
     public bool IsShowingAD { get; private set; }
 
-    /// <summary>At every start of the game, also after a restart, which drops all subscriptions.</summary>
+    /// <summary>Somebody is watching or listening, and will be paid for it: what was promised has to stay.</summary>
+    public bool IsAsked => _result is not null;
+
+    /// <summary>At every start of the game, also after a restart, which drops all subscriptions. Whoever asked before has gone.</summary>
     public void Init()
     {
+        _result = null;
         MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.ServerStateChange, _OnServerStateChange);
         MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.ServerStateChange, _OnServerStateChange);
         if (_service.IsInitialized)

@@ -58,7 +58,7 @@ public partial class EventController
         foreach (var info in _currentEventsDic.Values)
         {
             CountTimes(info);
-            if (info.remainEventTime <= 0)
+            if (info.remainEventTime <= 0 && AdManager.Instance is not { IsAsked: true })
             {
                 End(info, saveToServer: true);
                 Init();
@@ -138,7 +138,7 @@ public partial class EventController
 
     private static void CountTimes(CurrentEventInfo info)
     {
-        info.remainEventTime = info.localEventData.eventEndTime - Now;
+        info.remainEventTime = Math.Max(0, info.localEventData.eventEndTime - Now);
         switch (info.localEventData)
         {
             case LocalEvent1Data { adLastUpdate: not -1 } raincoat:

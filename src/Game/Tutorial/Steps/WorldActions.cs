@@ -203,7 +203,7 @@ public sealed class TutorialRewardAction : TutorialBasicAction
     }
 }
 
-/// <summary>A chest is turned up somewhere, and waits.</summary>
+/// <summary>A chest is turned up somewhere, and waits. Whoever has opened it has learned the page, whatever happens next: it is there once.</summary>
 public sealed class TutorialMakeTreasureBox : TutorialBasicAction
 {
     internal TreasureBoxOpenInfo treasureBoxInfo;
@@ -215,6 +215,7 @@ public sealed class TutorialMakeTreasureBox : TutorialBasicAction
         if (spots.Length > 0)
         {
             spots[Chance.Range(0, spots.Length)].ForceMakeMaterialTreasureBox(treasureBoxInfo.materialId, treasureBoxInfo.count);
+            Hear(eMESSAGE_CODE.OpenTreasureBox, _ => LocalUserInfo.Instance.ClearTutorial(_thisTutorialId));
         }
 
         EndAction();
