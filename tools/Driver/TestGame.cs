@@ -9,9 +9,10 @@ namespace Tindra.Tests;
 /// The whole game without a window, for tests and tools. It is played as a person would: <c>game.Play(); game.Tap("Shop"); game.Wait(5); game.Text</c>
 /// Minutes of play take milliseconds. Settings and saves stay in memory; <see cref="Reopen"/> starts the game again with them.
 /// </summary>
-public sealed class TestGame : IDisposable
+public sealed partial class TestGame : IDisposable
 {
     private readonly GameServer _server;
+    private readonly ServerOptions _serverOptions;
     private Player? _player;
     private bool _isFollowed;
     private bool _isNew = true;
@@ -27,18 +28,18 @@ public sealed class TestGame : IDisposable
 
     /// <summary>In a run that somebody else has started, perhaps with a window and in real time.</summary>
     public TestGame(Host host, Player? player = null, string? folder = null, string? pages = null)
-        : this(host, new GameServer(new ServerOptions { Clock = host.Options.Clock, Folder = folder, Files = pages, Attendance = player is { Mornings: true } }))
+        : this(host, new ServerOptions { Clock = host.Options.Clock, Folder = folder, Files = pages, Attendance = player is { Mornings: true } })
     {
         _player = player;
         host.Stores.Protected.Set(ConstantValue.term_agree, true);
     }
 
-    private TestGame(Host host, GameServer server)
+    private TestGame(Host host, ServerOptions options, GameServer? server = null)
     {
-        (Host, _server) = (host, server);
+        (Host, _serverOptions, _server) = (host, options, server ?? new GameServer(options));
         // Without a window nobody draws the world, but pictures can be taken.
         host.Photographer ??= static () => Sprite.FromPixels("Picture", 32, 18, new byte[32 * 18 * 4]);
-        server.Join(host, ServerInfo.OwnServer);
+        _server.Join(host, ServerInfo.OwnServer);
     }
 
     public Host Host { get; }
@@ -47,6 +48,9 @@ public sealed class TestGame : IDisposable
 
     /// <summary>Seconds of one step. Tests of many minutes take longer ones, at most 0.1.</summary>
     public double Frame { get; set; } = 1 / 60.0;
+
+    /// <summary>After every frame. Whoever throws there ends the play in the middle of whatever goes on.</summary>
+    public event Action? Stepped;
 
     /// <summary>Warnings and errors so far.</summary>
     public IEnumerable<string> Troubles => Host.Journal.Lines.Where(line => line.Kind != LogKind.Info).Select(line => $"{line.Kind}: {line.Text}\n{line.Trace}");
@@ -115,13 +119,22 @@ public sealed class TestGame : IDisposable
     {
         for (var i = 0; i < frames; i++)
         {
-            (Host.Options.Clock as ManualClock)?.Add(Frame);
+            var clock = Host.Options.Clock as ManualClock;
+            clock?.Add(Frame);
             Host.Step(Frame);
             if (_player is not null && LocalUserInfo.Instance is { IsLoaded: true, User.first_login: 1 } save)
             {
                 _player.Write(save);
                 _player = null;
             }
+
+            if (clock is not null)
+            {
+                // Minutes take milliseconds here: no disk would keep up.
+                Host.Stores.Finish();
+            }
+
+            Stepped?.Invoke();
         }
     }
 
@@ -219,22 +232,6 @@ public sealed class TestGame : IDisposable
         }
     }
 
-    /// <summary>Closes the game and starts the program again some time later, with everything that was stored.</summary>
-    public TestGame Reopen(double secondsLater = 0)
-    {
-        Host.Quit();
-        Step();
-        Clock.Add(secondsLater);
-        return Next();
-    }
-
-    /// <summary>The power goes, and the program is started again later. Only what had reached the disk is there: it is written once a second, and whenever the game asks for it.</summary>
-    public TestGame Kill()
-    {
-        Host.Kill();
-        return Next();
-    }
-
     /// <summary>A visible element of that name, or with that text.</summary>
     public SceneObject Find(string element) => TryFind(element) ?? throw new InvalidOperationException($"There is no {element} on the screen:\n{Text}");
 
@@ -244,24 +241,8 @@ public sealed class TestGame : IDisposable
         return (found?.Object.GetAbove<IPointerDown>() as Component)?.Object ?? found?.Object;
     }
 
-    public void Dispose()
-    {
-        Host.Dispose();
-        if (!_isFollowed)
-        {
-            _server.Dispose();
-        }
-    }
-
     private static Host Start(Clock clock, string? folder = null, MemoryDisk? disk = null, Assembly? toys = null) =>
         new(new HostOptions { Clock = clock, Seed = 1, DataFolder = folder, Disk = disk ?? new MemoryDisk(), Content = toys is null ? [typeof(Root).Assembly] : [toys, typeof(Root).Assembly] });
-
-    /// <summary>The program, before it starts, with everything that was stored.</summary>
-    private TestGame Next()
-    {
-        _isFollowed = true;
-        return new TestGame(Start(Clock, Host.Options.DataFolder, Host.Options.Disk), _server) { Frame = Frame, _isNew = false };
-    }
 
     private static bool IsPart(SceneObject one, SceneObject whole)
     {

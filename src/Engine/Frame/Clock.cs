@@ -55,13 +55,16 @@ public sealed partial class SystemClock : Clock
 /// <summary>Stands still until somebody moves it.</summary>
 public sealed class ManualClock(DateTime start) : Clock
 {
-    private double _seconds;
+    private double _seconds, _wrong;
 
     public override double Seconds => _seconds;
 
-    public override DateTime UtcNow => start.AddSeconds(_seconds);
+    public override DateTime UtcNow => start.AddSeconds(_seconds + _wrong);
 
     public override DateTime LocalNow => UtcNow;
 
     public void Add(double seconds) => _seconds += seconds;
+
+    /// <summary>Somebody sets the date. No time passes.</summary>
+    public void SetWrong(double seconds) => _wrong = seconds;
 }

@@ -34,6 +34,9 @@ public sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = null)
     /// <summary>Levels of places are raised as soon as they can be paid, whatever else one could save for.</summary>
     public bool IsSpender { get; init; }
 
+    /// <summary>What comes next is a whim; otherwise it is whatever has waited longest.</summary>
+    public Random? Whims { get; init; }
+
     /// <summary>Seconds with each feature.</summary>
     public Dictionary<string, double> Spent { get; } = [];
 
@@ -79,7 +82,7 @@ public sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = null)
         for (var end = game.Host.Time + 60; !IsAtHome; game.Wait(1))
         {
             Must(game.Host.Time < end, "There is no way home from here");
-            if (Screens.IsOpenPopup() && !Screens.IsOpen(E_UIType.CommonResultUI) || Hud is { IsActivated: true, _mainMenu.IsOpen: true } || Screens.GetUI<TopUI>(E_UIType.TopUI) is { moneyUI.Active: false })
+            if (Screens.IsOpenPopup() && !Screens.IsOpen(E_UIType.CommonResultUI) || Screens.IsActivated(E_UIType.EventUI) || Hud is { IsActivated: true, _mainMenu.IsOpen: true } || Screens.GetUI<TopUI>(E_UIType.TopUI) is { moneyUI.Active: false })
             {
                 Leave();
             }
@@ -130,7 +133,7 @@ public sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = null)
     private bool PlayOn()
     {
         _hands ??= Hand.All(game, GoHome);
-        if (game.Host.Time < _nextHand || _hands.Where(static hand => hand.IsDue()).MinBy(static hand => hand.LastUse) is not { } hand)
+        if (game.Host.Time < _nextHand || _hands.Where(static hand => hand.IsDue()).MinBy(hand => Whims?.NextDouble() ?? hand.LastUse) is not { } hand)
         {
             return false;
         }
@@ -291,11 +294,5 @@ public sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = null)
 
     private void Note(string what) => Diary[what] = game.Host.Time;
 
-    private void Must(bool holds, string otherwise)
-    {
-        if (!holds)
-        {
-            throw new InvalidOperationException($"{otherwise}:\n{game.Text}");
-        }
-    }
+    private void Must(bool holds, string otherwise) => _ = holds ? true : throw new InvalidOperationException($"{otherwise}:\n{game.Text}");
 }
