@@ -1,5 +1,3 @@
-using Tindra.Server;
-
 namespace Tindra.Tests;
 
 /// <summary>How a run ends, and the next one finds what it has left.</summary>
