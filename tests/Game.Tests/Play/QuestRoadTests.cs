@@ -5,8 +5,8 @@ namespace Tindra.Tests;
 /// <summary>The game always has an answer to "what now?", and it leads there.</summary>
 public sealed class QuestRoadTests(ITestOutputHelper output)
 {
-    // So many the line brings about in an hour. More with each feature that stands.
-    private const int Quests = 6;
+    // So many the line brings about in an hour.
+    private const int Quests = 14;
 
     [Fact]
     public void Who_only_follows_the_line_does_quest_after_quest()

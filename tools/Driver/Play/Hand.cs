@@ -14,7 +14,7 @@ public abstract class Hand
     public abstract string Feature { get; }
 
     /// <summary>Whoever waits longest comes next.</summary>
-    public double LastUse { get; private set; }
+    public virtual double LastUse { get; private set; }
 
     protected TestGame Game { get; private set; } = null!;
 

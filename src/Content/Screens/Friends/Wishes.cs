@@ -58,6 +58,8 @@ internal static class Wishes
         slot.notAniObj = busy.Object;
         own.Add(slot.cooltimeIcon);
         slot.cooltimeIcon.Object.SiblingIndex = 0;
+        slot._askedObj = Asked(20).Object;
+        own.Add(slot._askedObj);
         return Element(new TouchArea(), Side(0, new PlainPaper(Theme.PaperShade.Darker(0.02f), 20)), own, busy).Named("Wish").Sized(TileWidth, TileHeight)
             .With(slot, slot.canvasGroup, new CustomButtonScale { end = new Vector3(0.92f) }, new RisingSound()).Object.Get<MaterialItemSlot>()!;
 
@@ -71,6 +73,9 @@ internal static class Wishes
             return worth;
         }
     }
+
+    /// <summary>A ring around something that could be given, while the main quest asks for gifts.</summary>
+    public static Group Asked(float radius) => Element(new Group()).Filling().Serves(radius, E_QuestTermType.MoreHappyLevel1, E_QuestTermType.HappyLevel, E_QuestTermType.IncreaseHappyLevelPoint);
 
     /// <summary>A heart that is full for one traveler only.</summary>
     private static ButtonEX Favorite(TargetViewDetailUI_HappinessLevel part)

@@ -15,7 +15,7 @@ internal static class Shelf
         var paper = new SharedPaper();
         hud.inventoryBtnTr = Thing(Things.Chest, hud.OnClickOpenInventory, Unseen()).Named("Bag");
         hud.shopBtnObj = Thing(Menus.Shop, hud.OnClickOpenShop, HudScreen.Alarm(E_AlarmType.Shop, counts: false)).Named("Shop")
-            .Answers(E_QuestTermType.UseTimeTicket, E_QuestTermType.OpenMaterialBox, E_QuestTermType.ObservationMission, E_QuestTermType.GetAccessoryCount, E_QuestTermType.GetNewDecoRecipe);
+            .Answers(E_QuestTermType.UseTimeTicket, E_QuestTermType.OpenMaterialBox, E_QuestTermType.ObservationMission, E_QuestTermType.GetNewDecoRecipe);
         var camera = Thing(Menus.Camera, hud.OnClickOpenPicture).Named("Camera").Answers(E_QuestTermType.CameraMission);
         var favorite = paper.Hold(Favorite(hud, bar));
         hud._ownThings.AddRange([hud.inventoryBtnTr, camera, favorite]);
@@ -33,10 +33,10 @@ internal static class Shelf
         return Element(new InventoryNewMarkCategoryAll { _newMark = mark.Object }, mark).Filling();
     }
 
-    /// <summary>Everybody who has been here. A letter that waits marks it.</summary>
+    /// <summary>Everybody who has been here, and what they wish for. A letter that waits marks it.</summary>
     private static QuickMenu_TravelerBook Book(MenuUI hud, SharedPaper paper)
     {
-        var button = HudScreen.OnPaper(Icon(Menus.Book).Add(HudScreen.Alarm(E_AlarmType.TravelerAlarm, counts: false)), hud.OnClickTravelerBookUI, 56, 60, 42);
+        var button = HudScreen.OnPaper(Icon(Menus.Book).Add(HudScreen.Alarm(E_AlarmType.TravelerAlarm, counts: false)), hud.OnClickTravelerBookUI, 56, 60, 42).Answers(E_QuestTermType.MoreHappyLevel1, E_QuestTermType.HappyLevel, E_QuestTermType.IncreaseHappyLevelPoint);
         var book = new QuickMenu_TravelerBook { _btn = button };
         hud._quickMenu._quickTravelerBook = book;
         return paper.Hold(Element(book, button.Filling())).Named("Book").Sized(56, 60).With(
@@ -51,7 +51,6 @@ internal static class Shelf
         bar._travelerMaterialIcon = Icon((Sprite?)null, 24);
         var wish = Element(new Image { Sprite = new CardPaper(Theme.Paper, 14, 2) }, bar._travelerMaterialIcon).Sized(28, 28).Pinned(Align.UpperRight, -8, -6).Untouched().Hidden();
         bar._travelerMaterialAlarm = wish.Object;
-        return HudScreen.OnPaper(hud.targetViewIcon.Add(wish), hud.OnClickOpenTargetView, 56, 60, 44).Named("Favorite")
-            .Answers(E_QuestTermType.MoreHappyLevel1, E_QuestTermType.HappyLevel, E_QuestTermType.IncreaseHappyLevelPoint);
+        return HudScreen.OnPaper(hud.targetViewIcon.Add(wish), hud.OnClickOpenTargetView, 56, 60, 44).Named("Favorite");
     }
 }

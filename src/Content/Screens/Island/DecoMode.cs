@@ -54,7 +54,7 @@ internal static class DecoMode
         var tab = new DecoObjectMenuTab();
         var parts = IconTab(tab.OnClickTab);
         (tab._icon, tab._objSelect) = (parts.Picture, parts.Chosen);
-        return parts.With(tab).Object.Get<DecoObjectMenuTab>()!;
+        return parts.Serves(25, E_QuestTermType.DecoPlacement, out tab._questMark).With(tab).Object.Get<DecoObjectMenuTab>()!;
     }
 
     private static DecoObjectUI_Slot Slot()
@@ -62,7 +62,7 @@ internal static class DecoMode
         var slot = new DecoObjectUI_Slot { _notHaveColor = ThingParts.Pale, _leftColor = Theme.Income, _usedColor = Theme.InkFaint };
         var tile = ThingTile(slot.OnClickSelectDeco);
         (slot._objNormal, slot._objNotHave, slot._btnSlot, slot._icon, slot._count, slot._selectObject) = (tile.Owned, tile.Missing, tile.Button, tile.Picture, tile.Count, tile.Chosen.Object);
-        return tile.With(slot).Object.Get<DecoObjectUI_Slot>()!;
+        return tile.Serves(22, E_QuestTermType.DecoPlacement, out slot._questMark).With(slot).Object.Get<DecoObjectUI_Slot>()!;
     }
 
     private static Component Grounds(DecoModeUI screen)
@@ -86,6 +86,9 @@ internal static class DecoMode
         (slot._btnSell, slot._tfPrice, slot._icon, slot._tfName) = (goods.Buy, goods.Price, goods.Picture, Told(goods.Name));
         (slot._btnEquip, slot._objEquipMark, slot._selectObject) = (choose.Object, chosen.Object, seen.Object);
         slot._panel = new ButtonEX(slot.OnClickPreviewTheme);
+        goods.Buy.Serves(21, E_QuestTermType.ApplyNewTheme, out var buys);
+        choose.Serves(28, E_QuestTermType.ApplyNewTheme, out var chooses);
+        slot._questMarks = [buys, chooses];
         var ready = Element(new Image { Sprite = new PlainPaper(Theme.PaperShade, 22) }, Icon(Things.Cloud, 84)).Filling().Untouched();
         var normal = Element(new Group(), Element(new TouchArea()).Filling().With(slot._panel), goods.Filling(), choose, chosen, seen).Filling();
         (slot._objNormal, slot._objReady) = (normal.Object, ready.Object);
@@ -96,7 +99,7 @@ internal static class DecoMode
     {
         var tools = screen._decoCustomUI = new DecoCustomUI();
         var control = tools._customController = new DecoCustomController();
-        control._btnCheckOn = Round(Signs.Check, tools.OnClickBuild, Theme.Good).Named("Set down").Tagged("Tag_DecoSetDownBtn");
+        control._btnCheckOn = Round(Signs.Check, tools.OnClickBuild, Theme.Good).Named("Set down").Tagged("Tag_DecoSetDownBtn").Serves(35, E_QuestTermType.DecoPlacement);
         control._btnCheckOut = Round(Things.Chest, tools.OnClickUnBuild, Theme.Sand).Named("Into the bag");
         control._btnClose = Round(Signs.Close, tools.OnClickClose, Theme.Sand).Named("Not now");
         var above = Row(12, control._btnCheckOut, control._btnClose, control._btnCheckOn).Sized(160, 76).Named("Above");

@@ -22,7 +22,7 @@ internal static class GatePage
         var nobody = EmptyList(Things.TeaCup, "local_invite_empty");
         screen._emptyObj = nobody.Object;
         people.OverPicture(screen.scrollRect, new GateView(), 260).Add(nobody);
-        var call = PlainButton("local_invite_title", screen.OnClickBtnInvited, width: 210, height: 76).Tagged("Tag_DecoInviteConfirmBtn").Sounds("Bell");
+        var call = PlainButton("local_invite_title", screen.OnClickBtnInvited, width: 210, height: 76).Tagged("Tag_DecoInviteConfirmBtn").Sounds("Bell").Serves(30, E_QuestTermType.DecoInviteTraveler);
         screen.selectButtonObj = call.Object;
         var page = Page(Top, PageHead(Menus.Travelers, "local_deco_2_name", Row(0, Space(0, 1), HelpButton(16))), Gate(screen), Between(Label("local_invite_others")), people);
         return Screen(screen, screen.travelerPool, screen.invitedPool, Cover().InColumn(), page.SlidesUp(), PageFoot(screen._backButton, screen.Close, call));
@@ -63,7 +63,7 @@ internal static class GatePage
         var chosen = Element(new Image { Sprite = new LinePaper(Theme.Good, 25, 5, Stitched: false) }, Icon(Signs.Check, 40).Pinned(Align.UpperRight, 10, 10)).Named("Chosen").Filling(new Edges(-3)).Untouched();
         slot.selectObj = chosen.Object;
         return Element(slot, Element(new Image { Sprite = new CardPaper(Color.White, 22, 3) }).Filling().Untouched(), Photo(slot.travelerIcon, 138).At(0, 22), Row(6, slot.levelIcon, name.FitWidth()).At(0, -82), chosen)
-            .Named("Traveler").Sized(218, 226).With(new TouchArea(), new ButtonEX(slot.OnClickBtnTraveler), new UIButtonScale());
+            .Named("Traveler").Sized(218, 226).With(new TouchArea(), new ButtonEX(slot.OnClickBtnTraveler), new UIButtonScale()).Serves(22, E_QuestTermType.DecoInviteTraveler, out slot._questMark);
     }
 
     private static TravelerInviteSlot Face()

@@ -15,6 +15,11 @@ internal static class Workshop
         var screen = new DecoMakingUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, menuTab = new MenuTab(), _backButton = new MoveFuncButton(), slotObjectPool = Pool(static () => Idea().Object) };
         (screen.tabCompleteObj, screen.tabInProductionObj) = (new SceneObject[4], new SceneObject[4]);
         var tabs = IconTabs(screen.menuTab, new Sprite?[4], Mark);
+        screen._tabQuestMarks = [.. screen.menuTab._menuButtonList.Select(static tab =>
+        {
+            tab.Serves(25, E_QuestTermType.DecoMaking, out var mark);
+            return mark;
+        })];
         var shelf = Shelf("local_go_acquire", new WorkView());
         shelf.Root.Padding = new Edges(0, 8, 0, SheetHeight);
         var idle = Body("local_deco_making_idle").Sized(0, 120);
@@ -39,6 +44,7 @@ internal static class Workshop
         (slot.openObj, slot.notOpenObj, slot.openObjectIcon, slot.itemCountText, slot.selectLineObj) = (tile.Owned, tile.Missing, tile.Picture, tile.Count, tile.Chosen.Object);
         (slot.PossibleIconObj, slot.completeObj, slot.inProductionObj) = (PayMark().Object, Badge().Object, tile.Way.Object);
         tile.Object.Add(slot.PossibleIconObj, slot.completeObj);
+        tile.Serves(22, E_QuestTermType.DecoMaking, out slot._questMark);
         return tile.With(slot).Object.Get<DecoObjectSlot>()!;
     }
 
@@ -63,7 +69,7 @@ internal static class Workshop
         (face.materialAmountText, face._materialNeedText, face.materialColor) = ([.. needs.Select(static need => need.Have)], [.. needs.Select(static need => need.Needed)], NeedParts.Colors);
         var tip = Label();
         (face.tipText, face.tipObj) = (Told(tip), tip.Object);
-        var (able, unable) = (PlainButton("local_deco_making_start", face.OnClickBtnInProduction, width: 240, height: 72).Tagged("Tag_DecoBeginBtn"), PlainButton("local_deco_making_start", face.OnClickBtnInProduction, Theme.Disabled, 240, 72).Named("Not yet"));
+        var (able, unable) = (PlainButton("local_deco_making_start", face.OnClickBtnInProduction, width: 240, height: 72).Tagged("Tag_DecoBeginBtn").Serves(30, E_QuestTermType.DecoMaking), PlainButton("local_deco_making_start", face.OnClickBtnInProduction, Theme.Disabled, 240, 72).Named("Not yet"));
         (face.productionObj, face.notProductionObj) = (able.Object, unable.Object);
         return Element(face, Column(8, LeftRow(16, [.. needs]), LeftRow(12, able, unable, tip.Sized(200, 0))).Filling()).Filling();
     }
@@ -79,7 +85,7 @@ internal static class Workshop
     }
 
     private static Component Finished(DecoMakingSlot_Complete face) =>
-        Element(face, Column(14, Body("local_deco_making_done"), PlainButton("local_craft_take", face.OnClickBtnComplete, Theme.Good, 240, 76).Tagged("Tag_DecoTakeBtn")).Filling()).Filling();
+        Element(face, Column(14, Body("local_deco_making_done"), PlainButton("local_craft_take", face.OnClickBtnComplete, Theme.Good, 240, 76).Tagged("Tag_DecoTakeBtn").Serves(30, E_QuestTermType.DecoMaking)).Filling()).Filling();
 
     private static Component Done(DecoMakingUI screen)
     {

@@ -20,7 +20,7 @@ internal static class TravelerCard
             typeColor = [Theme.Ink, Theme.Income],
             levelColor = [Theme.Blue, Theme.Good, Theme.Sand, Theme.Ad, Theme.Rose, Theme.Buy],
             slotBtn = new ButtonEX(),
-            materials = [.. Enumerable.Range(0, Wishes).Select(static _ => Place(50))],
+            materials = [.. Enumerable.Range(0, Wishes).Select(static _ => Wish())],
             accessories = [.. Enumerable.Range(0, Clothes).Select(static _ => Place(34))],
         };
         card.shadowImgObj = Element(new Image { Sprite = new CardPaper(Color.White, Lift: 3) }).Filling().Untouched().Object;
@@ -55,6 +55,15 @@ internal static class TravelerCard
         card.imgExp = (Image)card.exp.Bar!;
         card.objMax = Icon(Signs.Star, 40).Object;
         return Element(new Group(), card.exp, card.objMax);
+    }
+
+    /// <summary>What lies in the bag can be given away.</summary>
+    private static TravelerCardPlace Wish()
+    {
+        var place = Place(50);
+        place._asked = Friends.Wishes.Asked(15).Object;
+        place.Object.Add(place._asked);
+        return place;
     }
 
     private static TravelerCardPlace Place(float size)

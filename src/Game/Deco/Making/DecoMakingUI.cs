@@ -8,6 +8,9 @@ public class DecoMakingUI : UIBase
     /// <summary>By kind of piece: the marks on the tabs.</summary>
     internal SceneObject[] tabCompleteObj = [], tabInProductionObj = [];
 
+    /// <summary>On other tabs that have something for the main quest.</summary>
+    internal QuestHighlightComponent[] _tabQuestMarks = [];
+
     internal UIObjectPool slotObjectPool = null!;
 
     /// <summary>Ideas that one has, and those still to find.</summary>
@@ -149,6 +152,14 @@ public class DecoMakingUI : UIBase
         {
             var state = Current is { } making && (int)making.decoObjectData.parts == i ? making.makingInfoItem.currentState : DecoMakingSlotState.NotOpen;
             (tabCompleteObj[i].Active, tabInProductionObj[i].Active) = (state == DecoMakingSlotState.Complete, state == DecoMakingSlotState.InProduction);
+        }
+
+        var useful = LocalUserInfo.Instance.DecoMaking.infoList.Select(static entry => DecoMakingDataController.Instance.GetMakingData(entry.recipeId))
+            .Where(static making => making is { makingInfoItem.currentState: DecoMakingSlotState.Complete } || making is { makingInfoItem.currentState: DecoMakingSlotState.Ready } && making.IsPossibleMaking())
+            .Select(static making => (int)making!.decoObjectData.parts).ToHashSet();
+        for (var i = 0; i < _tabQuestMarks.Length; i++)
+        {
+            _tabQuestMarks[i].Object.Active = i != _currentSelectMenuIndex && useful.Contains(i);
         }
     }
 

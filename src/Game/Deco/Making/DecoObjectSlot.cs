@@ -11,6 +11,9 @@ public class DecoObjectSlot : Component, IPoolObject
     internal SceneObject PossibleIconObj = null!;
     internal SceneObject inProductionObj = null!, completeObj = null!;
 
+    /// <summary>The same for the main quest.</summary>
+    internal QuestHighlightComponent? _questMark;
+
     private Action<DecoObjectSlot>? _select;
 
     public DecoMakingHandler? decoMakingHandler { get; private set; }
@@ -45,6 +48,7 @@ public class DecoObjectSlot : Component, IPoolObject
         itemCountText.Text = $"{making.OwnedCount} / {piece.stack_limit}";
         (PossibleIconObj.Active, inProductionObj.Active, completeObj.Active) =
             (state == DecoMakingSlotState.Ready && making.IsPossibleMaking(), state == DecoMakingSlotState.InProduction, state == DecoMakingSlotState.Complete);
+        _questMark?.Object.Active = PossibleIconObj.Active || completeObj.Active;
     }
 
     public void Execute(float fElapsed) { }

@@ -7,6 +7,7 @@ public class CustomizeThemeUI_Slot : Component
     internal Button _btnSell = null!;
     internal Label _tfPrice = null!;
     internal LocalFont _tfName = null!;
+    internal QuestHighlightComponent[] _questMarks = [];
 
     private CustomizeThemeElement? _themeElement;
 
@@ -20,6 +21,7 @@ public class CustomizeThemeUI_Slot : Component
         _tfPrice.Text = $"{row.purchase_value}";
         _tfName.SetLocalizedText(row.local_name);
         _icon.Sprite = ResourceManager.Instance.LoadSpriteFromAtlas(row.icon_path, row.icon_name);
+        Array.ForEach(_questMarks, mark => mark.SetQuestType(E_QuestTermType.ApplyNewTheme, id));
         (_objNormal.Active, _objReady.Active) = (true, false);
         _UpdateSelect();
         _UpdateColor();

@@ -124,6 +124,7 @@ public class DecoModeUI : UIBase
         {
             _decoCustomUI.SetTarget(element);
             _decoModeGroup.DoMinSize();
+            _decoObjectUI.MarkForQuest();
         }
     }
 
@@ -131,6 +132,7 @@ public class DecoModeUI : UIBase
     {
         _decoCustomUI.RemoveTarget();
         _decoModeGroup.DoMaxSize();
+        _decoObjectUI.MarkForQuest();
     }
 
     private void _OnBuildDecoObject(IMessage message) => _UpdateBuildCount();

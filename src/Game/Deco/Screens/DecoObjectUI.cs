@@ -8,6 +8,13 @@ public class DecoObjectUI : Component
 
     public void SelectMenu(DecoObjectType type) => _decoMenu.SelectTab(type);
 
+    /// <summary>With a piece in the hand, nothing else serves the main quest.</summary>
+    public void MarkForQuest()
+    {
+        _decoMenu.MarkForQuest();
+        _decoSlotList.MarkForQuest();
+    }
+
     public void Open() => Object.Active = true;
 
     public void Close() => Object.Active = false;
@@ -39,14 +46,20 @@ public class DecoObjectMenu : Component
 
         _currentSelect = type;
         Array.ForEach(_tabs, tab => tab.Select(tab.Type == type));
+        MarkForQuest();
         _onSelectTheme?.Invoke(type);
     }
+
+    public void MarkForQuest() => Array.ForEach(_tabs, static tab => tab.MarkForQuest());
 }
 
 public class DecoObjectMenuTab : Component
 {
     internal Image _icon = null!;
     internal SceneObject _objSelect = null!;
+
+    /// <summary>While another tab is chosen, and this one has pieces that could stand.</summary>
+    internal QuestHighlightComponent? _questMark;
 
     private Action<DecoObjectType>? _onClickTab;
 
@@ -60,6 +73,9 @@ public class DecoObjectMenuTab : Component
     }
 
     public void Select(bool isSelect) => _objSelect.Active = isSelect;
+
+    public void MarkForQuest() => _questMark?.Object.Active = !_objSelect.Active && DecoObjectController.Instance is { SelectDecoElement: null } island
+        && island.DecoObjectInventory.GetDicInventoryToType(Type).Values.Any(static kind => kind is { TotalCount: > 0, IsBuildAbleObject: true });
 
     public void OnClickTab() => _onClickTab?.Invoke(Type);
 }

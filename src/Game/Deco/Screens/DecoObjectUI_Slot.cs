@@ -15,6 +15,9 @@ public class DecoObjectUI_Slot : Component
     internal Image _icon = null!;
     internal SceneObject _selectObject = null!;
 
+    /// <summary>One lies in the bag that could stand.</summary>
+    internal QuestHighlightComponent? _questMark;
+
     private DecoObjectInventoryWithID? _decoInventory;
 
     public int Id => _decoInventory?.ID ?? 0;
@@ -43,7 +46,10 @@ public class DecoObjectUI_Slot : Component
         _count.Text = $"{entry.TotalCount - entry.BuildCount}/{entry.TotalCount}";
         _count.Color = entry.IsBuildAbleObject ? _leftColor : _usedColor;
         _selectObject.Active = entry.IsSelect;
+        MarkForQuest();
     }
+
+    public void MarkForQuest() => _questMark?.Object.Active = IsDeco && _decoInventory!.IsBuildAbleObject && DecoObjectController.Instance.SelectDecoElement is null;
 
     public void OnClickSelectDeco()
     {

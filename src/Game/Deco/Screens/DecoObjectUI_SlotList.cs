@@ -29,6 +29,8 @@ public class DecoObjectUI_SlotList : Component
         _scrollRect.Content!.AnchoredPosition = default;
     }
 
+    public void MarkForQuest() => _listActiveSlot.ForEach(static slot => slot.MarkForQuest());
+
     public void UpdateSort()
     {
         _listActiveSlot.Sort(static (a, b) => a.IsDeco != b.IsDeco ? b.IsDeco.CompareTo(a.IsDeco) : a.Id.CompareTo(b.Id));

@@ -84,7 +84,7 @@ public static class QuestTerms
         new(CraftSuccess)
         {
             Since = 17,
-            Way = static _ => DefsShortcut.OpenCraftUI(),
+            Way = static _ => OpenBench(),
         },
         new(GetMaterial) { Since = 8 },
         new(UseTimeTicket)
@@ -155,6 +155,15 @@ public static class QuestTerms
     private static int One(IReadOnlyCollection<TravelAreaData> places) => 1;
 
     private static int Guests(IReadOnlyCollection<TravelAreaData> places) => places.Sum(static place => place.invite_add_count);
+
+    // Without the maker, the way leads to the maker's ticket.
+    private static void OpenBench()
+    {
+        if (!DefsShortcut.OpenCraftUI())
+        {
+            DefsShortcut.OpenTravelerInvite();
+        }
+    }
 
     private static bool HasPlace(int id) => TravelAreaController.Instance.GetTravelElement(id) is not null;
 

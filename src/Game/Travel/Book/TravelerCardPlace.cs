@@ -7,6 +7,9 @@ public class TravelerCardPlace : Component
     internal SceneObject background = null!;
     internal Image icon = null!;
 
+    /// <summary>Holds the marks of the main quest.</summary>
+    internal SceneObject? _asked;
+
     public void Show(Sprite? picture, bool isFull, float alpha)
     {
         icon.Sprite = picture;

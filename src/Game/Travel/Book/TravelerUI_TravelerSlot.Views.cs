@@ -51,6 +51,7 @@ public partial class TravelerUI_TravelerSlot
             if (id != TravelerController.Fluff && used < materials.Length)
             {
                 var has = InventoryController.Instance.IsHaveItem(id);
+                materials[used]._asked?.Active = Travelers.GetActor(_travelerData.id)?.HappinessLevel.IsAskedFor(id) == true;
                 materials[used++].Show(CSVDataManager.Instance.GetItemData(id)?.GetIcon(), has, has ? 1 : emptyAlpha);
             }
         }

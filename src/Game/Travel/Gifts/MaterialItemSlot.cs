@@ -16,6 +16,9 @@ public partial class MaterialItemSlot : Component, IPointerDown, IPointerUp, IPo
     internal Image cooltimeIcon = null!;
     internal SceneObject ownObj = null!;
 
+    /// <summary>Holds the marks of the main quest, shown while it could be given for one.</summary>
+    internal SceneObject? _askedObj;
+
     /// <summary>The traveler is busy: what is eaten is not seen being eaten.</summary>
     internal SceneObject notAniObj = null!;
     internal Image[] icon = [];
@@ -137,6 +140,7 @@ public partial class MaterialItemSlot : Component, IPointerDown, IPointerUp, IPo
 
     public void Execute(float fElapsed)
     {
+        _askedObj?.Active = materialData is { } row && _baseActor.Alive() && _baseActor.HappinessLevel.IsAskedFor(row.id);
         if (IsFood)
         {
             ShowBusy();

@@ -35,6 +35,14 @@ public partial class HappinessLevel
     public bool IsGiftable(int id) =>
         InventoryController.Instance.GetMaterialItem(id) is { Count: > 0 } item && item.TableData() is { } row && (row.gift_cooltime == 0 || RemainCoolTime <= 0);
 
+    /// <summary>The same, and the main quest would count it.</summary>
+    public bool IsAskedFor(int id) => IsGiftable(id) && QuestController.Instance.QuestHandler.GetQuest()?.QuestType switch
+    {
+        E_QuestTermType.MoreHappyLevel1 => GetHappinessLevel == 0,
+        E_QuestTermType.HappyLevel => !IsMaxLevel,
+        _ => true,
+    };
+
     /// <param name="id">The material.</param>
     /// <param name="giftAction">It is on its way.</param>
     /// <param name="hairballAction">Gets how many pieces of fluff have come off.</param>

@@ -7,6 +7,9 @@ public class TravelerInviteSlot : Component, IPoolObject
     internal Image? levelIcon;
     internal LocalFont? nameText;
 
+    /// <summary>Somebody can still be chosen, and this is the first in the list.</summary>
+    internal QuestHighlightComponent? _questMark;
+
     /// <summary>Names: of everybody, and of special guests.</summary>
     internal Color[] typeColor = [Color.White, Color.White];
 

@@ -110,6 +110,7 @@ public class TravelerInviteUI : UIBase
 
         _emptyObj.Active = _travelerSlotList.Count == 0;
         selectButtonObj.Active = false;
+        MarkNext();
     }
 
     /// <summary>Which part of the island brings this place.</summary>
@@ -152,5 +153,12 @@ public class TravelerInviteUI : UIBase
         }
 
         selectButtonObj.Active = _selectSlotList.Count != Guests.travelerDic.Count || _selectSlotList.Exists(static slot => !Guests.IsInviteTraveler(slot.travelerData.id));
+        MarkNext();
+    }
+
+    private void MarkNext()
+    {
+        var next = _selectSlotList.Count < Places ? _travelerSlotList.Find(static slot => slot.selectObj is { Active: false }) : null;
+        _travelerSlotList.ForEach(slot => slot._questMark?.Object.Active = slot == next);
     }
 }

@@ -40,7 +40,7 @@ public partial class TravelerUI_Ticket : Component
     internal LocalFont? ticketTxt;
     internal Label? vipSkillTxt;
 
-    /// <summary>The main quest asks for guests, and this ticket brings one.</summary>
+    /// <summary>The main quest asks for guests, or for what only this one can make.</summary>
     internal QuestHighlightComponent? questMark;
 
     /// <summary>To the package that has this ticket.</summary>
@@ -60,7 +60,9 @@ public partial class TravelerUI_Ticket : Component
     public void Init(TravelerData? row)
     {
         Row = row;
-        Object.Tag = row is null ? "Tag_RandomTicketBtn" : row.id == CSVDataManager.Instance.constantData.craft_traveler_id ? "Tag_CraftFriendTicketBtn" : "";
+        var isMaker = row?.id == CSVDataManager.Instance.constantData.craft_traveler_id;
+        Object.Tag = row is null ? "Tag_RandomTicketBtn" : isMaker ? "Tag_CraftFriendTicketBtn" : "";
+        questMark?.SetQuestType(isMaker ? E_QuestTermType.CraftSuccess : E_QuestTermType.TravelerInvitation, 0);
         detailValueTxt.Text = DefsString.Growth(CSVDataManager.Instance.constantData.product_bonus_scale_by_tourist_count);
         ShowPerson();
         UpdateInfo();

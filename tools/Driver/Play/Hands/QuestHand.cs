@@ -13,8 +13,13 @@ public sealed class QuestHand : Hand
     /// <summary>Seconds on a page, or among the hearts, before it looks at the line again.</summary>
     public double Patience { get; init; } = 5;
 
+    /// <summary>What is ready to be taken comes first.</summary>
+    public override double LastUse => Quest?.IsClearQuest() == true ? 0 : base.LastUse;
+
     // One reward after the other; but nobody asks the line for the way all the time.
-    protected override double Rest => _isLed ? 75 : 0;
+    protected override double Rest => _isLed ? 45 : 0;
+
+    private static QuestElement? Quest => QuestController.Instance.QuestHandler.GetQuest();
 
     protected override bool IsWanted => Save.Quest.questId > 0;
 
@@ -25,8 +30,15 @@ public sealed class QuestHand : Hand
         {
             var quest = Save.Quest.questId;
             Game.Until(() => Game.TryTap("Thank you"), "the reward");
-            Game.Wait(0.5);
-            Done.Add(quest);
+            do
+            {
+                Done.Add(quest);
+                quest = Save.Quest.questId;
+                Game.Wait(1);
+            }
+            // The next one has glided in, and may be done already.
+            while (Game.TryTap("Thank you"));
+
             return true;
         }
 
@@ -45,9 +57,11 @@ public sealed class QuestHand : Hand
 
     private void PressRings()
     {
-        for (var end = Game.Host.Time + Patience; Game.Host.Time < end; Game.Wait(0.3))
+        for (var end = Game.Host.Time + Patience; Game.Host.Time < end && Quest?.IsClearQuest() == false; Game.Wait(0.3))
         {
-            if (Rings().FindLast(ring => Game.TryTap(ring)) is null)
+            var rings = Rings();
+            var pressed = rings.FindLast(ring => Game.TryTap(ring));
+            if (pressed is null && (rings.Find(static ring => ring.GetAbove<WorldPositionFollow>() is not null) is not { } away || !Reach(away)))
             {
                 Game.Wait(1);
             }
