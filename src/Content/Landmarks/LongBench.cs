@@ -39,7 +39,8 @@ internal static class LongBench
 
             for (var leg = -3; leg <= 3; leg += 2)
             {
-                var x = leg * Half / 3.3f;
+                // The ends of the bench reach further than the land.
+                var x = leg * Half / 4.3f;
                 mesh.Bar(new(x, 0, -0.5f), new(x, Seat, -0.35f), 0.09f, Iron, 6);
                 mesh.Bar(new(x, 0, 0.65f), new(x, Seat + 1.55f, 0.98f), 0.09f, Iron, 6);
                 mesh.Tube(6, Shapes.Curve(8, new(x, Seat + 0.55f, 0.7f), new(x, Seat + 0.66f, 0), new(x, Seat + 0.4f, -0.55f), new(x, Seat, -0.5f)), static _ => 0.07f, static _ => Iron);

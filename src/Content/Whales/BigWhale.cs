@@ -20,7 +20,7 @@ internal static class BigWhale
     private const float Heading = 112, Scale = Length / Models.Whale.Length;
 
     /// <summary>Sky, Dawn, Night, Fern and Pearl.</summary>
-    private static readonly string[] Skins = ["7FB2DC", "F8BBC6", "5F7FB0", "86C48A", "F4F1F6"];
+    private static readonly string[] Skins = ["70ACE6", "F8BBC6", "5F7FB0", "86C48A", "F4F1F6"];
 
     private const int Night = 2;
 

@@ -24,7 +24,7 @@ public static class WhaleShore
 
     public const float HutTurn = 158, BottlesTurn = 176, BoatBenchTurn = 232, TowerTurn = 188;
 
-    private static readonly Hue Sand = 0xFBE3BE;
+    private static readonly Hue Sand = 0xF9DCA9;
     private static readonly Lazy<PlaceModel> Built = new(Build);
 
     public static PlaceModel Model => Built.Value;
@@ -33,7 +33,7 @@ public static class WhaleShore
 
     private static PlaceModel Build()
     {
-        var land = new Land(Crescent, 12, new LandColors(0xFBE3BE, 0xFFF0D6, 0xF0D3A6, 0xE0C08C, 0xB59AA6)) { HasVines = false, Depth = 9, Paint = Wet };
+        var land = new Land(Crescent, 12, new LandColors(0xF9DCA9, 0xFFF0D6, 0xEFCF9C, 0xE0BC86, 0xB9979F)) { HasVines = false, Depth = 9, Paint = Wet };
         var place = new PlaceBuilder(land, 12);
         Light(place);
         Jetty(place);
@@ -57,7 +57,7 @@ public static class WhaleShore
         var part = new Vector2(point.X, point.Z).Length() / Crescent(MathF.Atan2(point.Z, point.X) * 180 / MathF.PI);
         var bay = point.Z < 0 && MathF.Abs(point.X + 1) < 7.5f;
         var ripples = 0.5f + 0.5f * MathF.Sin(point.Z * 2.6f + MathF.Sin(point.X * 0.7f) * 1.4f);
-        return bay && part > 0.86f ? 0xE3C793 : bay && part > 0.74f ? Sand.Mix(0xEBD3A0, 0.8f) : Sand.Mix(0xFFF3D6, ripples * 0.7f);
+        return bay && part > 0.86f ? 0xE3C793 : bay && part > 0.74f ? Sand.Mix(0xEBD3A0, 0.8f) : Sand.Mix(0xFFEDC8, ripples * 0.7f);
     }
 
     private static void Light(PlaceBuilder place)
@@ -148,8 +148,13 @@ public static class WhaleShore
 
     private static void Greenery(PlaceBuilder place)
     {
-        // Beach grass, and trees that like it here.
-        place.Trees([0xA9D08A, 0x9CCB92], [0x7DBF98], 0.6f, (Tree.Leafy, 154, 0.9f, 0.85f), (Tree.Leafy, 112, 0.9f, 1.0f), (Tree.Leafy, 24, 0.9f, 0.85f));
+        // Palms, and beach grass.
+        foreach (var (degrees, turn, scale) in ((float, float, float)[])[(153, 200, 1.05f), (113, 20, 1.2f), (23, 330, 1.1f)])
+        {
+            var at = place.Land.Edge(degrees, 0.88f);
+            place.Put(at.X, at.Z, Seaside.Palm, turn, scale, room: 0.6f);
+        }
+
         for (var i = 0; i < 46; i++)
         {
             var at = place.Land.Edge(i * 137.5f, 0.55f + 0.38f * (i % 9) / 9f);

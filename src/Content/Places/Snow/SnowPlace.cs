@@ -37,7 +37,7 @@ internal static class SnowPlace
     private static WakingFilm Film(PlaceFrame snow)
     {
         View peaks = new(new Vector3(-5, 3.4f, -15), new Vector3(-1, 4.6f, 4), 36), hut = new(new Vector3(-1.5f, 5.6f, -15.5f), new Vector3(-2.6f, 2.4f, 1), 34);
-        View wide = new(new Vector3(1, 13, -33), new Vector3(0, 2.6f, 0.5f), 34), last = new(new Vector3(0.3f, 13, -25.5f), new Vector3(0.1f, 2.6f, 0.5f), 33);
+        View wide = new(new Vector3(1, 13.5f, -36), new Vector3(0, 3.4f, 0.5f), 34), last = new(new Vector3(0.3f, 13.5f, -31), new Vector3(0.1f, 3.6f, 0.5f), 33);
         var film = new WakingFilm(snow, Length)
             .Glide(0, Wide, peaks, hut)
             .Glide(Wide, Length - Wide, wide, last)

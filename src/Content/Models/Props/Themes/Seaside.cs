@@ -10,6 +10,45 @@ public static class Seaside
     /// <summary>The middle of the great lamp above the ground, and how high the tower is.</summary>
     public const float Lamp = 4.83f, Top = 5.75f;
 
+    /// <summary>A trunk that has leaned into the wind all its life, and leaves like a fountain.</summary>
+    public static void Palm(MeshBuilder mesh)
+    {
+        const int leaves = 7, steps = 4;
+        Hue bark = 0xCDA37E, green = 0x86C48A;
+        Vector3 top = new(0.46f, 2.05f, 0);
+        mesh.Tube(7, Shapes.Curve(9, new(0, -0.05f, 0), new(0.05f, 0.7f, 0), new(0.2f, 1.4f, 0), top), static t => 0.13f - 0.06f * t, t => (int)(t * 8.5f) % 2 == 0 ? bark : bark.Darker(0.12f), smooth: false);
+        foreach (var (x, z) in ((float, float)[])[(-0.10f, 0.07f), (0.05f, 0.12f), (0.08f, -0.09f)])
+        {
+            mesh.Ball(top + new Vector3(x, -0.09f, z), 0.095f, WoodDark, 8);
+        }
+
+        mesh.Sway = 0.3f;
+        for (var leaf = 0; leaf < leaves; leaf++)
+        {
+            using var _ = mesh.At(top, turn: 14 + leaf * 360f / leaves + leaf % 2 * 9, pitch: leaf % 2 * 9);
+            for (var step = 0; step < steps; step++)
+            {
+                var (from, to, hue) = (step / (float)steps, (step + 1f) / steps, green.Lighter(0.06f + 0.09f * step));
+                foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                {
+                    mesh.TwoSided(Rib(from), Edge(from, side), Edge(to, side), side < 0 ? hue : hue.Darker(0.07f));
+                    mesh.TwoSided(Rib(from), Edge(to, side), Rib(to), side < 0 ? hue : hue.Darker(0.07f));
+                }
+            }
+        }
+
+        mesh.Sway = 0;
+
+        // Up a little, and down again in a long arc.
+        static Vector3 Rib(float along) => new(0, 0.86f * along - 1.3f * along * along, 1.12f * along);
+
+        static Vector3 Edge(float along, int side)
+        {
+            var width = 0.24f * MathF.Sin(MathF.PI * (0.1f + 0.9f * along));
+            return Rib(along) + new Vector3(side * width, -0.45f * width, 0);
+        }
+    }
+
     /// <summary>The oldest lamp of all. What shines is not in it.</summary>
     public static void Tower(MeshBuilder mesh)
     {
