@@ -25,6 +25,9 @@ public readonly record struct Vertex
     // Normals that differ less than anybody sees are equal, for example those of the two halves of a flat face.
     private const float NormalSteps = 2048, MostSway = 4, GlowSteps = 127;
 
+    // The card reads the fields in this order, the place first.
+    private readonly Vector3 _position;
+
     // Sixteen bits each: the normal's x, y, z, and luxury. Eight bits each: red, green, blue, 255, sway, glow, flow, bone.
     private readonly ulong _normal, _paint;
 
@@ -34,12 +37,16 @@ public readonly record struct Vertex
     /// <param name="luxury">0: always drawn, 1: from medium quality on, 2: only at high quality.</param>
     public Vertex(Vector3 position, Vector3 normal, Hue hue, float sway = 0, float glow = 0, Flow flow = Flow.None, byte bone = 0, byte luxury = 0)
     {
-        Position = position;
+        _position = position;
         _normal = Short(normal.X) | Short(normal.Y) << 16 | Short(normal.Z) << 32 | (ulong)luxury << 48;
         _paint = Byte(hue.R, 255) | Byte(hue.G, 255) << 8 | Byte(hue.B, 255) << 16 | 0xFF000000 | Byte(sway, 255 / MostSway) << 32 | (ulong)Byte(glow, GlowSteps) << 40 | (ulong)flow << 48 | (ulong)bone << 56;
     }
 
-    public Vector3 Position { get; init; }
+    public Vector3 Position
+    {
+        get => _position;
+        init => _position = value;
+    }
 
     public Vector3 Normal => new Vector3((short)_normal, (short)(_normal >> 16), (short)(_normal >> 32)) / short.MaxValue;
 
