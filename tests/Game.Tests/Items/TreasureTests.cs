@@ -82,6 +82,29 @@ public sealed class TreasureTests
         Assert.Equal(owned, things.Sum(row => InventoryController.Instance.GetItem(row.id)!.Count));
     }
 
+    /// <summary>Hours of play are no hours away, also when the game dies after them.</summary>
+    [Fact]
+    public void Who_was_there_all_the_time_has_missed_no_finds()
+    {
+        using var game = new TestGame(Player.WithIsland) { Frame = 0.1 }.Play();
+        game.Wait(2);
+        for (var minute = 0; minute < 180; minute++)
+        {
+            game.Clock.Add(58);
+            game.Step();
+        }
+
+        game.Wait(1.2);
+        var things = Things();
+        using var next = game.Kill();
+        next.Play();
+        next.Wait(3);
+        Assert.False(UIManager.Instance.IsOpen(E_UIType.TreasureUI));
+        Assert.Equal(things, Things());
+
+        static int Things() => LocalUserInfo.Instance.Inventory.list.Sum(static thing => thing.cnt);
+    }
+
     /// <summary>Where nobody else looks for anything.</summary>
     private static TestGame Quiet(Player player) => new TestGame(player, toys: typeof(ToyWorld).Assembly).Play();
 

@@ -131,5 +131,14 @@ public partial class MoneyTimeReward_Offline : MoneyTimeReward
     private static BigInteger PaidSeconds(double seconds) => new(seconds * SkillController.Instance.GetSkillEffectValue(E_SkillEffectType.IncreaseOfflineReward));
 
     // A pause dates its save ahead; that stays.
-    private static void StampPlay(DataObject.User user) => user.lastUpdate = Math.Max(user.lastUpdate, GameTimer.Instance.CurrentTime);
+    private static void StampPlay(DataObject.User user)
+    {
+        var now = GameTimer.Instance.CurrentTime;
+        user.lastUpdate = Math.Max(user.lastUpdate, now);
+        // Travelers bring what they have found after a gap. While somebody plays there is none, however the game ends.
+        if (now - user.offlineTreasureTime < Sleep)
+        {
+            user.offlineTreasureTime = Math.Max(user.offlineTreasureTime, now);
+        }
+    }
 }

@@ -215,7 +215,11 @@ public sealed class TutorialMakeTreasureBox : TutorialBasicAction
         if (spots.Length > 0)
         {
             spots[Chance.Range(0, spots.Length)].ForceMakeMaterialTreasureBox(treasureBoxInfo.materialId, treasureBoxInfo.count);
-            Hear(eMESSAGE_CODE.OpenTreasureBox, _ => LocalUserInfo.Instance.ClearTutorial(_thisTutorialId));
+            Hear(eMESSAGE_CODE.OpenTreasureBox, _ =>
+            {
+                Forget();
+                LocalUserInfo.Instance.ClearTutorial(_thisTutorialId);
+            });
         }
 
         EndAction();
