@@ -28,7 +28,7 @@ public sealed class NothingLostTests
             unlucky.Restart(unlucky.Random.Next(20));
         }
 
-        Assert.Empty(unlucky.Faults);
+        Judge(unlucky);
     }
 
     private static void Play(Player player, int seed, int kills, double days, double longest)
@@ -36,7 +36,7 @@ public sealed class NothingLostTests
         using var unlucky = new UnluckyGame(seed, player);
         var month = new UnluckyMonth(unlucky);
         month.Play(kills, days, longest);
-        Assert.Empty(unlucky.Faults);
+        Judge(unlucky);
         if (unlucky.Memory is { Count: > 3 } memory)
         {
             // Until the middle more and more places are open.
@@ -45,7 +45,9 @@ public sealed class NothingLostTests
 
         // Nothing that was open is shut, and there is something to do.
         Assert.False(unlucky.Live(double.MaxValue, () => month.PlayOn(5 * Minute)));
-        Assert.Empty(unlucky.Faults);
+        Judge(unlucky);
         Assert.True(month.Used.Count > 2, $"There is little to do: {string.Join(", ", month.Used)}");
     }
+
+    private static void Judge(UnluckyGame unlucky) => Assert.True(unlucky.Faults.Count == 0, string.Join('\n', unlucky.Faults.Take(20)));
 }

@@ -11,6 +11,9 @@ internal sealed class Books
     // Seconds of play that a save may be behind after a power cut: it is written once a second.
     private const double Behind = 1.3;
 
+    // Seconds without play that are time away.
+    private const double Gap = 60;
+
     private readonly List<(double Moment, long Sum)> _past = [];
     private readonly Dictionary<string, string> _texts = [];
     private TestGame _game = null!;
@@ -81,7 +84,7 @@ internal sealed class Books
         }
 
         Listen();
-        var now = Holdings.Of(save.GetCloudData(), Moment);
+        var now = Holdings.Of(save.GetCloudData());
         if (_last is { } before)
         {
             Compare(before, now);
@@ -109,7 +112,7 @@ internal sealed class Books
             Fault($"the wallet has {wallet.GetTotalLocalGold()} gold and {wallet.GetTotalLocalHeart()} hearts, the save {_last.Gold} and {_last.Hearts}");
         }
 
-        if (Kept() is { } kept && Holdings.Of(save.GetCloudData(), Moment) is var now && kept.Sum() != now.Sum())
+        if (Kept() is { } kept && Holdings.Of(save.GetCloudData()) is var now && kept.Sum() != now.Sum())
         {
             Fault($"not written: {string.Join(", ", kept.To(now))}");
         }
@@ -130,7 +133,7 @@ internal sealed class Books
         var changes = before.To(now).ToArray();
         var gains = now.Goods.Where(good => good.Value > before.Goods.GetValueOrDefault(good.Key)).ToArray();
         var isPaid = before.Goods.Any(good => good.Value > now.Goods.GetValueOrDefault(good.Key)) || now.Gold < before.Gold || now.Hearts < before.Hearts;
-        var isMarked = now.Marks.Any(mark => mark.Value != before.Marks.GetValueOrDefault(mark.Key));
+        var isMarked = now.LastPlay - before.LastPlay > Gap || now.Marks.Any(mark => mark.Value != before.Marks.GetValueOrDefault(mark.Key));
         IsMoment = gains.Length > 0 || isPaid || isMarked;
         if (now.Gold < 0 || now.Hearts < 0 || now.Goods.Values.Any(static count => count < 0))
         {
@@ -198,7 +201,7 @@ internal sealed class Books
             DecoObjectInventory = Read<LocalDecoObjectInventory>(LocalUserInfo.DECO_OBJECT),
             DecoMaking = Read<LocalDecoMakingInfoList>(LocalUserInfo.DECO_MAKING),
         };
-        return save.User!.first_login == 1 ? Holdings.Of(save, Moment) : null;
+        return save.User!.first_login == 1 ? Holdings.Of(save) : null;
 
         T Read<T>(string section) where T : class, new() => Json.TryRead<T>(_game.Host.Stores.Protected.Get(LocalUserInfo.HEAD_TYPE + section, ""), out var record) ? record! : new T();
     }

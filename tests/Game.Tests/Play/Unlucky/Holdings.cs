@@ -18,12 +18,12 @@ internal sealed class Holdings
 
     public BigInteger Hearts { get; private set; }
 
-    /// <summary>Seconds of play, for the reader.</summary>
-    public double Moment { get; init; }
+    /// <summary>It moves on in every frame, and leaps when travelers have brought what they found meanwhile.</summary>
+    public double LastPlay { get; private set; }
 
-    public static Holdings Of(CloudDataHelper save, double moment)
+    public static Holdings Of(CloudDataHelper save)
     {
-        var held = new Holdings { Moment = moment };
+        var held = new Holdings();
         held.Read(save.User!);
         held.ReadThings(save);
         held.ReadWorld(save);
@@ -83,7 +83,7 @@ internal sealed class Holdings
         Goods[("ticket", 0)] = Number(user.ticket);
         Marks[("points", 0)] = user.adPoint;
         Marks[("whale", 0)] = user.lastGiftGold;
-        Marks[("finds", 0)] = user.offlineTreasureTime;
+        LastPlay = user.offlineTreasureTime;
         Marks[("picture", 0)] = user.photoMissionCooltime;
         Marks[("pictures", 0)] = user.pictureCount;
         Marks[("away", 0)] = user.offlineReward;
