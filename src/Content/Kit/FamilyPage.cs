@@ -12,7 +12,8 @@ internal static class FamilyPage
     [Template("gallery/bag")]
     private static SceneObject Bag()
     {
-        var shelf = Shelf("Still to find");
+        var shelf = Shelf("Still to find", "");
+        shelf.Empty.Hidden();
         foreach (var (picture, name, count) in new[] { (Materials.Twig, "Twig", "12"), (Materials.Moss, "Moss", "4"), (Materials.Petal, "Petal", "9"), (Materials.Shell, "Shell", "2"), (Materials.Reed, "Reed", "7"), (Materials.Wool, "Cloud...", "3"), (Things.Hat, "Straw", "1/2") })
         {
             var tile = Tile(picture, name);

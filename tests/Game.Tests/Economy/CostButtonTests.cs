@@ -16,9 +16,9 @@ public sealed class CostButtonTests : IDisposable
     {
         _stage.Wallet.AddGold(1_000_000, true);
         var button = Button(new UpgradeButton_Press());
-        button.OnPointerDown(default);
+        button.OnPointPress();
         _stage.Frames(66);
-        button.OnPointerUp(default);
+        button.OnPointRelease();
         _stage.Frames(30);
 
         Assert.Equal([0, 0.2, 0.4, 0.57, 0.73, 0.87, 0.97, 1.07], _uses.Select(time => Math.Round(time, 2)));
@@ -29,7 +29,7 @@ public sealed class CostButtonTests : IDisposable
     {
         _stage.Wallet.AddGold(250, true);
         var button = Button(new UpgradeButton_Press());
-        button.OnPointerDown(default);
+        button.OnPointPress();
         _stage.Wait(2);
         Assert.Equal(3, _uses.Count);
         Assert.False(button.IsUpgradeAble());
@@ -39,8 +39,8 @@ public sealed class CostButtonTests : IDisposable
         Assert.True(button.IsUpgradeAble());
         _stage.Wait(1);
         Assert.Equal(3, _uses.Count);
-        button.OnPointerUp(default);
-        button.OnPointerDown(default);
+        button.OnPointRelease();
+        button.OnPointPress();
         Assert.Equal(4, _uses.Count);
     }
 

@@ -105,14 +105,7 @@ public sealed class OptionTests : IDisposable
     {
         _game.Until(() => WASServerClient.Instance.IsConnectNetwork(), "the server");
         LocalUserInfo.Instance.SaveBaseCampData(0, 9);
-        Open();
-        _game.Tap("Sign out");
-        _game.Until(() => _game.Text.Contains("Everything here is cleared"), "the question");
-        _game.Tap("All right");
-        _game.Until(() => _game.Text.Contains("Before you come in"), "the terms");
-        _game.Wait(1);
-        _game.Tap("Yes to both");
-        _game.Until(() => _game.Text.Contains("Somebody was here"), "the profile");
+        SignOut();
         _game.Tap("Not now");
         Main.Instance.isTutorialSkip = true;
         _game.Start();
@@ -132,6 +125,16 @@ public sealed class OptionTests : IDisposable
     {
         _game.Until(() => WASServerClient.Instance.IsConnectNetwork(), "the server");
         LocalUserInfo.Instance.User.adPoint = 3;
+        SignOut();
+        _game.Wait(60);
+        _game.Tap("Go on");
+        _game.Start();
+        Assert.Equal(3, LocalUserInfo.Instance.User.adPoint);
+    }
+
+    /// <summary>Up to the question for the old game.</summary>
+    private void SignOut()
+    {
         Open();
         _game.Tap("Sign out");
         _game.Until(() => _game.Text.Contains("Everything here is cleared"), "the question");
@@ -140,10 +143,6 @@ public sealed class OptionTests : IDisposable
         _game.Wait(1);
         _game.Tap("Yes to both");
         _game.Until(() => _game.Text.Contains("Somebody was here"), "the profile");
-        _game.Wait(60);
-        _game.Tap("Go on");
-        _game.Start();
-        Assert.Equal(3, LocalUserInfo.Instance.User.adPoint);
     }
 
     private void Open()

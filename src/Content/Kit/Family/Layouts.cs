@@ -12,6 +12,9 @@ public sealed class ShelfParts : Component
     public required LineGroup Heading { get; init; }
 
     public required GridGroup Missing { get; init; }
+
+    /// <summary>Said when one has nothing of it.</summary>
+    public required Label Empty { get; init; }
 }
 
 /// <summary>What several screens have in common. All of them stand in a <see cref="Page"/> between its head and its foot.</summary>
@@ -24,15 +27,17 @@ public static partial class Kit
 
     /// <summary>Bag, clothes, Carpenter, pieces. The grids are as wide as the column, as the game counts their places.</summary>
     /// <param name="missing">Heading of what is still to find.</param>
+    /// <param name="nothing">Said when one has nothing of it.</param>
     /// <param name="picture">Fills the page while there is little.</param>
-    public static ShelfParts Shelf(string missing = "", Drawing? picture = null)
+    public static ShelfParts Shelf(string missing, string nothing, Drawing? picture = null)
     {
+        var empty = Body(nothing).Sized(0, 90);
         var (owned, late) = (Tiles(), Tiles());
         var heading = Between(Label(missing)).Named("Still to find");
         heading.Padding = new Edges(PageSide, 0);
-        var root = Column(14, owned, heading, late);
+        var root = Column(14, empty, owned, heading, late);
         root.Padding = new Edges(0, 8, 0, 12);
-        var shelf = new ShelfParts { Root = root, Owned = owned, Heading = heading, Missing = late, Scroll = Scroll(root) };
+        var shelf = new ShelfParts { Root = root, Owned = owned, Heading = heading, Missing = late, Empty = empty, Scroll = Scroll(root) };
         var list = LongList(shelf.Scroll, root).Filling(new Edges(-PageSide, 0));
         return Element(shelf, picture is null ? list : list.OverPicture(shelf.Scroll, picture, PictureHeight, PageSide)).Named("Shelf");
 

@@ -36,13 +36,10 @@ internal static class BagScreen
 
     private static ShelfParts List(InventoryUI screen)
     {
-        var shelf = Shelf("local_go_acquire", new ChestView());
-        var empty = Body("local_bag_empty").Sized(0, 90);
-        shelf.Root.Object.Add(empty);
-        empty.Object.SiblingIndex = 0;
+        var shelf = Shelf("local_go_acquire", "local_bag_empty", new ChestView());
         var list = screen._inventoryList = new InventoryList
         {
-            _slotPool = Pool(Thing), _transInPossession = shelf.Owned.Object, _transNotInPossession = shelf.Missing.Object, _middleTitle = shelf.Heading.Object, _rootTrans = shelf.Root, _emptyObj = empty.Object,
+            _slotPool = Pool(Thing), _transInPossession = shelf.Owned.Object, _transNotInPossession = shelf.Missing.Object, _middleTitle = shelf.Heading.Object, _rootTrans = shelf.Root, _emptyObj = shelf.Empty.Object,
             _restPadding = Rest, _detailPadding = Rest + ChosenThing.Height, _sellPadding = Rest + TradeHeight + 14 - FootHeight,
         };
         shelf.Object.Add(list._slotPool);

@@ -25,13 +25,10 @@ internal static class ClothesPage
 
     private static ShelfParts List(ItemAccessoryUI screen)
     {
-        var shelf = Shelf("local_go_acquire", new LineView());
-        var empty = Body("local_clothes_empty").Sized(0, 90);
-        shelf.Root.Object.Add(empty);
-        empty.Object.SiblingIndex = 0;
+        var shelf = Shelf("local_go_acquire", "local_clothes_empty", new LineView());
         var list = screen._accessoryList = new ItemAccessoryList
         {
-            _slotPool = Pool(Thing), _transInPossession = shelf.Owned.Object, _transNotInPossession = shelf.Missing.Object, _middleTitle = shelf.Heading.Object, _rootTrans = shelf.Root, _emptyObj = empty.Object,
+            _slotPool = Pool(Thing), _transInPossession = shelf.Owned.Object, _transNotInPossession = shelf.Missing.Object, _middleTitle = shelf.Heading.Object, _rootTrans = shelf.Root, _emptyObj = shelf.Empty.Object,
             _restPadding = Rest, _detailPadding = Rest + ChosenThing.Height,
         };
         shelf.Object.Add(list._slotPool);

@@ -20,12 +20,9 @@ internal static class Workshop
             tab.Serves(25, E_QuestTermType.DecoMaking, out var mark);
             return mark;
         })];
-        var shelf = Shelf("local_go_acquire", new WorkView());
+        var shelf = Shelf("local_go_acquire", "local_deco_making_idle", new WorkView());
         shelf.Root.Padding = new Edges(0, 8, 0, SheetHeight);
-        var idle = Body("local_deco_making_idle").Sized(0, 120);
-        shelf.Root.Object.Add(idle);
-        idle.Object.SiblingIndex = 0;
-        (screen.contentTr, screen._lockedTr, screen._lockedTitle, screen._emptyObj) = (shelf.Owned.Object, shelf.Missing.Object, shelf.Heading.Object, idle.Object);
+        (screen.contentTr, screen._lockedTr, screen._lockedTitle, screen._emptyObj) = (shelf.Owned.Object, shelf.Missing.Object, shelf.Heading.Object, shelf.Empty.Object);
         var page = Page(Top, PageHead(Things.Hammer, "local_deco_making_title", Row(0, Space(0, 1), HelpButton(17))), tabs, shelf);
         return Screen(screen, screen.slotObjectPool, Cover().InColumn(), page.SlidesUp(), Chosen(screen), PageFoot(screen._backButton, screen.Close), Done(screen));
 

@@ -1,40 +1,14 @@
-/// <summary>
-/// A price button that goes on while it is held, faster and faster. Each use is seen as a press of its own: down for one phase, up for the next.
-/// </summary>
-public partial class UpgradeButton_Press : BaseUpgradeButton, IPointerDown, IPointerUp, IPointerExit, IGameRoutineUpdate
+/// <summary>A price button that goes on while it is held.</summary>
+public partial class UpgradeButton_Press : BaseUpgradeButton, IHeldButton, IGameRoutineUpdate
 {
-    private enum E_PressState
-    {
-        /// <summary>Up; the next use follows.</summary>
-        Press = 0,
-
-        /// <summary>Down after a use.</summary>
-        Update = 1,
-    }
-
-    // Seconds that a phase gets shorter with each use.
-    private const float Faster = 0.01f;
-
-    // Seconds that the sum of some frames may be short of a phase.
-    private const float Short = 1e-4f;
-
-    /// <summary>Seconds of the first phases.</summary>
-    internal float _fMaxSpeed = 0.1f;
-
-    /// <summary>Seconds of the shortest ones.</summary>
-    internal float _fMinSpeed = 0.04f;
-
-    private bool _bPointerDown;
-    private E_PressState _pressState;
-    private float _fTime;
-    private float _fSpeed = 0.1f;
+    private readonly HeldPress _held = new();
 
     public override bool Interactive
     {
         get => base.Interactive;
         set
         {
-            if (!value && _bPointerDown)
+            if (!value && _held.IsOn)
             {
                 OnPointRelease();
                 _buttonScale?.StartScale();
@@ -46,53 +20,58 @@ public partial class UpgradeButton_Press : BaseUpgradeButton, IPointerDown, IPoi
 
     private bool CanGoOn => Interactive && IsUpgradeAble();
 
-    public void OnPointerDown(PointerData data)
+    public void OnPointPress()
     {
-        if (data.Button == PointerButton.Primary)
+        if (!Interactive)
         {
-            OnPointPress();
+            return;
+        }
+
+        if (!IsUpgradeAble())
+        {
+            _buttonScale?.PlayEndTween();
+            return;
+        }
+
+        if (!_held.IsOn)
+        {
+            ShowUp();
+            _held.Begin();
+            _OnUpgrade();
         }
     }
 
-    public void OnPointerUp(PointerData data)
+    public void OnPointRelease()
     {
-        if (data.Button == PointerButton.Primary)
+        _buttonScale?.PlayStartTween();
+        if (_held.IsOn)
         {
-            OnPointRelease();
+            _held.End();
+            _buttonColor?.DoStateTransition(PressState.Normal, false);
         }
     }
-
-    public void OnPointerExit(PointerData data) => OnPointRelease();
 
     public void Execute(float fElapsed)
     {
-        if (!_bPointerDown)
+        if (!_held.IsOn)
         {
             return;
         }
 
         if (!CanGoOn)
         {
-            _bPointerDown = false;
+            _held.End();
             return;
         }
 
-        _fTime += fElapsed;
-        if (_fTime < _fSpeed - Short)
+        switch (_held.Pass(fElapsed))
         {
-            return;
-        }
-
-        _fTime = 0;
-        if (_pressState == E_PressState.Press)
-        {
-            _OnUpgrade();
-            _fSpeed = Math.Max(_fMinSpeed, _fSpeed - Faster);
-        }
-        else
-        {
-            _pressState = E_PressState.Press;
-            ShowUp();
+            case HeldPress.E_PressState.Press:
+                _OnUpgrade();
+                break;
+            case HeldPress.E_PressState.Update:
+                ShowUp();
+                break;
         }
     }
 
@@ -104,11 +83,11 @@ public partial class UpgradeButton_Press : BaseUpgradeButton, IPointerDown, IPoi
             _buttonScale?.PlayEndTween();
             _buttonColor?.DoStateTransition(PressState.Pressed, false);
             _buttonSound?.PlaySound();
-            _pressState = E_PressState.Update;
+            _held.Use();
         }
         else
         {
-            _bPointerDown = false;
+            _held.End();
         }
     }
 
@@ -132,41 +111,9 @@ public partial class UpgradeButton_Press : BaseUpgradeButton, IPointerDown, IPoi
 
     protected override void OnPaused(bool paused)
     {
-        if (paused && _bPointerDown)
+        if (paused && _held.IsOn)
         {
             OnPointRelease();
-        }
-    }
-
-    private void OnPointPress()
-    {
-        if (!Interactive)
-        {
-            return;
-        }
-
-        if (!IsUpgradeAble())
-        {
-            _buttonScale?.PlayEndTween();
-            return;
-        }
-
-        if (!_bPointerDown)
-        {
-            ShowUp();
-            (_fTime, _fSpeed) = (0, _fMaxSpeed);
-            _bPointerDown = true;
-            _OnUpgrade();
-        }
-    }
-
-    private void OnPointRelease()
-    {
-        _buttonScale?.PlayStartTween();
-        if (_bPointerDown)
-        {
-            _bPointerDown = false;
-            _buttonColor?.DoStateTransition(PressState.Normal, false);
         }
     }
 

@@ -1,15 +1,8 @@
 using Brambleworks.Actor;
 
 /// <summary>Something that a traveler wishes for. A press gives one; held, it gives more and more quickly.</summary>
-public partial class MaterialItemSlot : Component, IPointerDown, IPointerUp, IPointerExit, IGameRoutineUpdate
+public partial class MaterialItemSlot : Component, IHeldButton, IGameRoutineUpdate
 {
-    // So much sooner comes every further gift, in seconds.
-    private const float Hurry = 0.01f;
-
-    // Seconds between the press and the release of a held button: at first, and at last.
-    internal float maxSpeed = 0.1f;
-    internal float minSpeed = 0.04f;
-
     internal Group canvasGroup = null!;
 
     /// <summary>Fills up while a meal is eaten.</summary>
@@ -24,22 +17,13 @@ public partial class MaterialItemSlot : Component, IPointerDown, IPointerUp, IPo
     internal Image[] icon = [];
     internal Label[] amountText = [], pointText = [];
 
+    private readonly HeldPress _held = new();
     private BaseActor _baseActor = null!;
     private CustomButtonScale? _buttonScale;
     private CustomButtonSound? _buttonSound;
     private Action<MaterialItemSlot>? _giftMaterialAction;
     private Action<int>? _hairBallAction;
     private Action? _tooltipAction;
-    private E_PressState _pressState;
-    private bool _bPointerDown;
-    private float _fTime;
-    private float _fSpeed;
-
-    private enum E_PressState
-    {
-        Press,
-        Update,
-    }
 
     /// <summary>Null until it is filled.</summary>
     public MaterialData? materialData { get; private set; }
@@ -97,24 +81,6 @@ public partial class MaterialItemSlot : Component, IPointerDown, IPointerUp, IPo
         }
     }
 
-    public void OnPointerDown(PointerData data)
-    {
-        if (data.Button == PointerButton.Primary)
-        {
-            OnPointPress();
-        }
-    }
-
-    public void OnPointerUp(PointerData data)
-    {
-        if (data.Button == PointerButton.Primary)
-        {
-            OnPointRelease();
-        }
-    }
-
-    public void OnPointerExit(PointerData data) => OnPointRelease();
-
     public void OnPointPress()
     {
         if (!_IsGiftable)
@@ -123,12 +89,11 @@ public partial class MaterialItemSlot : Component, IPointerDown, IPointerUp, IPo
             return;
         }
 
-        if (!_bPointerDown)
+        if (!_held.IsOn)
         {
-            _bPointerDown = true;
+            _held.Begin();
             _buttonScale?.PlayStartTween();
             _OnGiftMaterial();
-            _fTime = 0;
         }
     }
 
@@ -146,7 +111,7 @@ public partial class MaterialItemSlot : Component, IPointerDown, IPointerUp, IPo
             ShowBusy();
         }
 
-        if (!_bPointerDown)
+        if (!_held.IsOn)
         {
             return;
         }
@@ -157,26 +122,18 @@ public partial class MaterialItemSlot : Component, IPointerDown, IPointerUp, IPo
             return;
         }
 
-        _fTime += fElapsed;
-        if (_fTime < _fSpeed)
+        switch (_held.Pass(fElapsed))
         {
-            return;
-        }
-
-        _fTime = 0;
-        if (_pressState == E_PressState.Press)
-        {
-            _OnGiftMaterial();
-            _fSpeed = Math.Max(minSpeed, _fSpeed - Hurry);
-        }
-        else
-        {
-            _pressState = E_PressState.Press;
-            _buttonScale?.PlayStartTween();
+            case HeldPress.E_PressState.Press:
+                _OnGiftMaterial();
+                break;
+            case HeldPress.E_PressState.Update:
+                _buttonScale?.PlayStartTween();
+                break;
         }
     }
 
-    protected override void OnCreated() => (_buttonScale, _buttonSound, _fSpeed) = (Get<CustomButtonScale>(), Get<CustomButtonSound>(), maxSpeed);
+    protected override void OnCreated() => (_buttonScale, _buttonSound) = (Get<CustomButtonScale>(), Get<CustomButtonSound>());
 
     protected override void OnEnabled()
     {
@@ -195,14 +152,18 @@ public partial class MaterialItemSlot : Component, IPointerDown, IPointerUp, IPo
 
     protected override void OnPaused(bool paused)
     {
-        if (paused && _bPointerDown)
+        if (paused && _held.IsOn)
         {
             OnPointRelease();
         }
     }
 
     /// <summary>The next one begins calmly again.</summary>
-    private void EndHold() => (_bPointerDown, _fSpeed, _pressState, GiftsInARow) = (false, maxSpeed, E_PressState.Press, 0);
+    private void EndHold()
+    {
+        _held.End();
+        GiftsInARow = 0;
+    }
 
     private void ShowBusy() => notAniObj.Active = IsFood && !_baseActor.IsWanadering;
 
@@ -219,7 +180,7 @@ public partial class MaterialItemSlot : Component, IPointerDown, IPointerUp, IPo
         _baseActor.HappinessLevel.GiftMaterial(materialData!.id, () => _giftMaterialAction?.Invoke(this), count => _hairBallAction?.Invoke(count));
         _buttonScale?.PlayEndTween();
         _buttonSound?.PlaySound();
-        _pressState = E_PressState.Update;
+        _held.Use();
     }
 
     /// <summary>Whoever is busy eats later. The player learns that the first time.</summary>

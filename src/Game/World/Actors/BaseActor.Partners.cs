@@ -9,7 +9,7 @@ public partial class BaseActor
     private protected readonly List<ActionBehavior> _casterActorBehaviors = [];
     private protected IInteractiveElement? _interacted;
     private protected BaseSpot? _interactedSpot;
-    private protected bool _enableInteractionBounding;
+    private bool _enableInteractionBounding;
 
     /// <summary>It is called away: whoever releases it meanwhile sends it nowhere.</summary>
     private protected bool _isCalledAway;
@@ -103,7 +103,15 @@ public partial class BaseActor
     /// <summary>For newcomers: whether others notice them.</summary>
     public virtual void EnableInteractionBounding(bool enable)
     {
-        if (!IsNewbie || _enableInteractionBounding == enable)
+        if (IsNewbie)
+        {
+            LetNotice(enable);
+        }
+    }
+
+    protected void LetNotice(bool enable)
+    {
+        if (_enableInteractionBounding == enable)
         {
             return;
         }

@@ -62,19 +62,9 @@ public partial class VIPActor
     /// <summary>Whether passing travelers notice the guest.</summary>
     public override void EnableInteractionBounding(bool enable)
     {
-        if (!isEnableActorInteraction || _enableInteractionBounding == enable)
+        if (isEnableActorInteraction)
         {
-            return;
-        }
-
-        _enableInteractionBounding = enable;
-        if (enable)
-        {
-            InteractiveObjectManager.Instance.AddInteractiveBoundingObject(this);
-        }
-        else
-        {
-            InteractiveObjectManager.Instance.RemoveInteractiveBoundingObject(this);
+            LetNotice(enable);
         }
     }
 

@@ -1,17 +1,9 @@
 namespace Tindra.Tests;
 
 /// <summary>While the pot is visiting: takes what errands bring, feeds it, and chooses a card.</summary>
-public sealed class PotHand : Hand
+public sealed class PotHand() : VisitHand(EventController.PotId)
 {
     public override string Feature => "pot";
-
-    protected override double Rest => 130;
-
-    protected override bool IsWanted => Visits._CheckEventExist(EventController.PotId) && Button is not null;
-
-    private static EventController Visits => EventController.Instance;
-
-    private static SceneObject? Button => Visits.GetEventData(EventController.PotId) is { } visit && Screens.menuUI!.eventBtnObj[visit.btnIdx].Object is { IsLive: true } button ? button : null;
 
     protected override bool Use()
     {
