@@ -68,15 +68,6 @@ public static class Things
         pen.Stroke("M27 25 C31 29 31 36 27 41 M36 26 C39 30 39 35 36 39", 3, Coral.Darker(0.08f));
     });
 
-    public static readonly Sprite WateringCan = new("Watering", pen =>
-    {
-        pen.Stroke("M26 23 C28 8 52 10 47 34", 4.5f, Teal.Darker(0.15f));
-        pen.Stroke("M20 42 L8 24", 7, Teal, 1.6f);
-        pen.Box(18, 25, 49, 55, 7, Teal);
-        pen.Stroke("M4 25 L12 20", 5, Teal.Darker(0.1f));
-        pen.Stroke("M5 32 L4 36 M11 31 L10 36", 2.8f, Sky);
-    });
-
     public static readonly Sprite Telescope = new("Stargazing", pen =>
     {
         pen.Stroke("M32 38 L21 57 M32 38 L43 57 M32 38 L32 55", 4, Wood);
@@ -122,20 +113,6 @@ public static class Things
         }
 
         pen.Disc(32, 32, 9.5f, Gold);
-    });
-
-    public static readonly Sprite Train = new("Railway", pen =>
-    {
-        pen.Box(32, 13, 54, 46, 5, Coral);
-        pen.Box(28, 9, 58, 18, 4, Blue, 2);
-        pen.Box(8, 26, 38, 46, 7, Coral);
-        pen.Cut("M13 14 L23 14 L21 26 L15 26Z", Blue, 2, 2);
-        pen.Box(38, 22, 49, 32, 2.5f, Cream, 0);
-        foreach (var x in (ReadOnlySpan<float>)[17, 32, 47])
-        {
-            pen.Disc(x, 48, 7.4f, Ink, 2);
-            pen.Disc(x, 48, 3, Gold, 0);
-        }
     });
 
     public static readonly Sprite Umbrella = new("Rain", pen =>

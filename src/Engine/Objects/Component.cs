@@ -94,10 +94,6 @@ public abstract class Component
 
     protected static Wait Seconds(double seconds) => Next.Seconds(seconds);
 
-    protected static Wait RealSeconds(double seconds) => Next.RealSeconds(seconds);
-
-    protected static Wait While(Func<bool> condition) => Next.While(condition);
-
     /// <summary>Once, when the part joins its object; also in templates.</summary>
     protected internal virtual void OnAttached() { }
 

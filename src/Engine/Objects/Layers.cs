@@ -13,8 +13,6 @@ public static class Layers
     /// <summary>The number of a layer, -1 when there is none of that name.</summary>
     public static int Find(string name) => Array.IndexOf(Names, name);
 
-    public static string Name(int layer) => layer >= 0 && layer < Names.Length ? Names[layer] : "";
-
     public static int Mask(params ReadOnlySpan<string> names)
     {
         var mask = 0;

@@ -15,7 +15,7 @@ public sealed class DetailTests
         var camera = stage.Add(new Camera { FieldOfView = 90 });
 
         Assert.Equal((0, 1, -1), (Detail(0), Detail(1), Detail(2)));
-        Assert.Same(body, LODExtendedUtility.GetParentLODGroup(body.Children[1]));
+        Assert.Same(body, LODExtendedUtility.GetParentLODGroupComponent(body.Children[1])?.Object);
         Assert.Equal([0, 1, 1], new[] { 3f, 10f, 500f }.Select(Seen));
 
         int Detail(int child) => LODExtendedUtility.GetLODid(body.Children[child]);

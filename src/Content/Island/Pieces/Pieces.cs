@@ -17,8 +17,6 @@ internal static class Pieces
 
     private static readonly ConcurrentDictionary<(string Piece, string Part, float Detail), Mesh> Meshes = new();
 
-    public static Piece Find(string name) => Array.Find(All, piece => piece.Name == name) ?? throw new ArgumentException($"No piece {name}");
-
     /// <param name="detail">1 for pictures, a half for the world.</param>
     public static SceneObject Show(Piece piece, float detail = 0.5f)
     {

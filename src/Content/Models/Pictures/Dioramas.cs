@@ -3,8 +3,6 @@ namespace Tindra.Content.Models;
 /// <summary>The small pictures in the travel list: each place with somebody who enjoys it.</summary>
 internal static class Dioramas
 {
-    private static readonly Hue Meadow = 0xA9D88F;
-
     public static IReadOnlyList<Diorama> All { get; } =
     [
         new(1, 0xBFE3EC, 1.25f, mesh =>

@@ -122,12 +122,4 @@ public static class Teaware
     {
         mesh.Block(new(0, size / 2, 0), size, size, size, 0xFFFCF5, 0.03f);
     }
-
-    /// <summary>Leans against whatever is behind it.</summary>
-    public static void Broom(MeshBuilder mesh)
-    {
-        using var _ = mesh.At(0, 0, 0.12f, pitch: -14);
-        mesh.Bar(new(0, 0.16f, 0), new(0, 1.02f, 0), 0.022f, Wood);
-        mesh.Turned(9, false, 0.10f, new(0.13f, 0, 0xE9BE70), new(0.11f, 0.12f, 0xF0CF8C), new(0.05f, 0.24f, 0xF5DA9E), new(0.045f, 0.28f, Blossom), new(0, 0.29f, Blossom));
-    }
 }

@@ -13,23 +13,12 @@ internal static class Crossings
 
     private const int Waiting = 2;
 
-    /// <summary>One long jump.</summary>
+    /// <summary>A few steps, to where no way over the ground leads.</summary>
     /// <param name="from">Where travelers leave.</param>
     /// <param name="to">Where they land.</param>
     /// <param name="group">The group that the gate stands in.</param>
     /// <param name="toGroup">The far side.</param>
-    /// <param name="seconds">Of the flight.</param>
-    /// <param name="height">How far above the straight way the middle lies.</param>
-    public static SceneObject JumpAcross(Vector3 from, Vector3 to, int group, int toGroup, float seconds = 1.5f, float height = 2)
-    {
-        var (gate, leaving) = Gate(from, to, group, toGroup, Spots.Do(Jumping, seconds));
-        var landing = Landing(leaving, to - from);
-        leaving.Object.Attach(new JumpMovementBehavior { targetAction = Jumping, destinationPivot = landing, height = height * 2, easeType = EaseType.Linear, followDestinationDirection = true });
-        return gate.Object;
-    }
-
-    /// <summary>A few steps, to where no way over the ground leads.</summary>
-    /// <inheritdoc cref="JumpAcross"/>
+    /// <param name="seconds">For the whole way.</param>
     public static SceneObject StepAcross(Vector3 from, Vector3 to, int group, int toGroup, float seconds = 1.6f)
     {
         var (gate, leaving) = Gate(from, to, group, toGroup, new ActionCommand(Idle, seconds));
@@ -39,7 +28,7 @@ internal static class Crossings
 
     /// <summary>Onto something springy, two bounces, and on.</summary>
     /// <param name="cloth">Of the trampoline half way.</param>
-    /// <inheritdoc cref="JumpAcross"/>
+    /// <inheritdoc cref="StepAcross"/>
     public static SceneObject BounceAcross(Vector3 from, Vector3 cloth, Vector3 to, int group, int toGroup)
     {
         var (gate, leaving) = Gate(from, to, group, toGroup, Spots.Do(Jumping, 1.7f));
@@ -56,7 +45,7 @@ internal static class Crossings
     /// <param name="deed">What the traveler does on it.</param>
     /// <param name="seconds">For the whole way.</param>
     /// <param name="track">Its points, the first one where travelers leave, the last one where they arrive.</param>
-    /// <inheritdoc cref="JumpAcross"/>
+    /// <inheritdoc cref="StepAcross"/>
     public static SceneObject RideAcross(UpperBodyAction deed, float seconds, int group, int toGroup, params Vector3[] track)
     {
         var (gate, leaving) = Gate(track[0], track[^1], group, toGroup, Spots.Do(deed, seconds));

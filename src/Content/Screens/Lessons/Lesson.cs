@@ -8,13 +8,7 @@ internal sealed class Lesson
     // Fenni's sentences follow the pages.
     private const int Sentences = 200;
 
-    private readonly TutorialPage _page;
-
-    private Lesson(TutorialPage page)
-    {
-        _page = page;
-        Object = new SceneObject($"Page {page.tutorialId}", page);
-    }
+    private Lesson(TutorialPage page) => Object = new SceneObject($"Page {page.tutorialId}", page);
 
     public SceneObject Object { get; }
 

@@ -10,7 +10,7 @@ internal static class Ladle
     public static Group Build(Event_2_UI screen)
     {
         screen.basicSlot = Maker.Of(Dish);
-        var list = Rows(screen.craftScroll = new ScrollView(), out var rows);
+        var list = Rows(new ScrollView(), out var rows);
         screen.craftContentsTr = rows.Object;
         var panel = Element(new Group(), list.Filling()).Named("Ladle page").Filling().Hidden();
         screen.craftItemPanel = panel.Object;

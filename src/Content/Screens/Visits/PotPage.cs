@@ -1,6 +1,6 @@
 using Tindra.Content.Icons;
-using Tindra.Content.Sounds;
 using Tindra.Content.Screens.Hud;
+using Tindra.Content.Sounds;
 using UI;
 
 namespace Tindra.Content.Screens.Visits;

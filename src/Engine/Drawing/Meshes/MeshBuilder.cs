@@ -67,9 +67,6 @@ public sealed class MeshBuilder(int seed = 1)
         return scope;
     }
 
-    /// <summary>Where a point of the current frame lies in the mesh.</summary>
-    public Vector3 Placed(Vector3 point) => Vector3.Transform(point, _frame);
-
     public Mesh Build() => new(Vertices, Lamps);
 
     /// <summary>Splits a large mesh by where its triangles stand, so that a camera may leave out what it does not see.</summary>

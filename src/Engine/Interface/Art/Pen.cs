@@ -105,15 +105,6 @@ public sealed partial class Pen
         Outline(path, color, width, dashes);
     }
 
-    /// <summary>Part of a circle's line, clockwise from the top.</summary>
-    public void Arc(float x, float y, float radius, float degrees, Color color, float width)
-    {
-        using var builder = new SKPathBuilder();
-        builder.AddArc(new SKRect(x - radius, y - radius, x + radius, y + radius), -90, Math.Clamp(degrees, 0, 359.9f));
-        using var path = builder.Detach();
-        Outline(path, color, width, []);
-    }
-
     /// <summary>A soft warm shadow below anything that lies on something else.</summary>
     public void Shadow(float left, float top, float right, float bottom, float radius, float lift = 6, float blur = 9, float strength = 1)
     {

@@ -8,7 +8,6 @@ public sealed class Channel
     public static readonly Channel LocalPosition = Of<SceneObject>(static one => new(one.LocalPosition, 0), static (one, value) => one.LocalPosition = value.AsVector3());
     public static readonly Channel WorldPosition = Of<SceneObject>(static one => new(one.Position, 0), static (one, value) => one.Position = value.AsVector3());
     public static readonly Channel LocalEuler = Of<SceneObject>(static one => new(one.LocalEuler, 0), static (one, value) => one.LocalEuler = value.AsVector3());
-    public static readonly Channel WorldEuler = Of<SceneObject>(static one => new(one.Euler, 0), static (one, value) => one.Euler = value.AsVector3());
     public static readonly Channel LocalScale = Of<SceneObject>(static one => new(one.LocalScale, 0), static (one, value) => one.LocalScale = value.AsVector3());
 
     /// <summary>The place of an element of a screen, measured from its anchors.</summary>

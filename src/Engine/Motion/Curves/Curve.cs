@@ -29,22 +29,6 @@ public sealed class Curve(params Key[] keys)
         return new Curve(keys);
     }
 
-    /// <summary>Straight from key to key.</summary>
-    public static Curve Straight(params ReadOnlySpan<(double Time, float Value)> points)
-    {
-        var keys = new Key[points.Length];
-        for (var i = 0; i < points.Length; i++)
-        {
-            keys[i] = new Key(
-                points[i].Time,
-                points[i].Value,
-                i == 0 ? 0 : Slope(points[i - 1], points[i]),
-                i == points.Length - 1 ? 0 : Slope(points[i], points[i + 1]));
-        }
-
-        return new Curve(keys);
-    }
-
     public float At(double time)
     {
         if (keys.Length == 0)

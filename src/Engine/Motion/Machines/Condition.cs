@@ -10,7 +10,7 @@ public sealed class Condition
 
     private Condition(Test[] tests) => _tests = tests;
 
-    internal enum Comparison { Is, IsNot, Above, Below }
+    internal enum Comparison { Is, IsNot }
 
     internal readonly record struct Test(ParameterKind Kind, string Name, int Id, Comparison Comparison, double Value);
 
@@ -23,14 +23,7 @@ public sealed class Condition
         foreach (ref readonly var test in _tests.AsSpan())
         {
             var value = test.Kind == ParameterKind.Trigger && !animator.HasTriggers ? 0 : animator.Value(test.Id);
-            var holds = test.Comparison switch
-            {
-                Comparison.Is => value == test.Value,
-                Comparison.IsNot => value != test.Value,
-                Comparison.Above => value > test.Value,
-                _ => value < test.Value,
-            };
-            if (!holds)
+            if (value == test.Value != (test.Comparison == Comparison.Is))
             {
                 return false;
             }

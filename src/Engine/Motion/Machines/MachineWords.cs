@@ -15,9 +15,5 @@ public static class MachineWords
 
     public static Condition Off(string parameter) => new(ParameterKind.Bool, parameter, Condition.Comparison.Is, 0);
 
-    public static Condition Above(string parameter, double value) => new(ParameterKind.Float, parameter, Condition.Comparison.Above, value);
-
-    public static Condition Below(string parameter, double value) => new(ParameterKind.Float, parameter, Condition.Comparison.Below, value);
-
     public static Condition Trigger(string name) => new(ParameterKind.Trigger, name, Condition.Comparison.Is, 1);
 }

@@ -16,9 +16,6 @@ public static partial class Tweening
     public static Tween TurnTo(this SceneObject one, Vector3 euler, double seconds, Ease ease = Ease.OutQuad) =>
         new TurnTween(one, Channel.LocalEuler, new Vector4(euler, 0), seconds, ease);
 
-    public static Tween TurnWorldTo(this SceneObject one, Vector3 euler, double seconds, Ease ease = Ease.OutQuad) =>
-        new TurnTween(one, Channel.WorldEuler, new Vector4(euler, 0), seconds, ease);
-
     /// <summary>By so many degrees, whole turns too.</summary>
     public static Tween TurnBy(this SceneObject one, Vector3 euler, double seconds, Ease ease = Ease.OutQuad) =>
         new OffsetTween(one, Channel.LocalEuler, new Vector4(euler, 0), seconds, ease);
@@ -28,10 +25,6 @@ public static partial class Tweening
 
     public static Tween ScaleTo(this SceneObject one, Vector3 scale, double seconds, Ease ease = Ease.OutQuad) =>
         new ValueTween(one, Channel.LocalScale, new Vector4(scale, 0), seconds, ease);
-
-    /// <summary>In hops to a place in the world.</summary>
-    public static Tween JumpTo(this SceneObject one, Vector3 place, double height, double seconds, int hops = 1) =>
-        new JumpTween(one, Channel.WorldPosition, new Vector4(place, 0), (float)height, hops, seconds);
 
     /// <summary>Swells and swings back. Quick repeats never add up.</summary>
     public static Tween Punch(this SceneObject one, double amount = 0.15, double seconds = 0.35) =>

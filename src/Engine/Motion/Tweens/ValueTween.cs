@@ -65,16 +65,6 @@ internal sealed class TurnTween(object target, Channel channel, Vector4 to, doub
     }
 }
 
-/// <summary>In hops: the way is even, the height a thrown ball's.</summary>
-internal sealed class JumpTween(object target, Channel channel, Vector4 to, float height, int hops, double length) : ValueTween(target, channel, to, length, Ease.Linear)
-{
-    private protected override Vector4 At(float share)
-    {
-        var hop = share >= 1 ? 0 : share * hops % 1;
-        return base.At(share) + new Vector4(0, 4 * height * hop * (1 - hop), 0, 0);
-    }
-}
-
 /// <summary>Swings around the rest value and comes back to it. One that takes over from another one keeps its rest value, or quick repeats would add up.</summary>
 internal sealed class WobbleTween(object target, Channel channel, Vector4 amount, double swings, bool shaken, double length) : ValueTween(target, channel, amount, length, Ease.Linear)
 {

@@ -12,9 +12,6 @@ public partial class TimeManager : Singleton<TimeManager>
 
     public void SetCustomTimeScale(float scale) => _customScale = scale;
 
-    /// <summary>For everything that moves, not only for what asks here.</summary>
-    public void SetTimeScale(float scale) => Time.Scale = scale;
-
     protected override void OnCreated() => time = Time.Now;
 
     protected override void OnUpdate() => time += Time.Delta * _customScale;

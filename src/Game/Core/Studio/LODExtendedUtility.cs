@@ -7,8 +7,6 @@ public static class LODExtendedUtility
     public static DetailGroup? GetParentLODGroupComponent(SceneObject one) =>
         one.GetAbove<DetailGroup>() is { } group && LevelOf(group, one) >= 0 ? group : null;
 
-    public static SceneObject? GetParentLODGroup(SceneObject one) => GetParentLODGroupComponent(one)?.Object;
-
     /// <summary>The level that holds the object; -1 without a group.</summary>
     public static int GetLODid(SceneObject one) => one.GetAbove<DetailGroup>() is { } group ? LevelOf(group, one) : -1;
 

@@ -14,12 +14,6 @@ public class AttributionManager : SingletonMB<AttributionManager>
     public void TrackRevenueEvent(string token, double amount, string currency, string transactionId) =>
         Log.Info($"Attribution {token}: {amount.ToString(CultureInfo.InvariantCulture)} {currency}, {transactionId}");
 
-    /// <summary>With something that the service tells back.</summary>
-    public void CallbackEvent(string token, string key, string value) => Log.Info($"Attribution {token}, back {key}: {value}");
-
-    /// <summary>With something that the service hands on.</summary>
-    public void PartnerEvent(string token, string key, string value) => Log.Info($"Attribution {token}, on {key}: {value}");
-
     protected override void OnCreated()
     {
         if (Host.Current.Stage.Find<Main>() is { } main)

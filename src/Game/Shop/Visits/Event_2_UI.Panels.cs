@@ -10,7 +10,6 @@ public sealed partial class Event_2_UI
     internal EventQuestSlot[] eventQuestSlots = [];
 
     internal SceneObject craftContentsTr = null!;
-    internal ScrollView craftScroll = null!;
 
     /// <summary>Copied for each dish.</summary>
     internal EventCraftSlot basicSlot = null!;

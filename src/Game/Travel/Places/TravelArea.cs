@@ -44,11 +44,6 @@ public partial class TravelArea : Component
 
     public TravelPlace? travelPlace => _travelPlace;
 
-    public bool IsEmptyStartAni => startAniDirector is null;
-
-    /// <summary>The camera is flown by code and there is no film that would tell how long.</summary>
-    public bool IsEmptyStartAniWithCam => startAniDirector is null && notUseSequenceCam;
-
     /// <summary>Seconds that the opening takes.</summary>
     private double StartTime => withPlace ? _travelPlace?.startAniDirector?.Duration ?? 0 : startAniDirector?.Duration ?? waitTimeForLoopStart;
 
