@@ -115,6 +115,20 @@ public static class Things
         pen.Disc(32, 32, 9.5f, Gold);
     });
 
+    public static readonly Sprite Train = new("Railway", pen =>
+    {
+        pen.Box(32, 13, 54, 46, 5, Coral);
+        pen.Box(28, 9, 58, 18, 4, Blue, 2);
+        pen.Box(8, 26, 38, 46, 7, Coral);
+        pen.Cut("M13 14 L23 14 L21 26 L15 26Z", Blue, 2, 2);
+        pen.Box(38, 22, 49, 32, 2.5f, Cream, 0);
+        foreach (var x in (ReadOnlySpan<float>)[17, 32, 47])
+        {
+            pen.Disc(x, 48, 7.4f, Ink, 2);
+            pen.Disc(x, 48, 3, Gold, 0);
+        }
+    });
+
     public static readonly Sprite Umbrella = new("Rain", pen =>
     {
         pen.Stroke("M32 10 L32 50 C32 58 43 58 43 50", 4.2f, Wood);
