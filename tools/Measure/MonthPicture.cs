@@ -7,7 +7,7 @@ namespace Tindra.Measure;
 /// <summary>The calendar of firsts, drawn: a column for each session, a row for each kind, and below how much was new.</summary>
 internal static class MonthPicture
 {
-    private const float Left = 210, Top = 90, Row = 92, Height = 1280, Foot = 1180;
+    private const float Left = 210, Top = 90, Row = 92, Foot = 1180;
 
     private static readonly (string Kind, Color Color)[] Kinds =
     [

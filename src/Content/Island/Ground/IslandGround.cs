@@ -62,13 +62,13 @@ internal static class IslandGround
             count++;
         }
 
-        Stream(place, part, look);
+        Stream(place, part);
         place.Meadow((int)(size.X * size.Y * look.Meadow), look.Petals);
         return place.Build();
     }
 
     /// <summary>Rises among stones at the rim and goes straight over the edge.</summary>
-    private static void Stream(PlaceBuilder place, IslandPart part, Look look)
+    private static void Stream(PlaceBuilder place, IslandPart part)
     {
         if (part.Level == 2)
         {

@@ -41,7 +41,7 @@ internal static class Pieces
         model.Get<MeshModel>()!.ShadesGround = true;
         var one = new DecoObject { shape = piece.Shape, body = body };
         model.Add([.. piece.Air.Select(static air => air())]);
-        body.Attach(TouchShape(piece, model.Get<MeshModel>()!.Mesh!));
+        body.Attach(TouchShape(model.Get<MeshModel>()!.Mesh!));
         (body.Layer, body.Tag) = (Layers.Find("DecoObject"), "Tag_DecoObjectCollider");
         var root = new SceneObject(piece.Template, one).Add(body);
         if (piece.Layer != PieceLayer.Flat)
@@ -82,7 +82,7 @@ internal static class Pieces
         return mesh.Build();
     }));
 
-    private static Collider TouchShape(Piece piece, Mesh mesh)
+    private static Collider TouchShape(Mesh mesh)
     {
         var size = mesh.Bounds.Size;
         return MathF.Min(size.X, size.Z) < Slender

@@ -27,9 +27,6 @@ internal sealed class Quads(Host host)
 {
     // No drawing reaches further beyond its element.
     private static readonly Edges MostMargin = new(64);
-
-    // Of a flat picture only the inner half is shown, so that nothing from beyond its edges mixes in.
-    private const float FlatInner = Picture.FlatSide / 2f, FlatEdge = Picture.FlatSide / 4f;
     private Quad[] _quads = new Quad[256];
     private float _scale;
 

@@ -1,5 +1,3 @@
-using Brambleworks.Interaction;
-
 namespace Brambleworks.Actor;
 
 /// <summary>How a special guest receives others.</summary>
