@@ -46,6 +46,6 @@ public sealed partial class TestGame
         }
 
         between?.Invoke();
-        return new TestGame(Start(Clock, Host.Options.DataFolder, Host.Options.Disk), _serverOptions, Host.Options.DataFolder is null ? _server : null) { Frame = Frame, _isNew = false };
+        return new TestGame(Start(Clock, Host.Options.DataFolder, Host.Options.Disk, seed: Host.Options.Seed), _serverOptions, Host.Options.DataFolder is null ? _server : null) { Frame = Frame, _isNew = false };
     }
 }

@@ -21,8 +21,9 @@ public sealed partial class TestGame : IDisposable
     /// <param name="player">Who plays; a new player otherwise.</param>
     /// <param name="folder">Keeps settings and saves for the program itself.</param>
     /// <param name="toys">Templates that stand in for the game's own of the same names.</param>
-    public TestGame(Player? player = null, string? folder = null, Assembly? toys = null)
-        : this(Start(new ManualClock(new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc)), folder, toys: toys), player, folder)
+    /// <param name="seed">Of all chances.</param>
+    public TestGame(Player? player = null, string? folder = null, Assembly? toys = null, int seed = 1)
+        : this(Start(new ManualClock(new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc)), folder, toys: toys, seed: seed), player, folder)
     {
     }
 
@@ -241,8 +242,8 @@ public sealed partial class TestGame : IDisposable
         return (found?.Object.GetAbove<IPointerDown>() as Component)?.Object ?? found?.Object;
     }
 
-    private static Host Start(Clock clock, string? folder = null, MemoryDisk? disk = null, Assembly? toys = null) =>
-        new(new HostOptions { Clock = clock, Seed = 1, DataFolder = folder, Disk = disk ?? new MemoryDisk(), Content = toys is null ? [typeof(Root).Assembly] : [toys, typeof(Root).Assembly] });
+    private static Host Start(Clock clock, string? folder = null, MemoryDisk? disk = null, Assembly? toys = null, int? seed = 1) =>
+        new(new HostOptions { Clock = clock, Seed = seed, DataFolder = folder, Disk = disk ?? new MemoryDisk(), Content = toys is null ? [typeof(Root).Assembly] : [toys, typeof(Root).Assembly] });
 
     private static bool IsPart(SceneObject one, SceneObject whole)
     {

@@ -7,12 +7,12 @@ namespace Tindra.Measure;
 /// <summary>The calendar of firsts, drawn: a column for each session, a row for each kind, and below how much was new.</summary>
 internal static class MonthPicture
 {
-    private const float Left = 210, Top = 90, Row = 92, Foot = 1180;
+    private const float Left = 210, Top = 90, Row = 67, Foot = 1180;
 
     private static readonly (string Kind, Color Color)[] Kinds =
     [
         ("place", Theme.Alert), ("camp", Theme.Rose), ("guest", Theme.Blue), ("landmark", Theme.Ad), ("letter", Theme.Income),
-        ("wear", Theme.Good), ("idea", Theme.Buy), ("piece", Theme.InkSoft), ("feature", Theme.Ink),
+        ("wear", Theme.Good), ("idea", Theme.Buy), ("piece", Theme.InkSoft), ("wardrobe", Theme.Good), ("find", Theme.Buy), ("wish", Theme.Blue), ("talent", Theme.Sand), ("badge", Theme.New), ("feature", Theme.Ink),
     ];
 
     public static byte[] Draw(CalendarOfFirsts calendar)
@@ -29,7 +29,7 @@ internal static class MonthPicture
             Block(0, Top + kind * Row + Row - 1, width, 1, Theme.PaperEdge);
             foreach (var firsts in calendar.Firsts.Where(first => first.Kind == name).GroupBy(static first => first.Session))
             {
-                var height = Math.Min(Row - 12, 10 + firsts.Count() * 7);
+                var height = Math.Min(Row - 8, 10 + firsts.Count() * 7);
                 Block(Left + (firsts.Key - 1) * step, Top + (kind + 1) * Row - 6 - height, Math.Max(2, step - 1), height, color);
             }
         }

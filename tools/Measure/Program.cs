@@ -25,7 +25,7 @@ if (args is ["world", var template])
 
 if (args is ["month", var days, var picture, .. var how])
 {
-    MonthMeasure.Print(int.Parse(days, CultureInfo.InvariantCulture), picture, isSpender: how is ["spender"]);
+    MonthMeasure.Play(int.Parse(days, CultureInfo.InvariantCulture), picture, isSpender: how.Contains("spender"), int.TryParse(how.LastOrDefault(), out var seed) ? seed : 1).Dispose();
     return 0;
 }
 

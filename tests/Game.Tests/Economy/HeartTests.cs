@@ -28,16 +28,16 @@ public sealed class HeartTests : IDisposable
     {
         var guest = _stage.Guest(1);
         _stage.OpenCamp();
-        _stage.Wait(3.9);
+        _stage.Wait(2.9);
         Assert.Empty(_hearts);
-        var tenths = 39;
+        var tenths = 29;
         while (_hearts.Count == 0)
         {
             _stage.Wait(0.1);
             tenths++;
         }
 
-        Assert.Equal(0, tenths % 40);
+        Assert.Equal(0, tenths % 30);
         Assert.Equal((1, guest.Object), (_hearts[0].productId, _hearts[0].traveler));
         var gone = _stage.Hear<Message.TravelHeartDisappear>();
         _stage.Wait(119.9);

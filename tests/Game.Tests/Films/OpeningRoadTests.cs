@@ -39,7 +39,7 @@ public sealed class OpeningRoadTests : IDisposable
 
         if (how.StartsWith("minimized", StringComparison.Ordinal))
         {
-            _game.Minimize(600);
+            _game.Minimize(240);
         }
         else if (how.StartsWith("while", StringComparison.Ordinal))
         {

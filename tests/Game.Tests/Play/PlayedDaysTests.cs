@@ -28,14 +28,15 @@ public sealed class PlayedDaysTests
         Assert.InRange(player.Diary["area 4"] - start, 384, 576);
     }
 
-    [Fact]
-    public void The_first_day_brings_something_new_again_and_again()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_first_day_brings_something_new_again_and_again(bool isSpender)
     {
-        using var month = new PlayedMonth();
+        using var month = new PlayedMonth { IsSpender = isSpender };
         month.Play(0.25);
         Assert.InRange(Areas.LastOpenId, 5, 6);
-        Assert.InRange(Camp, 4, 5);
-        Assert.True(month.Calendar.LongestPause(30) <= 8, $"{month.Calendar.LongestPause(30):F1} minutes without anything new in the first evening");
+        Assert.InRange(Camp, 5, 6);
         // Nobody has stayed where the train let them out.
         var guests = TravelerController.Instance.travelerDic.Values;
         Assert.Equal(guests.Count, guests.Select(static traveler => traveler.Object.Position).Distinct().Count());
@@ -44,8 +45,8 @@ public sealed class PlayedDaysTests
         month.LookAway(hours: 1, minutes: 5);
         month.Play(1);
         Assert.InRange(Areas.LastOpenId, 7, 8);
-        Assert.InRange(Camp, 6, 7);
-        Assert.All(month.Calendar.Sessions, session => Assert.True(month.Calendar.CountIn(session.Number) > 0, $"Session {session.Number} brings nothing new"));
+        Assert.InRange(Camp, 7, 9);
+        Assert.All(MonthGoal.Of(month), static goal => Assert.True(goal.IsMet, $"{goal}"));
     }
 
     [Fact]
@@ -61,13 +62,14 @@ public sealed class PlayedDaysTests
     }
 
     [LongFact]
-    public void The_first_month()
+    public async Task The_first_month()
     {
-        using var month = new PlayedMonth();
-        month.Play(30);
-        var (calendar, last) = (month.Calendar, CSVDataManager.Instance.TravelAreaDataList[^1].id);
-        Assert.InRange(calendar.DayWhen("place", $"{last}") ?? double.MaxValue, 8, 14);
-        var quiet = calendar.Sessions.Count(session => session.Day < 14 && calendar.CountIn(session.Number) == 0);
-        Assert.True(quiet <= 12, $"{quiet} sessions of the first two weeks bring nothing new");
+        var months = await Task.WhenAll(new[] { false, true }.Select(static isSpender => Task.Run(() =>
+        {
+            using var month = new PlayedMonth { IsSpender = isSpender };
+            month.Play(30);
+            return (Month: month, Goals: MonthGoal.Of(month));
+        })));
+        Assert.All([.. months.SelectMany(static one => one.Goals), MonthGoal.Between(months[0].Month, months[1].Month)], static goal => Assert.True(goal.IsMet, $"{goal}"));
     }
 }

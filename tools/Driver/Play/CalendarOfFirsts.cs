@@ -2,9 +2,15 @@ using System.Globalization;
 
 namespace Tindra.Tests;
 
-/// <summary>Writes down when something is there for the first time: a place, a guest, a landmark, a letter, a piece, an idea, something to wear, a camp level, a feature.</summary>
+/// <summary>
+/// Writes down when something is there for the first time: a place, a guest, a landmark or its next level, a letter, room for something to wear, a piece or a ground of the island,
+/// an idea, a thing, a camp level, a talent, a badge, a kind of wish in the line of the main quest, a feature.
+/// </summary>
 public sealed class CalendarOfFirsts
 {
+    // There is only one, and it is there when it stands.
+    private const int WhaleFountain = 30;
+
     private readonly HashSet<string> _known = [];
     private readonly List<First> _firsts = [];
     private readonly List<Session> _sessions = [];
@@ -45,6 +51,14 @@ public sealed class CalendarOfFirsts
         foreach (var traveler in Save.Traveler.Travelers)
         {
             Note(game, "guest", traveler.id);
+            foreach (var (part, level) in tables.GetTravelerData(traveler.id)!.WardrobeLevels())
+            {
+                if (level > 0 && level <= traveler.hlv)
+                {
+                    Note(game, "wardrobe", $"{traveler.id} {part}");
+                }
+            }
+
             for (var letter = 0; letter < traveler.letters.Count; letter++)
             {
                 if (traveler.letters[letter] != 0)
@@ -54,11 +68,25 @@ public sealed class CalendarOfFirsts
             }
         }
 
-        Save.Landmark.LandmarkInventory.ForEach(landmark => Note(game, "landmark", landmark.link));
-        Save.DecoObjectInventory.listObject.ForEach(piece => Note(game, "piece", piece.id));
+        Save.Landmark.LandmarkInventory.ForEach(landmark => NoteLevels(game, "landmark", $"{landmark.link}.", landmark.lv));
+        foreach (var piece in Save.DecoObjectInventory.listObject.Where(static piece => piece.id != WhaleFountain || piece.isBuild))
+        {
+            Note(game, "piece", piece.id);
+        }
+
+        NoteLevels(game, "piece", "land ", Save.DecoObjectInventory.level);
+        foreach (var ground in Save.DecoObjectInventory.listTheme.Skip(1))
+        {
+            Note(game, "piece", $"ground {ground}");
+        }
+
         foreach (var thing in Save.Inventory.list.Where(static thing => thing.cnt > 0))
         {
-            if (thing.id is > 20000 and <= 30000)
+            if (thing.id is > 10000 and <= 20000)
+            {
+                Note(game, "find", thing.id);
+            }
+            else if (thing.id is > 20000 and <= 30000)
             {
                 Note(game, "wear", thing.id);
             }
@@ -68,9 +96,21 @@ public sealed class CalendarOfFirsts
             }
         }
 
-        for (var level = 1; level <= Save.BaseCamp.envLevel; level++)
+        if (tables.GetQuestData(Save.Quest.questId) is { } wish)
         {
-            Note(game, "camp", level);
+            Note(game, "wish", $"{wish.quest_type}");
+        }
+
+        NoteLevels(game, "camp", "", Save.BaseCamp.envLevel);
+        foreach (var talent in Save.BaseCamp.talentDatas.Where(static talent => talent.level > 0))
+        {
+            Note(game, "talent", (int)talent.talentType);
+        }
+
+        // A badge is won when its present is taken.
+        foreach (var chain in Save.Achievement.Achivements)
+        {
+            NoteLevels(game, "badge", $"{chain.questType} ", chain.step + (chain.isRewardComplete ? 1 : 0));
         }
     }
 
@@ -94,6 +134,14 @@ public sealed class CalendarOfFirsts
 
     /// <summary>Days from the first touch; null while it is not there.</summary>
     public double? DayWhen(string kind, string what) => _firsts.Find(first => first.Kind == kind && first.What == what) is { Session: > 0 } first ? first.Day : null;
+
+    private void NoteLevels(TestGame game, string kind, string what, int last)
+    {
+        for (var level = 1; level <= last; level++)
+        {
+            Note(game, kind, $"{what}{level}");
+        }
+    }
 
     private void Note(TestGame game, string kind, int what) => Note(game, kind, what.ToString(CultureInfo.InvariantCulture));
 

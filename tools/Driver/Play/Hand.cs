@@ -97,6 +97,25 @@ public abstract class Hand
         return true;
     }
 
+    /// <summary>Something in a long list: it may have to be pulled into view first.</summary>
+    protected bool TapInList(SceneObject? element, double wait = 1)
+    {
+        for (var pull = 0; pull < 6 && element is { IsLive: true }; pull++)
+        {
+            if (Tap(element, wait))
+            {
+                return true;
+            }
+
+            // Towards the middle of the list.
+            var at = element.Rect!.ToScreen(default);
+            Game.Drag(at with { Y = 500 }, at with { Y = at.Y < 500 ? 800 : 200 });
+            Game.Wait(0.8);
+        }
+
+        return false;
+    }
+
     /// <summary>Something over the world that may be out of view.</summary>
     protected bool Reach(SceneObject icon)
     {

@@ -13,13 +13,21 @@ public sealed class Ledger
         var wallet = MoneyDataController.Instance;
         (_gold, _hearts) = before is null ? (wallet.GetTotalLocalGold(), wallet.GetTotalLocalHeart()) : (before._gold, before._hearts);
         Check();
-        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.MoneyAcquireEffect, message => Enter(((MoneyAcquireEffect)message).moneyType, ((MoneyAcquireEffect)message).value));
+        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.MoneyAcquireEffect, message =>
+        {
+            var gain = (MoneyAcquireEffect)message;
+            Enter(gain.moneyType, gain.value);
+            Picked += gain.moneyType == E_MoneyType.Heart ? gain.value : 0;
+        });
         MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.MoneyAcquireIconEffect, message =>
         {
             var gain = (MoneyAcquireIconEffect)message;
             Enter(gain.moneyType, gain.isUpdateMoney ? gain.value : 0);
         });
     }
+
+    /// <summary>Hearts that were picked up in the world.</summary>
+    public BigInteger Picked { get; private set; }
 
     public void Pay(E_MoneyType money, BigInteger price) => Enter(money, -price);
 

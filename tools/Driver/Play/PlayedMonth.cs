@@ -4,7 +4,8 @@ namespace Tindra.Tests;
 /// Somebody's days with the game, from the first touch: an evening of half an hour, then four short sessions a day, three hours apart.
 /// What was there has to be there again, to the last coin.
 /// </summary>
-public sealed class PlayedMonth : IDisposable
+/// <param name="seed">Of all chances.</param>
+public sealed class PlayedMonth(int seed = 1) : IDisposable
 {
     /// <summary>When a <see cref="TestGame"/> begins.</summary>
     public static readonly DateTime FirstTouch = new(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc);
@@ -13,7 +14,7 @@ public sealed class PlayedMonth : IDisposable
 
     private SensiblePlayer? _player;
 
-    public TestGame Game { get; private set; } = new() { Frame = 0.1 };
+    public TestGame Game { get; private set; } = new(new Player { Mornings = true }, seed: seed) { Frame = 0.1 };
 
     public CalendarOfFirsts Calendar { get; } = new();
 
@@ -22,6 +23,9 @@ public sealed class PlayedMonth : IDisposable
 
     /// <inheritdoc cref="SensiblePlayer.IsSpender"/>
     public bool IsSpender { get; init; }
+
+    /// <summary>Hearts of each session: out of the jar at the return, and picked up by hand.</summary>
+    public List<(BigInteger Away, BigInteger Picked)> Hearts { get; } = [];
 
     /// <summary>Said after each session.</summary>
     public Action<PlayedMonth>? Told { get; init; }
@@ -54,7 +58,7 @@ public sealed class PlayedMonth : IDisposable
     public void LookAway(double hours, double minutes)
     {
         Game.Minimize(hours * Hour + Minute);
-        _player!.TakeTimeAway(hours * Hour);
+        _player!.TakeTimeAway(Math.Min(hours * Hour, CSVDataManager.Instance.GetOffLineRewardMaxTime()));
         _player.Play(minutes * Minute);
     }
 
@@ -78,8 +82,13 @@ public sealed class PlayedMonth : IDisposable
         {
             _player.TakeTimeAway(CSVDataManager.Instance.GetOffLineRewardMaxTime());
         }
+        else
+        {
+            _player.Greet();
+        }
 
         _player.Play(minutes * Minute);
+        Hearts.Add((_player.HeartsAway, _player.HeartsPicked));
         Told?.Invoke(this);
     }
 

@@ -6,7 +6,7 @@ namespace Tindra.Tests;
 /// Somebody who plays sensibly, with a finger and nothing else: places, guests and camp levels as soon as they can be paid,
 /// otherwise the cheapest level of all places, unless the next place could soon be paid instead.
 /// </summary>
-public sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = null)
+public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before = null)
 {
     // Seconds of income that are worth saving for a place.
     private const int Patience = 90;
@@ -59,6 +59,8 @@ public sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = null)
     /// <summary>Somebody with a ticket of their own could come: the room is theirs.</summary>
     private static bool IsSomebodyExpected => CSVDataManager.Instance.GetTravelers(E_TravelerGrade.Epic).Any(static row => !Travelers.IsHaveTraveler(row.id) && Travelers.IsInviteConditionMet(row));
 
+    private static bool IsLandmarkOwed => LandmarkController.Instance.Owed > 0;
+
     private static BigInteger Hearts => MoneyDataController.Instance.GetTotalHeart();
 
     /// <summary>The main screen, and nothing before it.</summary>
@@ -93,21 +95,6 @@ public sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = null)
         }
     }
 
-    /// <summary>Takes what came in while nobody was here.</summary>
-    /// <param name="seconds">That are paid.</param>
-    public void TakeTimeAway(double seconds)
-    {
-        game.TakeFinds();
-        game.Until(() => IsAtHome, "the main screen");
-        game.Tap(Hud.Object.AllBelow<QuickMenuButton>(withInactive: false).Find(static button => button.QuickMenuType == E_QuickMenuType.MoneyRewardOffline)!.Object);
-        game.Until(() => Screens.IsActivated(E_UIType.MoneyRewardUI_Offline), "the jar");
-        var paid = NumericalFormatter.Format(Areas.GetPerSecondGoldProduct() * (int)(seconds * SkillController.Instance.GetSkillEffectValue(E_SkillEffectType.IncreaseOfflineReward)));
-        Must(game.Text.Contains(paid, StringComparison.Ordinal), $"The jar does not hold {paid}");
-        game.Until(() => TryTap("Take it"), "its button");
-        game.Until(() => IsAtHome, "the main screen");
-        _ledger.Check();
-    }
-
     private void Act()
     {
         if (IsAtHome)
@@ -117,6 +104,10 @@ public sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = null)
             {
                 Decide();
             }
+        }
+        else if (Screens.IsActivated(E_UIType.AttendanceUI))
+        {
+            Greet();
         }
         else if (Screens.IsActivated(E_UIType.TargetViewDetailUI) || game.Host.Time > _lastHome + Astray)
         {
@@ -242,9 +233,14 @@ public sealed class SensiblePlayer(TestGame game, SensiblePlayer? before = null)
         _ledger.Pay(E_MoneyType.Heart, Camp.NeedHeart);
         game.Tap("Raise the camp");
         Note($"camp {Camp.EnvLevel}");
-        game.Until(() => Screens.IsActivated(E_UIType.CommonResultUI), "what the level brings");
-        game.Until(() => TryTap("All right"), "its button");
-        game.Wait(3);
+        // When the island drifts in, the landmark waits until it has been looked at.
+        game.Until(static () => IsLandmarkOwed || Screens.IsActivated(E_UIType.CommonResultUI), "what the level brings");
+        if (!IsLandmarkOwed)
+        {
+            game.Until(() => TryTap("All right"), "its button");
+            game.Wait(3);
+        }
+
         GoHome();
     }
 

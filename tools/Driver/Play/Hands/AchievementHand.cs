@@ -17,7 +17,7 @@ public sealed class AchievementHand : Hand
         }
 
         var isPaid = false;
-        for (var row = 0; row < 12 && Screens.Object.AllBelow<AchievementUI_Slot>(withInactive: false).Find(static slot => slot._btnGetReward.IsLive) is { } ready && Tap(ready._btnGetReward, 1); row++)
+        for (var row = 0; row < 12 && Screens.Object.AllBelow<AchievementUI_Slot>(withInactive: false).Find(static slot => slot._btnGetReward.IsLive) is { } ready && TapInList(ready._btnGetReward); row++)
         {
             isPaid = true;
             Tap("All right");

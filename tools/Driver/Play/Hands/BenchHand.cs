@@ -27,6 +27,8 @@ public sealed class BenchHand : Hand
                 Tap("All right", 1);
             }
 
+            // A new place on the bench has something to make at once.
+            isBusy |= place.notOpenBox.Active && place.lockSlotOpenBtn is { Interactable: true, Object.IsLive: true } && Tap(place.lockSlotOpenBtn.Object);
             isBusy |= place.readyCraftBox.Active && Tap(place.craftBtn.Object);
         }
 

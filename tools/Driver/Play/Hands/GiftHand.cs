@@ -2,14 +2,14 @@ using Brambleworks.Actor;
 
 namespace Tindra.Tests;
 
-/// <summary>Gives somebody what they wish for, as long as the bag holds some.</summary>
+/// <summary>Gives what they wish for to whoever is next to write a letter, as long as the bag holds some.</summary>
 public sealed class GiftHand : Hand
 {
     // Seconds that a wish is held.
     private const double Hold = 2;
 
     // So many of each stay in the bag, for whoever makes something of them.
-    private const int Kept = 8;
+    private static int Kept => DecoObjectController.Instance.IsCustomOpen ? 12 : TravelerController.Instance.IsHaveTraveler(CSVDataManager.Instance.constantData.craft_traveler_id) ? 6 : 0;
 
     public override string Feature => "gifts";
 
@@ -19,9 +19,9 @@ public sealed class GiftHand : Hand
 
     private static BaseActor? Wisher => TravelerController.Instance.travelerDic.Values
         .Where(static friend => friend.HappinessLevel.GetHappinessLevel < friend.PrivateData!.tableData.happy_level_max && friend.PrivateData.tableData.wantedMaterialIds.Any(IsPlenty))
-        .MinBy(static friend => friend.HappinessLevel.GetHappinessLevel);
+        .MinBy(static friend => friend.HappinessLevel.localTravelerData is { } saved ? CSVDataManager.Instance.GetHappyLevelData(saved.hlv)?.exp_for_next_level - saved.hexp : null);
 
-    private static bool IsPlenty(int material) => InventoryController.Instance.GetMaterialItem(material) is { Count: > Kept };
+    private static bool IsPlenty(int material) => InventoryController.Instance.GetMaterialItem(material) is { } thing && thing.Count > Kept;
 
     protected override bool Use()
     {

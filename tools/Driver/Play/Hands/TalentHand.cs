@@ -16,8 +16,18 @@ public sealed class TalentHand : Hand
             return false;
         }
 
-        var row = Screens.Object.AllBelow<TalentSlot>(withInactive: false).Where(static row => row._objSellOpen.IsLive).MinBy(static row => row.Element!.NeedMoneyValue);
-        var (level, isTip) = (row?.Element!.Level, row?.Element!.NeedMoneyType == E_MoneyType.Ads);
-        return Tap(row?._objSellOpen) && (!isTip || HearTip()) && row!.Element!.Level > level;
+        var isBetter = false;
+        while (Screens.Object.AllBelow<TalentSlot>(withInactive: false).Where(static row => row._objSellOpen.IsLive && row.Element!.IsUpgradeAble()).MinBy(static row => row.Element!.NeedMoneyValue) is { Element: { } talent } row)
+        {
+            var (level, isTip) = (talent.Level, talent.NeedMoneyType == E_MoneyType.Ads);
+            if (!TapInList(row._objSellOpen) || isTip && !HearTip() || talent.Level <= level)
+            {
+                break;
+            }
+
+            isBetter = true;
+        }
+
+        return isBetter;
     }
 }

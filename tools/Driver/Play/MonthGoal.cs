@@ -1,0 +1,59 @@
+using System.Globalization;
+
+namespace Tindra.Tests;
+
+/// <summary>What days with the game have to be like, for whoever saves and for whoever spends. Tests judge by it, and "measure month" prints it.</summary>
+/// <param name="What">In words.</param>
+/// <param name="Least">That will do.</param>
+/// <param name="Most">That will do.</param>
+/// <param name="Found">In these days.</param>
+public sealed record MonthGoal(string What, double Least, double Most, double Found)
+{
+    private const int TwoWeeks = 14, Month = 30;
+    private const string Shore = "12", Fountain = "30";
+
+    public bool IsMet => Found >= Least && Found <= Most;
+
+    /// <summary>All that can be said after so many days.</summary>
+    public static List<MonthGoal> Of(PlayedMonth month)
+    {
+        var (calendar, days) = (month.Calendar, month.Session / 4.0);
+        List<MonthGoal> goals =
+        [
+            new("Places after twenty minutes", 4, 12, calendar.Firsts.Count(static first => first is { Kind: "place", Minute: <= 20 })),
+            new("Minutes without anything new in the first hour, at most", 0, 8, calendar.LongestPause(60)),
+            new("Hearts of an absence, of half an hour before it, at most", 0, 1, LargestJar(month)),
+            new("New things in a session of the first two weeks, at least", 2, double.PositiveInfinity, Fewest(static session => session.Day < TwoWeeks)),
+        ];
+        if (days > TwoWeeks)
+        {
+            goals.Add(new MonthGoal("New things in a later session, at least", 1, double.PositiveInfinity, Fewest(static session => session.Day >= TwoWeeks)));
+            goals.Add(new MonthGoal("Day of the last lamp", 8, TwoWeeks, LastLamp(month)));
+        }
+
+        if (days >= Month)
+        {
+            goals.Add(new MonthGoal("Day on which the Whale fountain stands", TwoWeeks, Month, calendar.DayWhen("piece", Fountain) ?? double.NaN));
+        }
+
+        return goals;
+
+        double Fewest(Func<CalendarOfFirsts.Session, bool> when) => calendar.Sessions.Where(when).Min(session => calendar.CountIn(session.Number));
+    }
+
+    /// <summary>Saving and spending both lead there.</summary>
+    public static MonthGoal Between(PlayedMonth one, PlayedMonth other) =>
+        new("Days to the last lamp, the slower player's by the quicker one's", 1, 1.5, Math.Max(LastLamp(one) / LastLamp(other), LastLamp(other) / LastLamp(one)));
+
+    public override string ToString()
+    {
+        var limits = double.IsInfinity(Most) ? $"{Least} or more" : string.Create(CultureInfo.InvariantCulture, $"{Least} to {Most}");
+        return string.Create(CultureInfo.InvariantCulture, $"{What,-64} {Found,6:0.0#}  {(IsMet ? "ok" : "NOT YET")} ({limits})");
+    }
+
+    private static double LastLamp(PlayedMonth month) => month.Calendar.DayWhen("place", Shore) ?? double.NaN;
+
+    // A jar is filled by time, the grass by somebody who is there: half an hour of that is an evening.
+    private static double LargestJar(PlayedMonth month) => month.Hearts.Zip(month.Hearts.Skip(1), month.Calendar.Sessions)
+        .Select(static one => (double)one.Second.Away / ((double)one.First.Picked * 30 / (one.Third.End - one.Third.Start))).DefaultIfEmpty().Max();
+}
