@@ -23,6 +23,8 @@ public sealed record MonthGoal(string What, double Least, double Most, double Fo
             new("Places after twenty minutes", 4, 12, calendar.Firsts.Count(static first => first is { Kind: "place", Minute: <= 20 })),
             new("Minutes without anything new in the first hour, at most", 0, 8, calendar.LongestPause(60)),
             new("Hearts of an absence, of half an hour before it, at most", 0, 1, LargestJar(month)),
+            new("Visits that pay for more than two large things at once, of a hundred", 0, 10, Rush(calendar)),
+            new("Seconds in which nothing can be paid or done, at most", 0, 60, month.LongestWait),
             new("New things in a session of the first two weeks, at least", 2, double.PositiveInfinity, Fewest(static session => session.Day < TwoWeeks)),
         ];
         if (days > TwoWeeks)
@@ -52,6 +54,10 @@ public sealed record MonthGoal(string What, double Least, double Most, double Fo
     }
 
     private static double LastLamp(PlayedMonth month) => month.Calendar.DayWhen("place", Shore) ?? double.NaN;
+
+    // Places, guests and levels of the camp in the first minute of each visit.
+    private static double Rush(CalendarOfFirsts calendar) => 100.0 / Math.Max(1, calendar.Sessions.Count - 1) * calendar.Sessions.Skip(1).Count(session =>
+        calendar.Firsts.Count(first => first.Session == session.Number && first.Kind is "place" or "guest" or "camp" && first.Minute <= session.Start + 1) > 2);
 
     // A jar is filled by time, the grass by somebody who is there: half an hour of that is an evening.
     private static double LargestJar(PlayedMonth month) => month.Hearts.Zip(month.Hearts.Skip(1), month.Calendar.Sessions)

@@ -27,6 +27,9 @@ public sealed class PlayedMonth(int seed = 1) : IDisposable
     /// <summary>Hearts of each session: out of the jar at the return, and picked up by hand.</summary>
     public List<(BigInteger Away, BigInteger Picked)> Hearts { get; } = [];
 
+    /// <summary>The longest time in which nothing could be paid, picked up or done, in seconds.</summary>
+    public double LongestWait { get; private set; }
+
     /// <summary>Said after each session.</summary>
     public Action<PlayedMonth>? Told { get; init; }
 
@@ -89,6 +92,7 @@ public sealed class PlayedMonth(int seed = 1) : IDisposable
 
         _player.Play(minutes * Minute);
         Hearts.Add((_player.HeartsAway, _player.HeartsPicked));
+        LongestWait = Math.Max(LongestWait, _player.LongestWait);
         Told?.Invoke(this);
     }
 

@@ -23,7 +23,7 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
     private readonly Ledger _ledger = new(before?._ledger);
     private List<Hand>? _hands;
     private bool _isHeartNext;
-    private double _nextLook, _nextHand, _lastHome;
+    private double _nextLook, _nextHand, _lastHome, _lastDeed = game.Host.Time;
 
     /// <summary>Invites guests, and picks up hearts to raise the camp.</summary>
     public bool IsHospitable { get; init; } = true;
@@ -39,6 +39,9 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
 
     /// <summary>Seconds with each feature.</summary>
     public Dictionary<string, double> Spent { get; } = [];
+
+    /// <summary>The longest time in which nothing could be paid, picked up or done, in seconds.</summary>
+    public double LongestWait { get; private set; }
 
     /// <summary>When something was there for the first time.</summary>
     public CalendarOfFirsts? Calendar { get; init; }
@@ -100,9 +103,10 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
         if (IsAtHome)
         {
             _lastHome = game.Host.Time;
-            if (!IsCurious || !PlayOn())
+            if (IsCurious && PlayOn() || Decide())
             {
-                Decide();
+                LongestWait = Math.Max(LongestWait, _lastHome - _lastDeed);
+                _lastDeed = game.Host.Time;
             }
         }
         else if (Screens.IsActivated(E_UIType.AttendanceUI))
@@ -167,7 +171,8 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
         game.Wait(1.5);
     }
 
-    private void Decide()
+    /// <returns>False while one can only wait.</returns>
+    private bool Decide()
     {
         var next = Areas.GetTravelElement(Areas.LastOpenId + 1);
         if (next?.IsUpgradeAble() == true)
@@ -186,10 +191,12 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
         {
             // A heart, a level, a heart: neither keeps the finger from the other.
         }
-        else if (IsSpender || !(next?.GetLevelUpgradeFee() <= Areas.GetPerSecondGoldProduct() * Patience))
+        else
         {
-            RaiseCheapest();
+            return (IsSpender || !(next?.GetLevelUpgradeFee() <= Areas.GetPerSecondGoldProduct() * Patience)) && RaiseCheapest();
         }
+
+        return true;
     }
 
     private void Open(TravelElement next)
@@ -244,15 +251,7 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
         GoHome();
     }
 
-    private void RaiseCheapest()
-    {
-        if (Areas.GetLeastTravelElement()?.IsUpgradeAble() != true)
-        {
-            return;
-        }
-
-        PayLevels(() => game.TryTap(Hud._quickMenu._quickAreaLevelUp._upgradeButton.Object));
-    }
+    private bool RaiseCheapest() => Areas.GetLeastTravelElement()?.IsUpgradeAble() == true && PayLevels(() => game.TryTap(Hud._quickMenu._quickAreaLevelUp._upgradeButton.Object));
 
     /// <summary>One touch raises one place by one level, or none.</summary>
     private bool PayLevels(Func<bool> touch)

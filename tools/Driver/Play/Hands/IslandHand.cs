@@ -3,8 +3,6 @@ namespace Tindra.Tests;
 /// <summary>Sets down a piece that lies in the bag, and takes what the island's quests bring.</summary>
 public sealed class IslandHand : Hand
 {
-    private const int Many = 25;
-
     public override string Feature => "island";
 
     protected override double Rest => 45;
@@ -13,10 +11,7 @@ public sealed class IslandHand : Hand
 
     private static DecoObjectController Island => DecoObjectController.Instance;
 
-    /// <summary>First what does not stand yet. A second one finds room only as long as there is much of it.</summary>
-    private static DecoObjectElement? Next => Island.DecoObjectInventory.GetDicDecoElements().Values
-        .Where(static piece => !piece.IsBuild && (Island.CurrentBuildCount < Many || !Island.CheckDecoObjectBuild(piece.TableData.id)))
-        .MinBy(static piece => Island.CheckDecoObjectBuild(piece.TableData.id));
+    private static DecoObjectElement? Next => Island.DecoObjectInventory.GetDicDecoElements().Values.FirstOrDefault(static piece => !piece.IsBuild);
 
     protected override bool Use()
     {

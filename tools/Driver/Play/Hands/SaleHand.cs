@@ -3,9 +3,6 @@ namespace Tindra.Tests;
 /// <summary>Buys what the shop has only today, if there is none of it in the bag.</summary>
 public sealed class SaleHand : Hand
 {
-    // Ruby that stays for practice and for the island.
-    private const int Kept = 200;
-
     public override string Feature => "shop";
 
     protected override double Rest => 45;
@@ -13,7 +10,7 @@ public sealed class SaleHand : Hand
     protected override bool IsWanted => Save.IsClearedQuest(17) && Screens.menuUI!.shopBtnObj is { IsLive: true } && Offer is not null;
 
     private static ShopDailyItem? Offer => ShopManager.Instance.GetShopCategoryList(ShopCategoryType.DailySale).OfType<ShopDailyItem>().FirstOrDefault(static offer =>
-        offer is { IsAlreadyPurchased: false, Element.Count: 0 } && MoneyDataController.Instance.GetTotalRuby() >= Kept + offer.shopData.Price);
+        offer is { IsAlreadyPurchased: false, Element.Count: 0 } && MoneyDataController.Instance.GetTotalRuby() >= offer.shopData.Price);
 
     protected override bool Use()
     {
