@@ -17,9 +17,9 @@ public sealed class EmptyStage : IDisposable
 
     public ManualClock Clock { get; }
 
-    public T Add<T>(T part, string name = "") where T : Component
+    public T Add<T>(T part) where T : Component
     {
-        Host.Scenes.Add(new SceneObject(name.Length > 0 ? name : typeof(T).Name, part));
+        Host.Scenes.Add(new SceneObject(typeof(T).Name, part));
         return part;
     }
 

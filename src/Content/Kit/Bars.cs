@@ -51,9 +51,9 @@ public static partial class Kit
     }
 
     /// <summary>An icon and how much of it: on ribbons, in reward lists.</summary>
-    public static LineGroup Gain(Image icon, Label amount, Color? color = null)
+    public static LineGroup Gain(Image icon, Label amount)
     {
-        amount.Color = color ?? Color.White;
+        amount.Color = Color.White;
         return Row(8, icon.Sized(amount.Size * 1.7f, amount.Size * 1.7f), amount.FitWidth()).FitWidth();
     }
 

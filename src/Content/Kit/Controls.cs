@@ -51,13 +51,13 @@ public static partial class Kit
     }
 
     /// <summary>A value that the player drags.</summary>
-    public static Slider SlideBar(float value = 0, float min = 0, float max = 1, float width = 0, Color? color = null)
+    public static Slider SlideBar(float value = 0, float width = 0, Color? color = null)
     {
         var bar = Element(new Image { Sprite = new BarPaper(color ?? Theme.Blue) }).Untouched();
         var groove = Element(new Image { Sprite = new PlainPaper(Theme.PaperShade.Darker(0.07f), 100) }, bar.Filling()).Filling(new Edges(0, 15)).Untouched();
         var knob = Element(new Image { Sprite = new CardPaper(Color.White, 18, 3) }).Sized(36, 36).Untouched();
         knob.Rect.Anchor(new Vector2(0, 0.5f), new Vector2(0, 0.5f));
-        var slider = new Slider { Min = min, Max = max, Bar = bar, Handle = knob.Rect, Value = value };
+        var slider = new Slider { Bar = bar, Handle = knob.Rect, Value = value };
         Element(new TouchArea(), groove, knob).Sized(width, 42).Named("SlideBar").With(slider);
         return slider;
     }

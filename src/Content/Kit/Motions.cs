@@ -4,9 +4,9 @@ namespace Tindra.Content;
 public static class Motions
 {
     /// <summary>A popup: grows from 0.9 with a little overshoot while it fades in.</summary>
-    public static T Pops<T>(this T part, double delay = 0) where T : Component => part.With(
-        new TweenPart("Show", TweenKind.Scale) { From = 0.9, Duration = 0.25, Delay = delay, Ease = Ease.OutBack },
-        new TweenPart("Show", TweenKind.Fade) { From = 0, Duration = 0.2, Delay = delay },
+    public static T Pops<T>(this T part) where T : Component => part.With(
+        new TweenPart("Show", TweenKind.Scale) { From = 0.9, Duration = 0.25, Ease = Ease.OutBack },
+        new TweenPart("Show", TweenKind.Fade) { From = 0, Duration = 0.2 },
         new TweenPart("Hide", TweenKind.Scale) { To = 0.94, Duration = 0.13 },
         new TweenPart("Hide", TweenKind.Fade) { To = 0, Duration = 0.13 }).Moving();
 
@@ -16,7 +16,7 @@ public static class Motions
         new TweenPart("Hide", TweenKind.Move) { To = (0, -far), Duration = 0.25, Ease = Ease.InCubic }).Moving();
 
     /// <summary>A bar at the upper edge: comes down from above it.</summary>
-    public static T SlidesDown<T>(this T part, float far = 200, double delay = 0) where T : Component => part.SlidesUp(-far, delay);
+    public static T SlidesDown<T>(this T part) where T : Component => part.SlidesUp(-200);
 
     /// <summary>A backdrop. It comes as fast as it goes, so that the world stays equally dim when one popup follows another.</summary>
     public static T Fades<T>(this T part, double delay = 0) where T : Component => part.With(

@@ -34,7 +34,7 @@ public static class Placing
     public static T InColumn<T>(this T part, Edges room = default) where T : Component => part.Upright(1, room);
 
     /// <summary>As wide, in the middle of the window: what speaks to the player or belongs to a close look.</summary>
-    public static T InMiddle<T>(this T part, Edges room = default) where T : Component => part.Upright(0.5f, room);
+    public static T InMiddle<T>(this T part) where T : Component => part.Upright(0.5f, default);
 
     /// <summary>A page in the column. The world makes room for it: aside in a wide window, otherwise up.</summary>
     /// <param name="part">The paper.</param>

@@ -47,10 +47,9 @@ public readonly record struct Lens(Vector3 Eye, Quaternion Rotation, float Field
     /// <summary>Stands so far back and so high that the target is in the middle of the picture.</summary>
     /// <param name="height">Above the target.</param>
     /// <param name="pitch">Degrees down.</param>
-    /// <param name="orbit">Degrees around the target.</param>
-    public static Lens Above(Vector3 target, float height, float pitch, float fieldOfView, float aspect, float orbit = 0)
+    public static Lens Above(Vector3 target, float height, float pitch, float fieldOfView, float aspect)
     {
-        var rotation = Turn.Euler(pitch, orbit, 0);
+        var rotation = Turn.Euler(pitch, 0, 0);
         var away = height / MathF.Sin(pitch * MathF.PI / 180);
         return new Lens(target - Vector3.Transform(Vector3.UnitZ, rotation) * away, rotation, fieldOfView, aspect);
     }

@@ -17,11 +17,11 @@ public sealed partial class SceneObject
     }
 
     /// <summary>On this object or one above it.</summary>
-    public T? GetAbove<T>(bool withInactive = true) where T : class
+    public T? GetAbove<T>() where T : class
     {
         for (var one = this; one is not null; one = one.Parent)
         {
-            if ((withInactive || one.IsLive) && one.Get<T>() is { } found)
+            if (one.Get<T>() is { } found)
             {
                 return found;
             }

@@ -3,11 +3,10 @@ namespace Tindra.Content;
 public static partial class Kit
 {
     /// <summary>A model in a picture of its own, which turns under the pointer. The game says which.</summary>
-    /// <param name="reach">Half of the height that is in view; a friend is about 2.3 high, a special guest up to 3.2.</param>
-    /// <param name="middle">Height of the picture's middle.</param>
-    public static LivePicture ModelWindow<T>(T view, int width, int height, float reach = 1.5f, float middle = 1.7f) where T : ModelView
+    public static LivePicture ModelWindow<T>(T view, int width, int height) where T : ModelView
     {
-        const float fov = 20;
+        // Half of the height that is in view, and its middle: a friend is about 2.3 high, a special guest up to 3.2.
+        const float fov = 20, reach = 1.5f, middle = 1.7f;
         var picture = new CameraPicture(width * 2, height * 2);
         view.modelCamera = new Camera { FieldOfView = fov, Mask = 1 << Layers.ModelView, Target = picture, Near = 0.5f, Far = 60 };
         view.pivot = new SceneObject("Pivot");

@@ -70,9 +70,10 @@ public static partial class Kit
         return Element(row, open, past).Named("Goal").Sized(0, 134);
     }
 
-    /// <param name="note">Below the amount.</param>
-    public static RewardParts RewardButton(Action take, string note = "local_achievement_take", float width = 136, float height = 98)
+    public static RewardParts RewardButton(Action take)
     {
+        const float width = 136, height = 98;
+        const string note = "local_achievement_take";
         var (pictures, amounts) = (new[] { Icon((Sprite?)null, 34), Icon((Sprite?)null, 34) }, new[] { ButtonText("", 25), ButtonText("", 25) });
         var green = Press(new ButtonEX(take), Theme.Good, width, height, Row(5, pictures[0], amounts[0].FitWidth()), ButtonNote(note));
         var grey = Press(new ButtonEX(), Theme.Disabled, width, height, Row(5, pictures[1], amounts[1].FitWidth()), ButtonNote(note)).Named("Waiting");

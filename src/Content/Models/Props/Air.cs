@@ -26,9 +26,9 @@ public static class Air
     });
 
     /// <summary>Frost that catches the light of lamps.</summary>
-    public static SceneObject Glitter(Vector3 area, int count = 26) => new("Glitter", new Particles(count)
+    public static SceneObject Glitter(Vector3 area) => new("Glitter", new Particles(26)
     {
-        Rate = count / 2f, Life = (1, 2.4f), Size = (0.06f, 0.13f), Area = area, Direction = new(0, 0.1f, 0), Speed = (0, 0.05f), Spread = 1,
+        Rate = 13, Life = (1, 2.4f), Size = (0.06f, 0.13f), Area = area, Direction = new(0, 0.1f, 0), Speed = (0, 0.05f), Spread = 1,
         Shape = ParticleShape.Star, Colors = new([new(0, Color.Hex("DFF3FF"))], [new(0, 0), new(0.4f, 1), new(1, 0)]), Glow = 1, HeadStart = 3,
     });
 

@@ -18,10 +18,9 @@ internal static class Crossings
     /// <param name="to">Where they land.</param>
     /// <param name="group">The group that the gate stands in.</param>
     /// <param name="toGroup">The far side.</param>
-    /// <param name="seconds">For the whole way.</param>
-    public static SceneObject StepAcross(Vector3 from, Vector3 to, int group, int toGroup, float seconds = 1.6f)
+    public static SceneObject StepAcross(Vector3 from, Vector3 to, int group, int toGroup)
     {
-        var (gate, leaving) = Gate(from, to, group, toGroup, new ActionCommand(Idle, seconds));
+        var (gate, leaving) = Gate(from, to, group, toGroup, new ActionCommand(Idle, 1.6f));
         leaving.Object.Attach(new ForwardMovementBehavior { targetAction = Idle, destinationPivot = Landing(leaving, to - from), height = 0, easeType = EaseType.Linear });
         return gate.Object;
     }

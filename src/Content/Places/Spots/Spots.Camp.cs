@@ -7,10 +7,9 @@ namespace Tindra.Content.Places;
 /// <summary>Spots for the things that stand in places. They take the point and the turn with which the thing was put.</summary>
 internal static partial class Spots
 {
-    /// <param name="side">-0.5 left seat, 0.5 right seat.</param>
     /// <inheritdoc cref="Stand"/>
-    public static ActionSpot Bench(Vector3 place, float turn, float side = 0) =>
-        Sit(place + Along(turn, side, 0.66f, 0.02f), turn, 0.95f, place.Y, Likes.Company, Do(Drinking, 8), Do(NidNod, 7));
+    public static ActionSpot Bench(Vector3 place, float turn) =>
+        Sit(place + Along(turn, 0, 0.66f, 0.02f), turn, 0.95f, place.Y, Likes.Company, Do(Drinking, 8), Do(NidNod, 7));
 
     /// <summary>A stool, looking at something near: a fire, a stage.</summary>
     /// <inheritdoc cref="Stand"/>

@@ -31,8 +31,9 @@ internal static class PictureScreen
     }
 
     /// <summary>Dark glass, so that the world stays the picture.</summary>
-    internal static ButtonEX Glass(Sprite icon, Action click, float size = 78)
+    internal static ButtonEX Glass(Sprite icon, Action click)
     {
+        const float size = 78;
         var button = new ButtonEX(click);
         Element(new Image { Sprite = GlassPaper(size / 2) }, Icon(icon, size * 0.62f)).Sized(size, size).Named("Glass").With(button, new UIButtonScale());
         return button.Sounds();

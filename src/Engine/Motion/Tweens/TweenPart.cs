@@ -65,15 +65,11 @@ public sealed class TweenPart(string id, TweenKind kind) : Component
     public void ToEnd() => Stand(To);
 
     /// <summary>From the start values, which are shown at once.</summary>
-    public void Restart(bool withDelay = true)
+    public void Restart()
     {
         ToStart();
         _tween = Start();
-        if (withDelay)
-        {
-            _tween.Delay(Delay);
-        }
-
+        _tween.Delay(Delay);
         _tween.Repeat(Loops, ThereAndBack);
         if (Ended is { } ended)
         {

@@ -60,17 +60,8 @@ public struct Biquad
     }
 
     /// <param name="samples">Changed in place.</param>
-    /// <param name="around">The samples are a loop: the filter has heard them once before.</param>
-    public void Run(Span<float> samples, bool around = false)
+    public void Run(Span<float> samples)
     {
-        if (around)
-        {
-            foreach (var sample in samples)
-            {
-                Next(sample);
-            }
-        }
-
         foreach (ref var sample in samples)
         {
             sample = Next(sample);

@@ -44,11 +44,11 @@ public sealed class WalkData
 
     /// <summary>Looks down on a mesh: its upper side is the ground.</summary>
     /// <param name="open">Leaves out what is no ground, such as water.</param>
-    public static WalkData From(Mesh ground, float cell, Func<Vector3, bool>? open = null, float margin = 0, float step = 0.5f)
+    public static WalkData From(Mesh ground, float cell, Func<Vector3, bool>? open = null, float margin = 0)
     {
         var tree = TriangleTree.Of(ground);
         var (min, max) = (ground.Bounds.Min, ground.Bounds.Max);
-        return From(new Vector2(min.X, min.Z), new Vector2(max.X, max.Z), cell, Height, margin, step);
+        return From(new Vector2(min.X, min.Z), new Vector2(max.X, max.Z), cell, Height, margin);
 
         float? Height(float x, float z) => tree.HeightAt(x, z) is { } height && (open is null || open(new Vector3(x, height, z))) ? height : null;
     }
