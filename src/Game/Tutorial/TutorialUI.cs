@@ -58,7 +58,8 @@ public partial class TutorialUI : UIBase, IPointerDown
         CloseAllGuideText();
         CloseTipText();
         goalGuide.Close();
-        if (_resetUIOn && Screens.IsTutorialOn)
+        // Whoever decorates goes on decorating.
+        if (_resetUIOn && Screens.IsTutorialOn && GamePlayManager.Instance.PlayMode != GamePlayMode.DecoObject)
         {
             MakeWay(_playing, null, false);
             Screens.ShowAllUI([E_UIType.TutorialUI], false);

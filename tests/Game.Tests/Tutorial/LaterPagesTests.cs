@@ -22,6 +22,52 @@ public sealed class LaterPagesTests
         }
     }
 
+    /// <summary>Until there are gifts nobody's clothes are to be seen, and the hand would point at Fenni for ever.</summary>
+    [Fact]
+    public void Whoever_calls_Tibor_early_learns_to_dress_others_when_there_are_gifts()
+    {
+        using var game = new TestGame(Player.WithFullBag with { Quest = 6, Pages = 11, Also = static save => save.Tutorial.ClearTutorials.AddRange([13, 14]) }).Play();
+        game.Wait(3);
+        Assert.False(UIManager.Instance.IsTutorialOn);
+    }
+
+    /// <summary>The places at the gate may be taken; the hand would point at Fenni's card, and nothing would come of it.</summary>
+    [Fact]
+    public void Whoever_has_rung_for_others_need_not_learn_to_ring_for_Fenni()
+    {
+        using var game = new TestGame(Player.WithIsland with
+        {
+            Pages = 24,
+            Also = static save =>
+            {
+                save.SaveDecoInviteTravelerData(2);
+                save.SaveDecoInviteTravelerData(3);
+            },
+        }).Play();
+        game.Wait(3);
+        Assert.Equal(2, TravelerInviteController.Instance.travelerDic.Count);
+        Assert.False(UIManager.Instance.IsTutorialOn);
+    }
+
+    [Fact]
+    public void Whoever_learns_the_last_thing_while_decorating_goes_on_decorating()
+    {
+        using var game = new TestGame(Player.WithIsland with
+        {
+            Pages = 23,
+            Also = static save =>
+            {
+                save.AddDecoObjectInventory(12);
+                save.Tutorial.ClearTutorials.Add(25);
+            },
+        }).Play();
+        game.Follow(static () => Learner.IsLearned(24));
+        game.Wait(3);
+        Assert.False(UIManager.Instance.IsTutorialOn);
+        Assert.Equal(GamePlayMode.DecoObject, GamePlayManager.Instance.PlayMode);
+        Assert.True(UIManager.Instance.IsActivated(E_UIType.DecoModeUI));
+    }
+
     /// <summary>Once nobody had anything to learn: such saves hold all pages.</summary>
     [Fact]
     public void Whoever_played_before_there_were_lessons_learns_what_he_has_not_met()

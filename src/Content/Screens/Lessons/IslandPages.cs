@@ -7,7 +7,7 @@ namespace Tindra.Content.Screens.Lessons;
 /// <summary>The island: a Carpenter, a first idea, a first piece, and a first guest.</summary>
 internal static class IslandPages
 {
-    private const int CampLevel = 7, Carpenter = 1, Gate = 2, LittleStraw = 12, Idea = 40012, Friend = ConstantValue.FIRST_ACTOR_ID;
+    private const int CampLevel = 7, Carpenter = 1, Gate = 2, LittleStraw = 12, Idea = 40012;
 
     private static readonly TutorialSign
         _toIsland = Main("Tag_DecoModeBtn"),
@@ -48,7 +48,8 @@ internal static class IslandPages
             stays: E_UIType.DecoMakingUI),
         Led(Page(24, Built(LittleStraw)), [_setDown, Decorating("Tag_DecoTutorialBuildBtn"), _toIsland]),
         Led(
-            Page(25, static () => TutorialProgress.IsOnIsland(Friend)),
+            // Whoever has rung for others may have no place left for her.
+            Page(25, static () => TravelerInviteController.Instance.travelerDic.Keys.Any(TutorialProgress.IsOnIsland)),
             [new ControlSign(E_UIType.TravelerInviteUI, "Tag_DecoInviteConfirmBtn"), new ControlSign(E_UIType.TravelerInviteUI, "Tag_DecoInviteFirstFriend"), _bell, _fromIsland]),
     ];
 

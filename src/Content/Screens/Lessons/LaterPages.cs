@@ -63,7 +63,8 @@ internal static class LaterPages
             new TutorialPage
             {
                 tutorialId = 15,
-                startConditions = [After(14)],
+                // Clothes are seen with the first gifts; Tibor may have come long before.
+                startConditions = [After(12), After(14)],
                 conditionCheck = TutorialConditionCheck.EquipAccessory,
                 isPossible = static () => Scarf is { TotalCount: > 0 },
                 shutUIs = [E_UIType.InventoryUI],
