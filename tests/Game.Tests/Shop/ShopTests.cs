@@ -147,4 +147,25 @@ public sealed class ShopTests : IDisposable
         _game.Play();
         _game.Wait(1);
     }
+
+    /// <summary>The way back went with the shop once, and only the world was left.</summary>
+    [Fact]
+    public void Happy_time_from_a_shop_beside_the_bag_leads_back_to_the_bag()
+    {
+        using var game = new TestGame(Player.WithFullBag).Play();
+        game.Tap("Bag");
+        game.Wait(1);
+        ShopManager.Instance.OpenShopUI(ShopCategoryType.HeartBoosting, E_UIType.InventoryUI);
+        game.Wait(1);
+        ShopManager.Instance.GetShopBase(ShopCategoryType.HeartBoosting, E_MoneyType.Ads)!.BuyItem();
+        game.Wait(1);
+        UIManager.Instance.GetUI<AdBoostingUI>(E_UIType.AdBoostingUI)!.OnClickAdsBoosting();
+        game.Wait(2);
+        Assert.True(UIManager.Instance.IsActivated(E_UIType.InventoryUI));
+        // Music would close the bag, and not come back itself.
+        Assert.Null(game.TryFind("Music"));
+        UIManager.Instance.GetUI<InventoryUI>(E_UIType.InventoryUI)!.Close();
+        game.Wait(2);
+        game.Tap("Bag");
+    }
 }

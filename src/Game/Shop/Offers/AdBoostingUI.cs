@@ -73,8 +73,8 @@ public sealed class AdBoostingUI : UIBase
             return;
         }
 
-        // The rainbow is to be seen.
-        screens.Close(E_UIType.ShopUI, true, false);
+        // The rainbow is to be seen; or else whatever the shop was opened from comes back.
+        screens.Close(E_UIType.ShopUI, true);
         if (!hearsTip)
         {
             complete();

@@ -71,12 +71,12 @@ public class ShopUI : UIBase
         base.OnCloseStart(bForceHide);
         _purchasePopup.OnClickBtnClose();
         _backButtonPanel.DoHideBackButton();
+        // A page below it has neither.
         if (_preUIType == E_UIType.MenuUI)
         {
             MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllShow);
+            MessageSender.Instance.MusicButtonUpdate(true);
         }
-
-        MessageSender.Instance.MusicButtonUpdate(true);
     }
 
     public ShopItemBase? Find(ShopCategoryType category, int shopId) => Array.Find(categoryBases, shelf => shelf.shopCategoryType == category)?.Find(shopId);
