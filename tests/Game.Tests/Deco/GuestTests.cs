@@ -24,7 +24,15 @@ public static class GuestTests
         Card(3);
         Card(1);
         game.Tap("Come over");
-        game.Wait(2.2);
+        game.Wait(1);
+        // A sheet that opens unseen would take the main screen with it.
+        foreach (var somebody in new Glance(game.Host).Things.Where(static one => one.Charm == Charm.Alive).Take(3))
+        {
+            game.Tap(somebody.At.X, somebody.At.Y);
+        }
+
+        Assert.False(UIManager.Instance.IsOpen(E_UIType.TargetViewDetailUI));
+        game.Wait(1);
         Assert.Equal(Garden, Guests.travelerDic[1].CurNavGroupId);
         Assert.NotEqual(Garden, Guests.travelerDic[2].CurNavGroupId);
         var behind = Guests.travelerDic[1].Object.Position;

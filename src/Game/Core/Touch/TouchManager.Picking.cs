@@ -81,7 +81,8 @@ public partial class TouchManager
     {
         var view = CameraManager.Instance.targetViewController;
         var screens = UIManager.Instance;
-        if (!view.isTargetTouch || screens.IsPageOpen
+        // While the interface is away nobody would see the sheet, and its end would leave the main screen empty.
+        if (!view.isTargetTouch || screens.IsPageOpen || !screens.canvasGroup.CatchesPointer
             || !Tutor.MayTouch(actor.actorId)
             || view.IsTargetView && view.targetActor == actor)
         {
