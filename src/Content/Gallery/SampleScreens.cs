@@ -117,7 +117,11 @@ public static class SampleScreens
     private static Brambleworks.Actor.BaseActor Friend()
     {
         var friend = TravelerController.Instance.GetFirstActor()!;
-        Show(E_UIType.TargetViewDetailUI);
+        if (!UIManager.Instance.IsOpen(E_UIType.TargetViewDetailUI))
+        {
+            Show(E_UIType.TargetViewDetailUI);
+        }
+
         for (var gift = 0; gift < 20 && friend.HappinessLevel.GetHappinessLevel < 2; gift++)
         {
             friend.HappinessLevel.GiftMaterial(friend.PrivateData!.tableData.wantedMaterialIds[0], null, null);

@@ -21,6 +21,9 @@ public static partial class Kit
         return button;
     }
 
+    /// <summary>The same for a button whose paper the game tints.</summary>
+    public static T Dyed<T>(this T button) where T : Button => button.With(new DyedLetters(button.Object.Get<Image>()!, [.. button.Object.AllBelow<Label>()]));
+
     /// <summary>An empty colored button; what is put on it stands where it says.</summary>
     public static T Face<T>(T button, Color color, float width, float height) where T : Button
     {

@@ -132,6 +132,7 @@ internal static class FamilyPage
         var goods = Kit.Goods(Nothing);
         (goods.Picture.Sprite, goods.Name.Text, goods.Price.Text, goods.PriceIcon.Sprite) = (picture, name, price, money);
         (goods.Film.Active, goods.PriceIcon.Object.Active, goods.BuyPaper.Color) = (money is null, money is not null, GoodsParts.Tints[money is null ? 0 : 1]);
+        goods.Buy.Object.Get<DyedLetters>()!.Fit();
         return goods;
     }
 

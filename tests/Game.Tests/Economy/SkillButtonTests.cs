@@ -46,4 +46,25 @@ public sealed class SkillButtonTests
         game.Wait(12);
         Assert.True(button.Object.Active);
     }
+    [Fact]
+    public void Buttons_of_a_full_camp_make_room_for_each_other()
+    {
+        using var game = new TestGame(Player.WithEverything) { Frame = 0.05 }.Play();
+        game.Wait(4);
+        var buttons = UIManager.Instance.Object.AllBelow<SkillStatusUI_ActiveSlot>().FindAll(static one => one.Object.IsLive);
+        var (seen, covered) = (0, 0);
+        for (var second = 0; second < 60; second++)
+        {
+            game.Wait(1);
+            foreach (var (one, other) in buttons.SelectMany((one, i) => buttons.Skip(i + 1).Select(other => (one, other))))
+            {
+                var room = (one._paper.Rect.Width * one.Object.LocalScale.X + other._paper.Rect.Width * other.Object.LocalScale.X) / 2;
+                var distance = Vector3.Distance(one._paper.Object.Position, other._paper.Object.Position);
+                seen += distance < room + 20 ? 1 : 0;
+                covered += distance < room * 0.8f ? 1 : 0;
+            }
+        }
+
+        Assert.True(seen > 20 && covered < seen / 20, $"{covered} of {seen}");
+    }
 }

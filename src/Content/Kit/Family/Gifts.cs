@@ -30,8 +30,8 @@ public sealed class TipParts : Component
 /// <summary>Something for sale. It stands on a <see cref="Kit.Board"/>.</summary>
 public sealed class GoodsParts : Component
 {
-    /// <summary>For a tip, and for money. White letters stand out from both.</summary>
-    public static readonly Color[] Tints = [Color.Hex("F67852"), Color.Hex("7A8DDF")];
+    /// <summary>For a tip, and for money: as on all other buttons once the paper has them.</summary>
+    public static readonly Color[] Tints = [Color.Hex("FFAA88"), Color.Hex("7A8DDF")];
 
     public required Image Picture { get; init; }
 
@@ -101,7 +101,7 @@ public static partial class Kit
     public static GoodsParts Goods(Action? buy = null)
     {
         var (icon, price, film) = (Icon((Sprite?)null, 32), ButtonText("", 23), Icon(Signs.Film, 32).Hidden());
-        var button = Press(new ButtonEX(buy ?? (static () => { })), Undyed, 190, 58, Row(6, icon, film, price.FitWidth())).Lettered(Theme.Buy).Pinned(Align.LowerCenter, 0, 12);
+        var button = Press(new ButtonEX(buy ?? (static () => { })), Undyed, 190, 58, Row(6, icon, film, price.FitWidth())).Dyed().Pinned(Align.LowerCenter, 0, 12);
         var paper = button.Object.Get<Image>()!;
         paper.Color = GoodsParts.Tints[1];
         var goods = new GoodsParts

@@ -44,7 +44,7 @@ internal static class DecoMode
         var menu = new DecoObjectMenu { _tabs = [.. Enumerable.Range(0, 4).Select(static _ => Tab())] };
         screen._decoObjectUI = new DecoObjectUI { _decoSlotList = list, _decoMenu = menu };
         var tabs = TabGroove([.. menu._tabs]).With(menu);
-        var column = Column(12, tabs, Element(list, LongList(Scroll(list._scrollRect, grid), grid).Filling()));
+        var column = Column(12, tabs, Element(list, LongList(Scroll(list._scrollRect, grid), grid).OverPicture(list._scrollRect, new PiecesView(), 220).Filling()));
         Rect.On(column.Object).FitsHeight = false;
         return column.With(screen._decoObjectUI);
     }

@@ -55,3 +55,27 @@ internal sealed record GateView : Hills
         pen.Put(Icons.Things.Flower, -100, -34, 32);
     }
 }
+
+/// <summary>Pieces that wait for their place: a tree, a lamp, a pumpkin.</summary>
+internal sealed record PiecesView : Hills
+{
+    protected override void Behind(Pen pen)
+    {
+        pen.Put(Icons.Things.Cloud, 160, -122, 50);
+        pen.Stroke("M-96 -40 L-96 -92", 9, Bark, 1);
+        pen.Disc(-114, -102, 22, Leaf.Darker(0.05f), 3);
+        pen.Disc(-78, -104, 21, Leaf, 3);
+        pen.Disc(-96, -122, 25, Leaf.Lighter(0.1f), 3);
+    }
+
+    protected override void InFront(Pen pen)
+    {
+        pen.Stroke("M34 -32 L34 -112 L56 -112", 6, Bark, 1);
+        pen.Put(Icons.Things.Lantern, 58, -90, 42);
+        pen.Oval(92, -72, 132, -28, Amber.Darker(0.06f), 3);
+        pen.Oval(128, -72, 168, -28, Amber.Darker(0.06f), 3);
+        pen.Oval(106, -76, 154, -26, Amber, 3);
+        pen.Stroke("M130 -76 L134 -88", 6, Leaf.Darker(0.2f), 1);
+        pen.Put(Icons.Things.Flower, -22, -40, 30);
+    }
+}
