@@ -9,6 +9,9 @@ public partial class LocalUserInfo
     private double _saveTimer;
     private bool _toldTrouble;
 
+    /// <summary>No change waits for the end of a frame.</summary>
+    internal bool IsWritten => _saveList.Count == 0;
+
     protected override int AfterUpdateOrder => 300;
 
     private static bool IsPlaying => GamePlayManager.Instance.Alive() && GamePlayManager.Instance.IsGamePlay;

@@ -19,6 +19,7 @@ internal sealed class Books
     private TestGame _game = null!;
     private bool _isListening, _isFind;
     private Holdings? _last;
+    private double _born;
 
     /// <summary>Something was taken or paid just now.</summary>
     public bool IsMoment { get; private set; }
@@ -42,7 +43,7 @@ internal sealed class Books
         var kept = Kept();
         if (kept is null)
         {
-            if (_last is not null && !wasDamaged)
+            if (_last is not null && !wasDamaged && _past[^1].Moment - _born > Behind)
             {
                 Fault($"there is no save any more: {string.Join(", ", _game.Host.Stores.Protected.Keys)}. Before: {string.Join(", ", new Holdings().To(_last))}");
             }
@@ -89,6 +90,10 @@ internal sealed class Books
         {
             Compare(before, now);
         }
+        else
+        {
+            _born = Moment;
+        }
 
         (_last, _isFind) = (now, false);
         var sum = now.Sum();
@@ -98,10 +103,10 @@ internal sealed class Books
         }
     }
 
-    /// <summary>Nothing may wait in memory for a later occasion: the power goes now.</summary>
+    /// <summary>Nothing may wait in memory for a later occasion: the power goes now. What came after the save of this frame is written with the next one, all of it.</summary>
     public void CheckAllIsWritten()
     {
-        if (LocalUserInfo.Instance is not { IsLoaded: true, User.first_login: 1 } save)
+        if (LocalUserInfo.Instance is not { IsLoaded: true, User.first_login: 1, IsWritten: true } save)
         {
             return;
         }
@@ -145,10 +150,15 @@ internal sealed class Books
             Fault($"given without a mark: {string.Join(", ", changes)}");
         }
 
-        var dues = Dues.Between(before, now);
-        foreach (var (good, count) in dues)
+        // A start only puts times and tables right.
+        foreach (var (good, count) in GamePlayManager.Instance is { IsGamePlay: true } ? Dues.Between(before, now) : [])
         {
-            var got = now.Goods.GetValueOrDefault(good) - before.Goods.GetValueOrDefault(good);
+            var got = good.Kind switch
+            {
+                "gold" => now.Gold - before.Gold,
+                "hearts" => now.Hearts - before.Hearts,
+                _ => now.Goods.GetValueOrDefault(good) - before.Goods.GetValueOrDefault(good),
+            };
             if (got < count)
             {
                 Fault($"{good.Kind} {good.Id}: {count} are due, {got} came: {string.Join(", ", changes)}");

@@ -44,6 +44,23 @@ internal static class Dues
                 case "mail" when Server.MailForAll.Usual.FirstOrDefault(mail => mail.Id == id) is { Reward: Server.MailReward.Ruby } mail:
                     Owe(E_RewardType.Ruby, 0, mail.Amount);
                     break;
+                case "island quest" when ((int)old & 1) == 0 && tables.GetDecoQuestData((int)old / 4) is { } errand && ((int)value & 1) + (int)value / 4 > (int)old / 4:
+                    Owe(errand.reward_type, errand.reward_id, errand.reward_count);
+                    break;
+                case "morning" when (int)value % 2 == 1 && (int)old == (int)value - 1 && tables.GetAttendanceDailyRewardData((int)value / 2) is { } present:
+                    Owe(present.item_type, present.item_id, present.item_amount);
+                    break;
+                case "bench" when (CraftSlotState)(int)old == CraftSlotState.Complete && id >= 0:
+                    dues[("wear", 0)] = dues.GetValueOrDefault(("wear", 0)) + 1;
+                    break;
+                // The third quest only sends for the whale.
+                case "whale" or "picture" when old > 0 && now.Marks[("quest", 0)] == before.Marks.GetValueOrDefault(("quest", 0)):
+                    Owe(E_RewardType.Gold, 0, 1);
+                    break;
+                case "away" when value < old:
+                    Owe(E_RewardType.Gold, 0, 1);
+                    Owe(E_RewardType.Heart, 0, 1);
+                    break;
                 case "workshop" when (DecoMakingSlotState)(int)old == DecoMakingSlotState.Complete && tables.GetDecoRecipeData(id) is { } recipe && tables.GetDecoMakingData(recipe.linked_making_id) is { } making:
                     Owe(E_RewardType.Deco, making.result_deco_id, 1);
                     break;
@@ -56,6 +73,8 @@ internal static class Dues
         {
             var good = type switch
             {
+                E_RewardType.Gold => ("gold", 0),
+                E_RewardType.Heart => ("hearts", 0),
                 E_RewardType.Ruby => ("ruby", 0),
                 E_RewardType.Ticket => ("ticket", 0),
                 E_RewardType.Item => ("thing", id),
@@ -63,9 +82,9 @@ internal static class Dues
                 _ => default,
             };
 
-            // An idea that one has is gold.
-            var isKnown = type == E_RewardType.Item && id is > 40000 and <= 50000 && before.Goods.GetValueOrDefault(good) > 0;
-            if (good != default && !isKnown)
+            // An idea that one has is gold, and so is a piece of which one has enough.
+            var isGold = type == E_RewardType.Item && id is > 40000 and <= 50000 && before.Goods.GetValueOrDefault(good) > 0 || type == E_RewardType.Deco && !DecoObjectController.Instance.CheckGetDecoObjectAble(id);
+            if (good != default && !isGold)
             {
                 dues[good] = dues.GetValueOrDefault(good) + count;
             }

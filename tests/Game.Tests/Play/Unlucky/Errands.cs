@@ -5,11 +5,15 @@ internal sealed class Errands(TestGame game, Random random)
 {
     private static UIManager Screens => UIManager.Instance;
 
+    private static bool IsMorning => AttendanceController.Instance is { } mornings && mornings.IsActiveAttendance() && !mornings.IsAttendanceReward();
+
     public void Run()
     {
-        if (Screens.IsActivated(E_UIType.AttendanceUI) && game.TryTap("Greet"))
+        // Its window comes by itself, after others.
+        for (var second = 0; second < 10 && IsMorning; second++)
         {
-            game.Wait(3);
+            game.Wait(1);
+            game.TryTap("Greet");
         }
 
         switch (random.Next(5))

@@ -96,6 +96,7 @@ internal sealed class Holdings
         foreach (var thing in save.Inventory!.list)
         {
             Goods[("thing", thing.id)] = thing.cnt;
+            Goods[("wear", 0)] = Goods.GetValueOrDefault(("wear", 0)) + (thing.id is > 20000 and <= 30000 ? thing.cnt : 0);
         }
 
         foreach (var piece in save.DecoObjectInventory!.listObject)
@@ -145,7 +146,11 @@ internal sealed class Holdings
         save.Shop.listAdsItem.ForEach(tip => Marks[("tip", tip.id)] = tip.coolTime);
         save.Shop.listPeriodItem.ForEach(offer => Marks[("month", offer.id)] = offer.expiredTime);
         save.Shop.listDailyAccItem.ForEach(thing => Marks[("today", thing.id)] = thing.buy ? 2 : 1);
-        Marks[("morning", 0)] = save.Attendance!.lastGetRewardTime;
+        foreach (var (day, present) in save.Attendance!.rewardList.Index())
+        {
+            Marks[("morning", day)] = present.id * 2 + present.getReward;
+        }
+
         foreach (var run in save.NewEvent!.event1DataList)
         {
             Marks[("raincoat", run.eventIdx)] = $"{run.eventClearInfo}|{run.limitRewardInfo}|{run.rewardGetInfo}".GetHashCode(StringComparison.Ordinal);

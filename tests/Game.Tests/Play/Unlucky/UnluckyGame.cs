@@ -140,9 +140,9 @@ internal sealed class UnluckyGame : IDisposable
 
     private bool IsBooted()
     {
-        if (UIManager.Instance is { } screens && screens.IsActivated(E_UIType.CommonPopUpUI))
+        if (UIManager.Instance is { } screens && (screens.IsActivated(E_UIType.CommonPopUpUI) || screens.IsActivated(E_UIType.TermsPopupUI)))
         {
-            Game.TryTap("All right");
+            _ = Game.TryTap("All right") || Game.TryTap("Yes to both");
         }
 
         return GamePlayManager.Instance.Alive() && !UIManager.Instance!.IsOpen(E_UIType.BTSLoadingUI);

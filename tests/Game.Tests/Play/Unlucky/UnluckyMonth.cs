@@ -41,22 +41,20 @@ internal sealed class UnluckyMonth(UnluckyGame unlucky)
 
     private void Sit(bool isBack)
     {
-        var player = Player();
         if (isBack)
         {
-            TakeJar(player);
+            TakeJar();
         }
 
         new Errands(unlucky.Game, unlucky.Random).Run();
-        player.Play(double.MaxValue);
+        Player().Play(double.MaxValue);
     }
 
     /// <summary>What came in while nobody was here.</summary>
-    private void TakeJar(SensiblePlayer player)
+    private void TakeJar()
     {
         var game = unlucky.Game;
         game.TakeFinds();
-        player.GoHome();
         if (UIManager.Instance.menuUI!.Object.AllBelow<QuickMenuButton>(withInactive: false).Find(static button => button.QuickMenuType == E_QuickMenuType.MoneyRewardOffline) is { } jar && game.TryTap(jar.Object))
         {
             game.Wait(1.5);
