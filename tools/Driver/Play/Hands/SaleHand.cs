@@ -7,14 +7,15 @@ public sealed class SaleHand : Hand
 
     protected override double Rest => 45;
 
-    protected override bool IsWanted => Save.IsClearedQuest(17) && Screens.menuUI!.shopBtnObj is { IsLive: true } && Offer is not null;
+    protected override bool IsWanted => Screens.menuUI!.shopBtnObj is { IsLive: true } && News is { } offer && MoneyDataController.Instance.GetTotalRuby() >= offer.shopData.Price;
 
-    private static ShopDailyItem? Offer => ShopManager.Instance.GetShopCategoryList(ShopCategoryType.DailySale).OfType<ShopDailyItem>().FirstOrDefault(static offer =>
-        offer is { IsAlreadyPurchased: false, Element.Count: 0 } && MoneyDataController.Instance.GetTotalRuby() >= offer.shopData.Price);
+    /// <summary>What the bag has none of, the cheapest first.</summary>
+    internal static ShopDailyItem? News => !Save.IsClearedQuest(17) ? null : ShopManager.Instance.GetShopCategoryList(ShopCategoryType.DailySale).OfType<ShopDailyItem>()
+        .Where(static offer => offer is { IsAlreadyPurchased: false, Element: AccessoryElement { TotalCount: 0 } or RecipeElement { Count: 0 } }).MinBy(static offer => offer.shopData.Price);
 
     protected override bool Use()
     {
-        if (Offer is not { } offer || !Tap("Shop", 2) || Screens.GetUI<ShopUI>(E_UIType.ShopUI) is not { } shop)
+        if (News is not { } offer || !Tap("Shop", 2) || Screens.GetUI<ShopUI>(E_UIType.ShopUI) is not { } shop)
         {
             return false;
         }

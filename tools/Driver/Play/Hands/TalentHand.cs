@@ -1,13 +1,16 @@
 namespace Tindra.Tests;
 
-/// <summary>Practises whatever talent can be paid, the cheapest first.</summary>
+/// <summary>Practises whatever talent can be paid, the cheapest first. Something new from the shop is worth waiting for.</summary>
 public sealed class TalentHand : Hand
 {
     public override string Feature => "talents";
 
     protected override double Rest => 40;
 
-    protected override bool IsWanted => BaseCampController.Instance.GetTalentElementEnumerator().Any(static talent => talent.IsUpgradeAble());
+    protected override bool IsWanted => BaseCampController.Instance.GetTalentElementEnumerator().Any(MayPay);
+
+    private static bool MayPay(TalentElement talent) => talent.IsUpgradeAble()
+        && (talent.NeedMoneyType != E_MoneyType.Ruby || SaleHand.News is not { } offer || MoneyDataController.Instance.GetTotalRuby() >= offer.shopData.Price + talent.NeedMoneyValue);
 
     protected override bool Use()
     {
@@ -17,7 +20,7 @@ public sealed class TalentHand : Hand
         }
 
         var isBetter = false;
-        while (Screens.Object.AllBelow<TalentSlot>(withInactive: false).Where(static row => row._objSellOpen.IsLive && row.Element!.IsUpgradeAble()).MinBy(static row => row.Element!.NeedMoneyValue) is { Element: { } talent } row)
+        while (Screens.Object.AllBelow<TalentSlot>(withInactive: false).Where(static row => row._objSellOpen.IsLive && MayPay(row.Element!)).MinBy(static row => row.Element!.NeedMoneyValue) is { Element: { } talent } row)
         {
             var (level, isTip) = (talent.Level, talent.NeedMoneyType == E_MoneyType.Ads);
             if (!TapInList(row._objSellOpen) || isTip && !HearTip() || talent.Level <= level)
