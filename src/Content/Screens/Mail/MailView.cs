@@ -27,3 +27,20 @@ internal sealed record MailView : Hills
         pen.Put(Icons.Things.Lantern, -150, -66, 44);
     }
 }
+
+/// <summary>A letter that has just come down.</summary>
+internal sealed record LetterView : Hills
+{
+    protected override float Highest => 112;
+
+    protected override void Behind(Pen pen) => pen.Put(Icons.Things.Cloud, -146, -92, 40);
+
+    protected override void InFront(Pen pen)
+    {
+        pen.Put(Icons.Menus.Letter, 48, -66, 62, -10);
+        pen.Put(Icons.Things.Lantern, 112, -60, 38);
+        pen.Put(Icons.Things.Flower, -8, -44, 24);
+        pen.Put(Icons.Things.Flower, 176, -40, 26);
+        pen.Put(Icons.Things.Flower, -104, -28, 22);
+    }
+}
