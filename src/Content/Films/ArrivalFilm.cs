@@ -33,7 +33,7 @@ internal static class ArrivalFilm
         station.Land.FindBelow(LittleStation.Train[1])!.Add(doorway.Add(new SceneObject(DoorPanel, new MeshModel(Panel.Value))));
         station.Root.Add(steps);
         station.Shows(Id, new WakingFilm(station, Length)
-            .Glide(0, SeenFromAbove, new View(new Vector3(-1.4f, 2.25f, -5.6f), new Vector3(5.2f, 1.6f, -7.1f), 34), new View(new Vector3(-0.6f, 2.15f, -5.6f), new Vector3(5.4f, 1.5f, -6.9f), 34))
+            .Glide(0, SeenFromAbove, new View(new Vector3(-1.4f, 2.0f, -5.6f), new Vector3(5.2f, 1.6f, -7.1f), 34), new View(new Vector3(-0.6f, 1.9f, -5.6f), new Vector3(5.4f, 1.5f, -6.9f), 34))
             .Glide(SeenFromAbove, Length - SeenFromAbove, new View(new Vector3(2.6f, 17, -37), new Vector3(1.6f, 1.8f, -4.5f), 33), new View(new Vector3(1.8f, 17, -36), new Vector3(1.3f, 2, -4), 33))
             .With(Steam(new Vector3(4f, 0.2f, -7.5f)))
             .With(Steam(new Vector3(6.8f, 0.2f, -7.5f)))

@@ -109,6 +109,9 @@ internal sealed class View
         }
     }
 
+    /// <summary>So much of their reach is there at any time: they fade at the rim, and follow the view in steps.</summary>
+    private const float Whole = 0.82f;
+
     /// <summary>Middle of the shadows: around the focus, or nearer when the view goes so flat over the ground that its front would have none.</summary>
     public Vector3 ShadeCentre
     {
@@ -125,7 +128,7 @@ internal sealed class View
             var lowest = MathF.Asin(Math.Clamp(-Lens.Forward.Y, -1, 1)) + Lens.FieldOfView * MathF.PI / 360;
             var front = Lens.Eye.Y / MathF.Tan(Math.Clamp(lowest, 0.05f, MathF.PI / 2));
             var way = new Vector2(centre.X - Lens.Eye.X, centre.Z - Lens.Eye.Z);
-            var most = front + reach;
+            var most = front + reach * Whole;
             return way.Length() <= most ? centre : new Vector3(Lens.Eye.X, centre.Y, Lens.Eye.Z) + new Vector3(way.X, 0, way.Y) * (most / way.Length());
         }
     }
