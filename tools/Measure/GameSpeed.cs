@@ -27,17 +27,12 @@ internal static class GameSpeed
         }
 
         var most = WorldMeasure.Most * Yardstick.Take();
-        var (world, screens) = (new Layer(new WindowWorld(game.Host)), new Layer(new WindowInterface(game.Host)));
+        var world = new Layer(new WindowWorld(game.Host));
         window.Add(world);
-        window.Add(screens);
         game.Play();
         Frames(game, 2000, static () => Processor.Own);
         Timing.Print($"Rules of the game in a frame, {Grown.Guests} travelers", 0.7, Frames(game, 2000, static () => Processor.Own));
-        screens.Shown = true;
-        // The main screen has been there for long when a player opens another one.
-        game.Wait(1);
-        ScreenSpeed.Print(game);
-        (screens.Shown, world.Shown) = (false, true);
+        world.Shown = true;
         GraphicManager.Instance.QualityChanage(QualityType.Medium);
         (string, Vector3)[] views = [("Home view", default), .. PlaceMap.Built.Select(static (_, at) => ($"View of place {at + 1}", PlaceMap.Center(at + 1))), ("View of the full island", Island)];
         foreach (var (view, middle) in views)

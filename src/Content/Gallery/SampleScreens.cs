@@ -6,6 +6,11 @@ namespace Tindra.Content.Gallery;
 /// <summary>Opens any screen with something to show, for tools.</summary>
 public static class SampleScreens
 {
+    /// <summary>Every screen that the game can open in play, from its own list. Each visit has a page besides.</summary>
+    public static IEnumerable<E_UIType> All => UIPath.CreateTable()
+        .Where(static screen => screen.Key is not (E_UIType.BTSLoadingUI or E_UIType.LoadingUI or E_UIType.TermsPopupUI or E_UIType.TitleUI) && Assets.Exists(screen.Value.Path))
+        .Select(static screen => screen.Key);
+
     public static void Show(E_UIType screen)
     {
         var areas = TravelAreaController.Instance;

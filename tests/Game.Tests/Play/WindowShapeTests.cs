@@ -31,7 +31,7 @@ public sealed class WindowShapeTests : IDisposable
 
         Assert.True(player.Diary.ContainsKey("area 3") && player.Diary.ContainsKey("camp 2"), $"So far only {string.Join(", ", player.Diary.Keys)}");
         player.GoHome();
-        foreach (var screen in UIPath.CreateTable().Keys.Where(static screen => screen is not (E_UIType.BTSLoadingUI or E_UIType.LoadingUI or E_UIType.TermsPopupUI or E_UIType.TitleUI) && Assets.Exists(UIPath.CreateTable()[screen].Path)))
+        foreach (var screen in SampleScreens.All.ToArray())
         {
             var wasOpen = Screens.IsOpen(screen);
             SampleScreens.Show(screen);

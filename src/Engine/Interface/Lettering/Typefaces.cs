@@ -28,8 +28,9 @@ internal sealed class Typefaces : FontMapper, ICharacterMatcher
 
     public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) => Bundled.Value[style.FontWeight >= 800 ? 2 : style.FontWeight >= 700 ? 1 : 0];
 
+    /// <summary>The end of a line has no glyph anywhere, and to search the whole system for it would hold up the first screen that has one.</summary>
     public SKTypeface? MatchCharacter(string familyName, int weight, int width, SKFontStyleSlant slant, string[] bcp47, int character) =>
-        Found.GetOrAdd((character, weight >= 700, _writing), static key => Search(key.Item1, key.Item2, key.Item3));
+        character is < ' ' or '\u2028' or '\u2029' ? null : Found.GetOrAdd((character, weight >= 700, _writing), static key => Search(key.Item1, key.Item2, key.Item3));
 
     /// <summary>Looks at a whole text before its signs are asked for. Only one text is set at a time.</summary>
     public void Choose(string text)
