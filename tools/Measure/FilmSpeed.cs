@@ -56,12 +56,13 @@ internal static class FilmSpeed
         game.Wait(1);
         for (var place = 1; place <= PlaceMap.Built.Length; place++)
         {
-            TravelAreaController.Instance.GetTravelElement(place)!.OpenTravel();
-            Print(game, $"Place {place} opens", Math.Max(Watch(game, E_UIType.NarrationUI, close: true), Watch(game, E_UIType.CommonResultUI, seconds: 0, close: true)));
+            // The press itself counts, too.
+            var press = Cost(game, () => TravelAreaController.Instance.GetTravelElement(place)!.OpenTravel());
+            Print(game, $"Place {place} opens", Math.Max(Math.Max(press, Watch(game, E_UIType.NarrationUI, close: true)), Watch(game, E_UIType.CommonResultUI, seconds: 0, close: true)));
         }
 
-        TravelerController.Instance.InviteRandomTravler();
-        Print(game, "A traveler arrives", Watch(game, E_UIType.CommonResultUI, seconds: 0, close: true));
+        var invitation = Cost(game, TravelerController.Instance.InviteRandomTravler);
+        Print(game, "A traveler arrives", Math.Max(invitation, Watch(game, E_UIType.CommonResultUI, seconds: 0, close: true)));
     }
 
     /// <summary>The slowest frame until a screen opens and has been there for so many seconds.</summary>
@@ -96,10 +97,12 @@ internal static class FilmSpeed
         Timing.Print($"{film}: slowest frame, by a usual one of {usual:0} ms", Most, slowest / usual, "times");
     }
 
-    private static double Cost(TestGame game)
+    /// <param name="act">What the player does in this frame.</param>
+    private static double Cost(TestGame game, Action? act = null)
     {
         game.Host.Scenery.Quality.FrameInterval = 1;
         var start = Processor.Drawing;
+        act?.Invoke();
         game.Step();
         return Processor.Drawing - start;
     }

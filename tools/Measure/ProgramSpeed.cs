@@ -23,7 +23,7 @@ internal static class ProgramSpeed
             times.Add(Run(folder, picture, $"0 picture {picture}; 0 quit").Processor);
         }
 
-        Timing.Print("From its start to the first picture, all processors", 1500, Timing.Median(times));
+        Timing.Print("From its start to the first picture, all processors", 1200, Timing.Median(times));
         var (memory, _) = Run(folder, picture, $"6 tap 100 1200; 8 tap 100 1200; 10 tap 100 1200; 20 picture {picture}; 40 quit");
         Timing.Print($"Memory with {PlaceMap.Built.Length} open places", 420, memory, "MB");
         Directory.Delete(folder, recursive: true);
