@@ -17,4 +17,21 @@ public sealed class IdleTests
         Steady.AllocatesNothing(() => game.Step(10_000));
         Assert.Equal(lines, game.Host.Journal.Lines.Count);
     }
+    /// <summary>Gold that comes in, a number that changes, somebody who sets off: each takes something once. What a frame takes by itself would show in all of them.</summary>
+    [Fact]
+    public void With_everything_open_and_everybody_here_a_frame_in_which_nothing_begins_allocates_nothing()
+    {
+        const int frames = 1800;
+        using var game = new TestGame(Player.WithEverything).Play();
+        game.Wait(30);
+        var quiet = 0;
+        for (var frame = 0; frame < frames; frame++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            game.Step();
+            quiet += GC.GetAllocatedBytesForCurrentThread() == before ? 1 : 0;
+        }
+
+        Assert.True(quiet > frames * 3 / 4, $"Something was allocated in {frames - quiet} of {frames} frames");
+    }
 }
