@@ -6,14 +6,16 @@ namespace Tindra.Engine;
 /// <summary>What is left of a mesh from afar: corners that are a few pixels apart become one, and what is smaller than that is gone.</summary>
 internal static class Coarse
 {
-    /// <summary>In pixels: smaller than this, a world unit needs no more than the coarse mesh; and up to that, no more than the middle one.</summary>
-    public const float Unit = 15.5f, MiddleUnit = 31;
+    /// <summary>In triangles: smaller meshes are not worth it.</summary>
+    public const int Least = 400;
 
-    /// <summary>In triangles: smaller meshes are not worth it. Faces and other small works stay fine until they are far.</summary>
-    public const int Least = 400, MiddleLeast = 900;
+    /// <summary>From coarse to fine. Faces and other small works stay fine until they are far.</summary>
+    /// <param name="Unit">Pixels to a world unit up to which the mesh is good enough.</param>
+    /// <param name="Share">Its cells by the usual ones.</param>
+    /// <param name="Least">Triangles of the whole mesh.</param>
+    public readonly record struct Level(float Unit, float Share, int Least);
 
-    /// <summary>Cells of the middle mesh by those of the coarse one.</summary>
-    public const float MiddleShare = 0.4f;
+    public static readonly Level[] Levels = [new(9, 1.7f, Least), new(15.5f, 1, Least), new(31, 0.4f, 900)];
 
     // World units within which corners are one, and the length of an edge that stays however thin its shape is: posts, ropes, fences.
     private const float Cell = 0.36f, Long = 0.9f;

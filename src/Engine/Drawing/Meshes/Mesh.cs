@@ -13,8 +13,8 @@ public sealed class Mesh
     /// <summary>What the graphics card keeps of it.</summary>
     internal volatile object? Uploaded;
 
-    /// <summary>For those who see it from some way off, and from afar; worked out when somebody does.</summary>
-    internal Mesh? Middle, Far;
+    /// <summary>For those who see it from afar: one for each of <see cref="Coarse.Levels"/>, worked out when somebody does.</summary>
+    internal Mesh?[]? Coarser;
 
     /// <param name="corners">Three for each triangle. Equal ones are stored once.</param>
     /// <param name="lamps">Light that belongs to the shape.</param>

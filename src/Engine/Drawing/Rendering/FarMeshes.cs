@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tindra.Engine;
 
-/// <summary>Gives what is far away a coarse mesh, and large things at some distance one in between. They are worked out beside the game, one after the other, as soon as somebody would see them.</summary>
+/// <summary>Gives what is far away a coarser mesh. They are worked out beside the game, one after the other, as soon as somebody would see them.</summary>
 internal sealed class FarMeshes
 {
     private Task? _work;
@@ -18,21 +18,33 @@ internal sealed class FarMeshes
 
         var away = Vector3.Distance(model.Bounds.Nearest(lens.Eye), lens.Eye);
         var unit = height / (2 * away * MathF.Tan(lens.FieldOfView * MathF.PI / 360));
-        var isFar = unit <= Coarse.Unit;
-        if (!isFar && (unit > Coarse.MiddleUnit || mesh.Triangles < Coarse.MiddleLeast))
+        var level = 0;
+        while (level < Coarse.Levels.Length && unit > Coarse.Levels[level].Unit)
+        {
+            level++;
+        }
+
+        if (level == Coarse.Levels.Length || mesh.Triangles < Coarse.Levels[level].Least)
         {
             return mesh;
         }
 
-        var seen = isFar ? mesh.Far : mesh.Middle;
-        if (seen is null && _work is not { IsCompleted: false })
+        if (mesh.Coarser?[level] is null && _work is not { IsCompleted: false })
         {
-            Begin(mesh, isFar);
+            Begin(mesh, level);
         }
 
-        return seen ?? mesh.Middle ?? mesh;
+        for (; level < Coarse.Levels.Length; level++)
+        {
+            if (mesh.Coarser?[level] is { } seen)
+            {
+                return seen;
+            }
+        }
+
+        return mesh;
     }
 
     /// <summary>On its own, because a method with such a lambda allocates in every call.</summary>
-    private void Begin(Mesh mesh, bool isFar) => _work = Task.Run(() => _ = isFar ? mesh.Far = Coarse.Of(mesh) : mesh.Middle = Coarse.Of(mesh, Coarse.MiddleShare));
+    private void Begin(Mesh mesh, int level) => _work = Task.Run(() => (mesh.Coarser ??= new Mesh?[Coarse.Levels.Length])[level] = Coarse.Of(mesh, Coarse.Levels[level].Share));
 }

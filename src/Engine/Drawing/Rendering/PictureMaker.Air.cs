@@ -8,25 +8,27 @@ internal sealed partial class PictureMaker
 {
     private void DrawClouds(View view, PictureTargets targets)
     {
+        // The lens, or a menu, softens what is far away anyway.
+        var clouds = view.Unsharp > 0 || view.Veil > 0 ? targets.SoftClouds : targets.Clouds;
         // Puffs behind the land cost nothing then.
-        targets.Clouds.Begin();
+        clouds.Begin();
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
-        targets.Clouds.CopyDepth(targets.Scene);
-        targets.Clouds.Begin();
+        clouds.CopyDepth(targets.Scene);
+        clouds.Begin();
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
         Blending.Over();
         var (shader, lens, light) = (shaders.Cloud, view.Lens, view.Light);
         shader.Use();
-        SetAir(shader, view, targets.Clouds);
+        SetAir(shader, view, clouds);
         shader.Set("viewProjection", lens.ViewProjection);
         shader.Set("right", lens.Right);
         shader.Set("up", lens.Up);
         shader.Set("forward", lens.Forward);
         shader.Set("eye", lens.Eye);
         shader.Set("time", view.Time);
-        shader.Set("sun", light.SunFrom);
+        shader.Set("sun", new Vector3(Vector3.Dot(lens.Right, light.SunFrom), Vector3.Dot(lens.Up, light.SunFrom), -Vector3.Dot(lens.Forward, light.SunFrom)));
         shader.Set("cloudLight", light.Hour.CloudLight.Vector);
         shader.Set("cloudShade", light.Hour.CloudShade.Vector);
         shader.Set("clip", new Vector2(lens.Near, lens.Far));
@@ -39,7 +41,7 @@ internal sealed partial class PictureMaker
         targets.SceneOverDepth.Begin();
         Blending.OverGlow();
         shaders.Paste.Use();
-        shaders.Paste.Set("source", targets.Clouds.Color);
+        shaders.Paste.Set("source", clouds.Color);
         shaders.DrawScreen();
         Blending.Off();
         Rlgl.EnableDepthTest();

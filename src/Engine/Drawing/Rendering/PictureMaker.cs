@@ -14,6 +14,7 @@ internal sealed partial class PictureMaker(ShaderSet shaders)
     private readonly List<MeshModel> _fading = [];
     private readonly FarMeshes _far = new();
     private readonly PassChain _passes = new(shaders);
+    private bool _knowsSkies;
 
     /// <summary>Of the last picture.</summary>
     public int DrawCalls { get; private set; }
@@ -129,13 +130,26 @@ internal sealed partial class PictureMaker(ShaderSet shaders)
     {
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
-        shaders.Sky.Use();
-        SetAir(shaders.Sky, view, targets.Scene);
-        shaders.Sky.Set("stars", view.Light.Hour.Stars);
-        shaders.DrawScreen();
+        var stars = view.Light.Hour.Stars;
+        if (!_knowsSkies)
+        {
+            // Drivers translate a shader when it first draws: the other sky does so below this one.
+            _knowsSkies = true;
+            Draw(stars > 0 ? shaders.Sky : shaders.StarrySky);
+        }
+
+        Draw(stars > 0 ? shaders.StarrySky : shaders.Sky);
         Rlgl.EnableDepthMask();
         Rlgl.EnableBackfaceCulling();
         DrawCalls++;
+
+        void Draw(ShaderProgram shader)
+        {
+            shader.Use();
+            SetAir(shader, view, targets.Scene);
+            shader.Set("stars", stars);
+            shaders.DrawScreen();
+        }
     }
 
     private void DrawModels(View view, PictureTargets targets, bool isPhoto)

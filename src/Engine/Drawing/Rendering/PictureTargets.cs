@@ -15,6 +15,7 @@ internal sealed class PictureTargets : IDisposable
         SceneOverDepth = Scene.ReadingDepth();
         // Clouds are soft: a quarter of the pixels is enough for them.
         Clouds = DrawTarget.WithDepth(Math.Max(4, Scene.Width / 2), Math.Max(4, Scene.Height / 2));
+        SoftClouds = DrawTarget.WithDepth(Math.Max(4, Scene.Width / 3), Math.Max(4, Scene.Height / 3));
         (Soft, SoftOther) = (Small(3), Small(3));
         (Glow, GlowOther) = (Small(8), Small(8));
         (Veil, VeilOther) = (Small(8), Small(8));
@@ -34,6 +35,9 @@ internal sealed class PictureTargets : IDisposable
     public DrawTarget SceneOverDepth { get; }
 
     public DrawTarget Clouds { get; }
+
+    /// <summary>Less than half of that, for a picture that is soft in the distance.</summary>
+    public DrawTarget SoftClouds { get; }
 
     public DrawTarget Soft { get; }
 
@@ -67,7 +71,7 @@ internal sealed class PictureTargets : IDisposable
 
     public void Dispose()
     {
-        foreach (var target in (ReadOnlySpan<DrawTarget>)[SceneOverDepth, Scene, Clouds, Soft, SoftOther, Glow, GlowOther, Veil, VeilOther, .. _late])
+        foreach (var target in (ReadOnlySpan<DrawTarget>)[SceneOverDepth, Scene, Clouds, SoftClouds, Soft, SoftOther, Glow, GlowOther, Veil, VeilOther, .. _late])
         {
             target.Dispose();
         }

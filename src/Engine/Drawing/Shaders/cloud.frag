@@ -4,18 +4,14 @@ in vec2 corner;
 in float radius;
 in float distanceAway;
 in float density;
-in float height;
 in float seed;
+in vec2 air;           // how far haze hides it, and how deep its middle lies
 
 uniform sampler2D depthMap;
 uniform sampler2D lumps;
-uniform vec3 right;
-uniform vec3 up;
-uniform vec3 forward;
-uniform vec3 sun;
+uniform vec3 sun;      // as seen from the camera: right, up, towards the eye
 uniform vec3 cloudLight;
 uniform vec3 cloudShade;
-uniform vec2 haze;
 uniform vec2 clip; // near and far plane
 out vec4 picture;
 
@@ -36,11 +32,9 @@ void main()
     float free = clamp((scene - distanceAway + thickness * radius * 0.7) / (radius * 0.9), 0.0, 1.0);
 
     vec2 slope = corner - (lump.gb - 0.5) * 1.5;
-    vec3 n = normalize(right * slope.x + up * slope.y - forward * (thickness + 0.15));
-    float lit = smoothstep(-0.45, 0.9, dot(n, sun)) * 0.7 + 0.3 * smoothstep(-0.9, 0.7, corner.y);
+    float lit = smoothstep(-0.45, 0.9, dot(normalize(vec3(slope, thickness + 0.15)), sun)) * 0.7 + 0.3 * smoothstep(-0.9, 0.7, corner.y);
     vec3 c = mix(cloudShade, cloudLight, lit);
-    float far = smoothstep(haze.x, haze.y, distanceAway) * 0.7;
-    float deep = smoothstep(-7.0, -20.0, height + corner.y * radius);
+    float deep = smoothstep(-7.0, -20.0, air.y + corner.y * radius);
     float alpha = smoothstep(0.0, 0.55, thickness) * free * density;
-    picture = vec4(mix(c, backdrop(gl_FragCoord.xy), max(far, deep)) * alpha, alpha);
+    picture = vec4(mix(c, backdrop(gl_FragCoord.xy), max(air.x, deep)) * alpha, alpha);
 }

@@ -8,13 +8,14 @@ uniform vec3 up;
 uniform vec3 forward;
 uniform vec3 eye;
 uniform float time;
+uniform vec2 haze;
 
 out vec2 corner;
 out float radius;
 out float distanceAway;
 out float density;
-out float height;
 out float seed;
+out vec2 air;
 
 void main()
 {
@@ -23,9 +24,9 @@ void main()
     density = vertexTangent.w;
     // Clouds breathe: each puff drifts a little, in its own time.
     vec3 centre = vertexPosition + vec3(sin(time * 0.21 + vertexPosition.z * 0.5), 0.4 * sin(time * 0.33 + vertexPosition.x * 0.5), 0.0) * 0.24;
-    height = centre.y;
     seed = fract(vertexPosition.x * 0.185 + vertexPosition.z * 0.305);
     distanceAway = dot(centre - eye, forward);
+    air = vec2(smoothstep(haze.x, haze.y, distanceAway) * 0.7, centre.y);
     vec3 place = centre + (right * corner.x + up * corner.y) * radius;
     gl_Position = viewProjection * vec4(place, 1.0);
     // Only what the land hides even from the nearest point of the ball needs no drawing.

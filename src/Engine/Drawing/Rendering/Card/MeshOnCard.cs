@@ -64,9 +64,6 @@ internal sealed unsafe class MeshOnCard
     /// <summary>From the back side's greatest luxury to its plainest triangles, then the front from plain to luxury: whatever is left out stands at an end.</summary>
     private static void Add(Mesh mesh, bool water, List<Part> parts)
     {
-        var (corners, indices, ends) = (new List<Vertex>(), new List<ushort>(), new int[Levels * 2]);
-        // Place of each vertex in this part, one too high; 0 for those that are not there yet.
-        var places = new int[mesh.Vertices.Length];
         var groups = new byte[mesh.Indices.Length / 3];
         for (var i = 0; i < groups.Length; i++)
         {
@@ -75,6 +72,14 @@ internal sealed unsafe class MeshOnCard
             groups[i] = first.Flow != Flow.None != water ? byte.MaxValue : (byte)(isBack ? Levels - 1 - first.Luxury : Levels + first.Luxury);
         }
 
+        if (!groups.AsSpan().ContainsAnyExcept(byte.MaxValue))
+        {
+            return;
+        }
+
+        var (corners, indices, ends) = (new List<Vertex>(Math.Min(mesh.Vertices.Length, MostCorners)), new List<ushort>(mesh.Indices.Length), new int[Levels * 2]);
+        // Place of each vertex in this part, one too high; 0 for those that are not there yet.
+        var places = new int[mesh.Vertices.Length];
         for (var group = 0; group < ends.Length; group++)
         {
             for (var i = 0; i < groups.Length; i++)
@@ -118,16 +123,25 @@ internal sealed unsafe class MeshOnCard
     private static (int Start, int Count, int Corners)[] Ranges(List<ushort> indices, int[] ends, int corners)
     {
         var ranges = new (int, int, int)[Levels * 2];
+        // A bit for each group that a corner is in.
+        var groups = new byte[corners];
+        for (var group = 0; group < ends.Length; group++)
+        {
+            foreach (var index in CollectionsMarshal.AsSpan(indices)[(group == 0 ? 0 : ends[group - 1])..ends[group]])
+            {
+                groups[index] |= (byte)(1 << group);
+            }
+        }
+
         for (var i = 0; i < ranges.Length; i++)
         {
             var luxury = i % Levels;
             var before = i < Levels ? Levels - 2 - luxury : Levels - 1;
             var start = before < 0 ? 0 : ends[before];
-            var (used, count) = (new bool[corners], 0);
-            foreach (var index in CollectionsMarshal.AsSpan(indices)[start..ends[Levels + luxury]])
+            var (drawn, count) = ((2 << Levels + luxury) - (1 << before + 1), 0);
+            foreach (var group in groups)
             {
-                count += used[index] ? 0 : 1;
-                used[index] = true;
+                count += (group & drawn) == 0 ? 0 : 1;
             }
 
             ranges[i] = (start, ends[Levels + luxury] - start, count);

@@ -4,18 +4,26 @@ using Raylib_cs;
 
 namespace Tindra.Engine;
 
-/// <summary>Many small squares that are written anew when they change and drawn in one call: puffs of cloud, particles, pools of light.</summary>
+/// <summary>Many small squares, or round things in eight corners, that are written anew when they change and drawn in one call: puffs of cloud, particles, pools of light.</summary>
 internal sealed unsafe class QuadBatch : IDisposable
 {
+    private static readonly Vector2[] Square = [new(-1, -1), new(-1, 1), new(1, 1), new(1, -1)];
+
+    /// <summary>Around a circle: a sixth less to draw than the square.</summary>
+    private static readonly Vector2[] Octagon = [.. Enumerable.Range(0, 8).Select(static corner => new Vector2(MathF.Sin((0.5f - corner) * MathF.PI / 4), -MathF.Cos((0.5f - corner) * MathF.PI / 4)) / MathF.Cos(MathF.PI / 8))];
+    private readonly Vector2[] _shape;
     private readonly Corner[] _corners;
     private readonly uint _array;
     private readonly uint _buffer;
     private readonly uint _indices;
     private int _count;
 
-    public QuadBatch(int most)
+    /// <param name="most">How many it holds.</param>
+    /// <param name="isRound">Nothing is seen in the corners of the square.</param>
+    public QuadBatch(int most, bool isRound = false)
     {
-        _corners = new Corner[most * 4];
+        _shape = isRound ? Octagon : Square;
+        _corners = new Corner[most * _shape.Length];
         _array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(_array);
         _buffer = Rlgl.LoadVertexBuffer(null, _corners.Length * sizeof(Corner), true);
@@ -23,11 +31,12 @@ internal sealed unsafe class QuadBatch : IDisposable
         CornerLayout.Set<Corner>(4, 4, CornerNumber.Float, 12);
         CornerLayout.Set<Corner>(3, 4, CornerNumber.Byte, 28, asShares: true);
         CornerLayout.Set<Corner>(1, 2, CornerNumber.Float, 32);
-        var indices = new ushort[most * 6];
-        ReadOnlySpan<int> order = [0, 1, 2, 0, 2, 3];
+        var indices = new ushort[most * Indices];
         for (var i = 0; i < indices.Length; i++)
         {
-            indices[i] = (ushort)(i / 6 * 4 + order[i % 6]);
+            // Triangles around the first corner.
+            var (shape, triangle, corner) = (i / Indices, i % Indices / 3, i % 3);
+            indices[i] = (ushort)(shape * _shape.Length + (corner == 0 ? 0 : triangle + corner));
         }
 
         fixed (ushort* data = indices)
@@ -40,21 +49,24 @@ internal sealed unsafe class QuadBatch : IDisposable
 
     public int Count => _count;
 
+    /// <summary>Of one shape.</summary>
+    private int Indices => (_shape.Length - 2) * 3;
+
     public void Clear() => _count = 0;
 
     public void Add(Vector3 center, float size, float value, Color color = default, Vector2 kind = default)
     {
-        if ((_count + 1) * 4 > _corners.Length)
+        if ((_count + 1) * _shape.Length > _corners.Length)
         {
             return;
         }
 
         uint packed = Byte(color.R) | Byte(color.G) << 8 | Byte(color.B) << 16 | Byte(color.A) << 24;
-        var first = _count++ * 4;
-        _corners[first] = new Corner(center, new Vector4(-1, -1, size, value), packed, kind);
-        _corners[first + 1] = new Corner(center, new Vector4(-1, 1, size, value), packed, kind);
-        _corners[first + 2] = new Corner(center, new Vector4(1, 1, size, value), packed, kind);
-        _corners[first + 3] = new Corner(center, new Vector4(1, -1, size, value), packed, kind);
+        var first = _count++ * _shape.Length;
+        for (var corner = 0; corner < _shape.Length; corner++)
+        {
+            _corners[first + corner] = new Corner(center, new Vector4(_shape[corner], size, value), packed, kind);
+        }
 
         static uint Byte(float value) => (uint)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
     }
@@ -63,7 +75,7 @@ internal sealed unsafe class QuadBatch : IDisposable
     {
         fixed (Corner* data = _corners)
         {
-            Rlgl.UpdateVertexBuffer(_buffer, data, _count * 4 * sizeof(Corner), 0);
+            Rlgl.UpdateVertexBuffer(_buffer, data, _count * _shape.Length * sizeof(Corner), 0);
         }
     }
 
@@ -72,7 +84,7 @@ internal sealed unsafe class QuadBatch : IDisposable
         if (_count > 0)
         {
             Rlgl.EnableVertexArray(_array);
-            Rlgl.DrawVertexArrayElements(0, _count * 6, null);
+            Rlgl.DrawVertexArrayElements(0, _count * Indices, null);
             Rlgl.DisableVertexArray();
         }
     }

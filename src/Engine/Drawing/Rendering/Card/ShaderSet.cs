@@ -32,6 +32,8 @@ internal sealed unsafe class ShaderSet : IDisposable
 
     public ShaderProgram Sky => field ??= Load("screen.vert", "sky.frag");
 
+    public ShaderProgram StarrySky => field ??= Load("screen.vert", "sky.frag", "STARS");
+
     public ShaderProgram Cloud => field ??= Load("cloud.vert", "cloud.frag");
 
     /// <summary>For soft round spots.</summary>

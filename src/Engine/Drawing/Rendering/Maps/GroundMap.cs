@@ -19,9 +19,13 @@ internal sealed class GroundMap : IDisposable
     /// <summary>What flies higher above the sea of clouds shades nothing.</summary>
     private const float Highest = 18;
     private readonly List<Thing> _things = [], _before = [];
-    private Heights? _map;
+
+    /// <summary>Frames in which a whole new map goes to the graphics card: at once it would hold up the picture.</summary>
+    private const int Steps = 8;
+    private Heights? _map, _coming;
     private Task<Heights>? _work;
-    private Texture _texture;
+    private Texture _texture, _next;
+    private int _rows;
     private long _signature = -1;
     private long _seen = -1;
     private int _calm;
@@ -37,13 +41,17 @@ internal sealed class GroundMap : IDisposable
         {
             var done = _work;
             _work = null;
-            Show(done.Result);
+            Show(done.Result, atOnce);
+        }
+        else if (_coming is not null)
+        {
+            Continue(atOnce);
         }
 
         var signature = Signature(scenery);
         _calm = signature == _seen ? _calm + 1 : 0;
         _seen = signature;
-        if (signature == _signature || _work is not null)
+        if (signature == _signature || _work is not null || _coming is not null)
         {
             return;
         }
@@ -62,7 +70,11 @@ internal sealed class GroundMap : IDisposable
         Start([.. _things], patch, atOnce || _texture.Id == 0);
     }
 
-    public void Dispose() => _texture.Free();
+    public void Dispose()
+    {
+        _texture.Free();
+        _next.Free();
+    }
 
     private static bool Counts(MeshModel model) => model is { Mesh: not null, ShadesGround: true, Chosen: true };
 
@@ -120,7 +132,7 @@ internal sealed class GroundMap : IDisposable
     {
         if (atOnce)
         {
-            Show(Work(things));
+            Show(Work(things), atOnce);
         }
         else
         {
@@ -148,7 +160,7 @@ internal sealed class GroundMap : IDisposable
         return map.With(things);
     }
 
-    private unsafe void Show(Heights map)
+    private unsafe void Show(Heights map, bool atOnce)
     {
         if (_map is { } whole && map.IsPart)
         {
@@ -162,12 +174,27 @@ internal sealed class GroundMap : IDisposable
             return;
         }
 
-        Dispose();
-        fixed (float* data = map.Values)
+        (_coming, _next, _rows) = (map, Texture.Empty(map.Width, map.Height, PixelFormat.UncompressedR32), 0);
+        Continue(atOnce);
+    }
+
+    private unsafe void Continue(bool toTheEnd)
+    {
+        var map = _coming!;
+        var rows = Math.Min(map.Height - _rows, toTheEnd ? map.Height : map.Height / Steps + 1);
+        fixed (float* data = &map.Values[_rows * map.Width])
         {
-            _texture = Texture.Load(map.Width, map.Height, PixelFormat.UncompressedR32, data);
+            UpdateTexture(_next.Id, 0, _rows, map.Width, rows, PixelFormat.UncompressedR32, data);
         }
 
+        _rows += rows;
+        if (_rows < map.Height)
+        {
+            return;
+        }
+
+        _texture.Free();
+        (_texture, _next, _coming) = (_next, default, null);
         Area = new Vector4(map.Corner, 1 / (map.Width * map.Dot), 1 / (map.Height * map.Dot));
         // Its place is all that patches need.
         _map = map with { Values = [] };

@@ -6,7 +6,7 @@ namespace Tindra.Engine;
 internal sealed class CloudPainter : IDisposable
 {
     private const int MostShown = 4096;
-    private readonly QuadBatch _quads = new(MostShown);
+    private readonly QuadBatch _quads = new(MostShown, isRound: true);
     private Puff[] _puffs = [];
     private float[] _order = [];
     private long _signature = -1;
