@@ -131,6 +131,7 @@ internal static class Dioramas
                 mesh.Glow = 0;
             }, 0.335f);
             Put(mesh, 0.75f, -0.55f, 190, () => Seaside.SandCastle(mesh), 0.62f);
+            Put(mesh, -0.72f, 0.55f, 20, () => Seaside.Palm(mesh), 0.66f);
         }, (8, Stance.Wave, -0.55f, -0.35f, 190)) { Ground = 0xF7E3B4 },
     ];
 

@@ -83,6 +83,19 @@ public static class WhaleShore
             }
         }
 
+        // Who comes late finds the way to the pillow.
+        foreach (var (side, z) in ((float, float)[])[(1.3f, -3.9f), (-1.3f, -7.3f)])
+        {
+            place.Put(JettyX + side, z, static mesh =>
+            {
+                using var _ = mesh.At(0, 0.48f, 0);
+                Lights.Lantern(mesh, 0xFFDF9C);
+                mesh.Lamp(0.45f, 2.4f);
+            }, room: 0, lift: Boards, blocks: false);
+        }
+
+        place.Put(-5.0f, 2.6f, Lights.LampPost, 200, 0.95f, room: 0.5f);
+
         // It has been slept on.
         place.Put(Pillow.X, Pillow.Z, static mesh => Seaside.ChinPillow(mesh), 15, 1.15f, room: 0, lift: Pillow.Y, blocks: false);
         // Jetty and pillow rest on clouds, like everything here.
@@ -115,9 +128,9 @@ public static class WhaleShore
             place.Put(at.X, at.Z, mesh =>
             {
                 Seaside.Shell(mesh, i % 3 == 0 ? 0xF8BBC6 : i % 3 == 1 ? 0xFFF3DC : 0xC9B7F0, 0.10f + 0.02f * (i % 4));
-                if (i % 5 == 0)
+                if (i % 2 == 0)
                 {
-                    mesh.Lamp(0.16f, 1.2f);
+                    mesh.Lamp(0.24f, 1.5f);
                 }
             }, i * 50, room: 0.3f, blocks: false);
         }

@@ -22,7 +22,7 @@ public sealed record DayLight(
             0x86C6EA, 0xB4DFF0, 0xCFEAF2, 0xFFFDF6, 0xB4CBEA, 0, 0),
         new(new(-0.70f, 0.56f, -0.52f), new(1.10f, 1.00f, 0.87f), new(0.71f, 0.73f, 0.90f), new(0.80f, 0.72f, 0.77f),
             0x9CC6E6, 0xD3E2E6, 0xF1E6D8, 0xFFF8EA, 0xD3D3EA, 0, 0),
-        new(new(-0.86f, 0.46f, -0.30f), new(1.16f, 0.90f, 0.68f), new(0.60f, 0.54f, 0.74f), new(0.66f, 0.50f, 0.56f),
+        new(new(-0.86f, 0.46f, -0.30f), new(1.14f, 0.90f, 0.79f), new(0.60f, 0.54f, 0.74f), new(0.66f, 0.50f, 0.56f),
             0xA7A6DC, 0xF0BFC0, 0xFBD9B4, 0xFFE6C8, 0xD7A9C6, 0.25f, 0),
         new(new(-0.86f, 0.40f, -0.22f), new(0.82f, 0.62f, 0.70f), new(0.44f, 0.42f, 0.68f), new(0.46f, 0.38f, 0.56f),
             0x6A70B4, 0xB78DBE, 0xE0A9B4, 0xE9BDCB, 0x9682B8, 0.85f, 0.35f),

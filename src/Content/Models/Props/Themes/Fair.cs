@@ -269,7 +269,11 @@ public static class Fair
     {
         var path = Enumerable.Range(0, 9).Select(i => new Vector3(0, height * i / 8, 0)).ToArray();
         mesh.Tube(7, path, static _ => 0.045f, t => (int)(t * 7.99f) % 2 == 0 ? hue : Cream, smooth: false);
-        mesh.Ball(new(0, height + 0.05f, 0), 0.075f, Gold, 8);
+        mesh.Glow = 1;
+        mesh.Ball(new(0, height + 0.05f, 0), 0.08f, Gold.Lighter(0.2f), 8);
+        mesh.Glow = 0;
+        using var _ = mesh.At(0, height, 0);
+        mesh.Lamp(0.34f, 1.9f);
     }
 
     /// <summary>Little flags on a line that hangs through.</summary>
