@@ -24,18 +24,18 @@ public sealed class RewardPopupTests : IDisposable
         player.GoHome();
 
         // The first minute of a pause is no time away.
-        _game.Minimize(3660);
+        _game.Minimize(660);
         _game.TakeFinds();
         _game.Tap(UIManager.Instance.menuUI!.Object.AllBelow<QuickMenuButton>(withInactive: false).Find(static button => button.QuickMenuType == E_QuickMenuType.MoneyRewardOffline)!.Object);
         _game.Wait(1);
-        Assert.Contains("36.00A", _game.Text);
-        Assert.Contains("60:00", _game.Text);
+        Assert.Contains("6.00A", _game.Text);
+        Assert.Contains("10:00", _game.Text);
         // One of Fenni's may have been picked up meanwhile.
         var had = (int)wallet.GetTotalLocalHeart();
         _game.Tap("Take it");
-        Assert.Equal((had, had + 36000), ((int)wallet.GetTotalHeart(), (int)wallet.GetTotalLocalHeart()));
+        Assert.Equal((had, had + 6000), ((int)wallet.GetTotalHeart(), (int)wallet.GetTotalLocalHeart()));
         _game.Wait(1.5);
-        Assert.Equal(had + 36000, wallet.GetTotalHeart());
+        Assert.Equal(had + 6000, wallet.GetTotalHeart());
         Assert.False(UIManager.Instance.IsOpen(E_UIType.MoneyRewardUI_Offline));
         Assert.Equal(0, LocalUserInfo.Instance.User.offlineReward);
     }

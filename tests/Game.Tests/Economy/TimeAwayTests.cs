@@ -26,7 +26,7 @@ public sealed class TimeAwayTests : IDisposable
     [Theory]
     [InlineData(299, State.None, 0)]
     [InlineData(300, State.RewardAble, 3000)]
-    [InlineData(100_000, State.RewardAble, 72_000)]
+    [InlineData(100_000, State.RewardAble, 9_000)]
     public void Time_away_is_paid_up_to_a_limit(int seconds, State state, int hearts)
     {
         Return(seconds);
@@ -40,10 +40,10 @@ public sealed class TimeAwayTests : IDisposable
     [Fact]
     public void A_game_that_was_killed_does_not_pay_again()
     {
-        Return(1000);
+        Return(800);
         Reward.OpenUI();
         Reward.GetOfflineReward(true);
-        Assert.Equal(20_000, Hearts);
+        Assert.Equal(16_000, Hearts);
 
         // Nothing is written any more, and the next start reads what was.
         _stage.Wallet.Init();
@@ -81,15 +81,15 @@ public sealed class TimeAwayTests : IDisposable
     [Fact]
     public void Time_away_with_the_popup_open_is_paid_too()
     {
-        Return(1000);
+        Return(800);
         Reward.OpenUI();
         Return(600);
         Reward.GetOfflineReward(false);
-        Assert.Equal((10_000, 600), (Hearts, _stage.Save.User.offlineReward));
+        Assert.Equal((8_000, 600), (Hearts, _stage.Save.User.offlineReward));
         Return(0);
         Reward.OpenUI();
         Reward.GetOfflineReward(false);
-        Assert.Equal((16_000, 0), (Hearts, _stage.Save.User.offlineReward));
+        Assert.Equal((14_000, 0), (Hearts, _stage.Save.User.offlineReward));
     }
 
     private void Return(int seconds)

@@ -64,7 +64,7 @@ public sealed class AwayTests : IDisposable
         game.Host.SetPaused(true);
         var reminder = Assert.Single(game.Host.Reminders.Waiting);
         Assert.Equal("The gold jar is full", reminder.Title);
-        Assert.InRange(reminder.Due - game.Host.RealTime, 7000, 7200);
+        Assert.InRange(reminder.Due - game.Host.RealTime, 800, 900);
         game.Host.SetPaused(false);
         Assert.Empty(game.Host.Reminders.Waiting);
     }

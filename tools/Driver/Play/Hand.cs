@@ -16,6 +16,9 @@ public abstract class Hand
     /// <summary>Whoever waits longest comes next.</summary>
     public virtual double LastUse { get; private set; }
 
+    /// <summary>Comes before all others: whatever it wants to pay would soon be spent on something else.</summary>
+    public virtual bool IsFirst => false;
+
     protected TestGame Game { get; private set; } = null!;
 
     /// <summary>Out of whatever is open.</summary>
