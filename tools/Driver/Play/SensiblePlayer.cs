@@ -128,7 +128,7 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
     private bool PlayOn()
     {
         _hands ??= Hand.All(game, GoHome);
-        if (game.Host.Time < _nextHand || _hands.Where(static hand => hand.IsDue()).MinBy(hand => Whims?.NextDouble() ?? hand.LastUse) is not { } hand)
+        if (game.Host.Time < _nextHand || _hands.Where(static hand => hand.IsDue()).MinBy(hand => hand.IsFirst ? 0 : Whims?.NextDouble() ?? hand.LastUse) is not { } hand)
         {
             return false;
         }

@@ -5,6 +5,8 @@ public sealed class GroundHand : Hand
 {
     public override string Feature => "more island";
 
+    public override bool IsFirst => true;
+
     protected override bool IsWanted => Island.IsCustomOpen && Island.HasArrived && Island.GetNextPlaceData() is { } next && MoneyDataController.Instance.GetTotalHeart() >= new BigInteger(next.open_fee);
 
     private static DecoObjectController Island => DecoObjectController.Instance;
