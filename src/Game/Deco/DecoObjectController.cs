@@ -134,14 +134,11 @@ public partial class DecoObjectController : SingletonMB<DecoObjectController>, I
     private void _LoadLocalUserData()
     {
         var saved = Save.DecoObjectInventory;
+        Load(saved);
         if (saved.level == 0 && BaseCampController.Instance.EnvLevel >= CampLevel)
         {
-            // The camp was ready before there was an island. What was granted before lies in the bag from the next start on.
+            // The camp was ready before there was an island.
             Arrive();
-        }
-        else
-        {
-            Load(saved);
         }
 
         _CreatePreivewPlace();

@@ -32,6 +32,25 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(Color.White, paper.Color);
     }
 
+    [Fact]
+    public void Whoever_taps_on_and_on_is_heard_as_soon_as_the_button_can_be_used()
+    {
+        var clicks = 0;
+        var button = new ButtonEX(() => clicks++) { Interactable = false };
+        Put(new SceneObject("Button", new Image(), button)).Rect!.Size = new Vector2(100);
+        _stage.Host.Pointer.Move(360, 640);
+        for (var tap = 0; tap < 5; tap++)
+        {
+            button.Interactable = tap > 1;
+            _stage.Host.Pointer.Press();
+            _stage.Step();
+            _stage.Host.Pointer.Release();
+            _stage.Step(2);
+        }
+
+        Assert.Equal(1, clicks);
+    }
+
     [Theory]
     [InlineData(3, 30, true)]
     [InlineData(30, 3, false)]

@@ -28,9 +28,12 @@ internal sealed class RoomBelow(Image picture, ScrollView list) : Component
     // Of a second.
     private const float FadeTime = 0.2f;
 
+    /// <summary>A sheet that may lie over it. The picture is away meanwhile.</summary>
+    public SceneObject? Cover { get; set; }
+
     protected override void OnAfterUpdate()
     {
-        var alpha = list.Content!.Height + picture.Rect.Height + Gap <= list.Object.Rect!.Height ? 1 : 0;
+        var alpha = Cover is not { Active: true } && list.Content!.Height + picture.Rect.Height + Gap <= list.Object.Rect!.Height ? 1 : 0;
         if (picture.Alpha != alpha)
         {
             var step = (float)Host.Current.DeltaTime / FadeTime;

@@ -6,7 +6,7 @@ namespace Tindra.Content.Screens.Finds;
 internal static class ChosenThing
 {
     /// <summary>So far the way back rises above it, and so much longer the list becomes.</summary>
-    public const float Height = 112;
+    public const float Height = 120;
 
     /// <param name="screen">To which the shop leads back.</param>
     public static ItemDetailInfo Sheet(E_UIType screen)

@@ -14,10 +14,11 @@ internal static class WorldLayers
     {
         var part = new MenuComponentElement { _menuComponentType = MenuUI.E_MenuComponent.WorldPosition };
         hud._menuComponents.Add(part);
-        var (icons, offer) = (WorldIcons.Build(), CampOffer.Build());
+        var (icons, offer, bench) = (WorldIcons.Build(), CampOffer.Build(), Finds.BenchScreen.OverMaker());
         hud._worldIcon = icons;
         var skills = SkillButtons.Build(icons._goldboxWorldIcon._icon, offer.Object.GetBelow<Image>()!);
-        Element(part, AreaMarkers.Build(), Gains.OverWorld(), icons, skills, offer, Island.IslandWorld.Layer(), Finds.BenchScreen.OverMaker(), Speech()).Named("World").Filling().Fades(delay: Settling);
+        skills._trades = bench._graphicContainer;
+        Element(part, AreaMarkers.Build(), Gains.OverWorld(), icons, skills, offer, Island.IslandWorld.Layer(), bench, Speech()).Named("World").Filling().Fades(delay: Settling);
         part._uiShowTweens.Add(part.Object.Get<UIShowTween>()!);
         return part;
     }

@@ -24,7 +24,9 @@ internal static class Workshop
         shelf.Root.Padding = new Edges(0, 8, 0, SheetHeight);
         (screen.contentTr, screen._lockedTr, screen._lockedTitle, screen._emptyObj) = (shelf.Owned.Object, shelf.Missing.Object, shelf.Heading.Object, shelf.Empty.Object);
         var page = Page(Top, PageHead(Things.Hammer, "local_deco_making_title", Row(0, Space(0, 1), HelpButton(17))), tabs, shelf);
-        return Screen(screen, screen.slotObjectPool, Cover().InColumn(), page.SlidesUp(), Chosen(screen), PageFoot(screen._backButton, screen.Close), Done(screen));
+        var chosen = Chosen(screen);
+        shelf.Object.GetBelow<RoomBelow>()!.Cover = chosen.Object;
+        return Screen(screen, screen.slotObjectPool, Cover().InColumn(), page.SlidesUp(), chosen, PageFoot(screen._backButton, screen.Close), Done(screen));
 
         Component Mark(int tab)
         {

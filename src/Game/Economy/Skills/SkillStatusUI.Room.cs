@@ -11,6 +11,9 @@ public partial class SkillStatusUI
     /// <summary>What else floats over the camp and does not give way.</summary>
     internal Image[] _fixed = [];
 
+    /// <summary>Holds the buttons over travelers with a trade, which do not either.</summary>
+    internal SceneObject? _trades;
+
     /// <summary>A button keeps its side while its owner walks past, so nothing jumps.</summary>
     private void KeepApart(float fElapsed)
     {
@@ -30,6 +33,14 @@ public partial class SkillStatusUI
                 if (other.IsRunning)
                 {
                     button.Aside += push * Overlap(button, other);
+                }
+            }
+
+            for (var k = 0; k < _trades?.Children.Count; k++)
+            {
+                if (_trades.Children[k].GetBelow<Image>() is { IsRunning: true } paper)
+                {
+                    button.Aside += push * Overlap(button, paper);
                 }
             }
 

@@ -4,6 +4,9 @@ public partial class ButtonEX : Button
     private readonly List<ButtonState> _buttonStates = [];
     private readonly List<TabButtonState> _tabButtonStates = [];
 
+    /// <summary>The last tap came before the button could be used: whoever goes on tapping is heard.</summary>
+    private bool _wasEarly;
+
     public ButtonEX() { }
 
     public ButtonEX(Action click) : base(click) { }
@@ -12,10 +15,12 @@ public partial class ButtonEX : Button
 
     public override void OnPointerClick(PointerData data)
     {
-        if (data.Clicks <= 1)
+        if (data.Clicks <= 1 || _wasEarly)
         {
             base.OnPointerClick(data);
         }
+
+        _wasEarly = !CanBeUsed;
     }
 
     protected override void OnCreated()
