@@ -63,8 +63,8 @@ public static class Tutor
         }
     }
 
-    /// <summary>Sound, picture and language can be changed at any time. The lesson waits.</summary>
-    internal static bool AreOptionsOpen => UIManager.Instance.IsActivated(E_UIType.OptionUI);
+    /// <summary>Sound, picture and language can be changed at any time, and what they ask can be answered. The lesson waits.</summary>
+    internal static bool AreOptionsOpen => UIManager.Instance.IsOpen(E_UIType.OptionUI);
 
     private static TutorialPage? Page => UIManager.Instance is { IsTutorialOn: true, tutorialUI: { } lesson } && lesson.Alive() ? lesson.tutorialBook.CurrentPage : null;
 

@@ -9,9 +9,6 @@ public partial class TutorialUI
     private readonly HashSet<SceneObject> _freeObjects = [];
     private bool _isAllBlocked;
 
-    /// <summary>Questions can always be answered while a step holds the way back.</summary>
-    private static bool _CheckCommonPopUpBlock() => !Tutor.MayGoBack;
-
     public void BlockAllTouchs()
     {
         _isAllBlocked = true;
@@ -65,7 +62,7 @@ public partial class TutorialUI
 
     private bool IsRefused(SceneObject over)
     {
-        if (Tutor.AreOptionsOpen || over.GetAbove<UIBase>() is not { } screen || screen is TutorialUI or TitleUI or NarrationUI or GuidePopUpUI || (screen is CommonPopupUI && _CheckCommonPopUpBlock()))
+        if (Tutor.AreOptionsOpen || over.GetAbove<UIBase>() is not { } screen || screen is TutorialUI or TitleUI or NarrationUI or GuidePopUpUI or CommonPopupUI)
         {
             return false;
         }

@@ -61,6 +61,17 @@ public sealed class FirstChapterTests
         game.Wait(1);
         Assert.Equal((false, false), (screens.IsActivated(E_UIType.OptionUI), screens.IsActivated(E_UIType.CommonPopUpUI)));
 
+        // A question, and then its answer over the main screen.
+        game.Tap("Settings");
+        game.Wait(1);
+        game.Tap("Save a copy");
+        game.Wait(1);
+        game.Tap("All right");
+        game.Wait(1);
+        game.Tap("All right");
+        game.Wait(3);
+        Assert.False(screens.IsOpen(E_UIType.CommonPopUpUI));
+
         // The sky is not what is meant.
         var hand = screens.tutorialUI.GetActiveGuideHand(is3D: false)!.handRectTr.Object;
         Assert.Equal(Vector3.Zero, hand.LocalEuler);
