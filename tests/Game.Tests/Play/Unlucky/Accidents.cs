@@ -1,3 +1,5 @@
+using Microsoft.Data.Sqlite;
+
 namespace Tindra.Tests;
 
 /// <summary>What disks and clocks do between two starts. Never more than one file at a time.</summary>
@@ -12,6 +14,24 @@ internal sealed class Accidents(string folder, Random random)
     public bool HitsSave => Last.Contains("settings.db", StringComparison.Ordinal);
 
     public void Clear() => Last = "";
+
+    /// <summary>The power went in the middle of a write: half of it is in the file, and a journal knows what was there before.</summary>
+    public void CutWrite()
+    {
+        Last = "the save was being written";
+        var files = (string[])[Path.Combine(folder, "settings.db"), Path.Combine(folder, "settings.db-journal")];
+        using (var open = new SqliteConnection($"Data Source={files[0]};Pooling=False"))
+        {
+            open.Open();
+            using var command = open.CreateCommand();
+            // With room for one page, the others have to go to the disk before the end.
+            command.CommandText = "PRAGMA cache_size = 1; BEGIN; UPDATE settings SET value = randomblob(length(value))";
+            command.ExecuteNonQuery();
+            Array.ForEach(files, static file => File.Copy(file, file + ".cut"));
+        }
+
+        Array.ForEach(files, static file => File.Move(file + ".cut", file, overwrite: true));
+    }
 
     public void DamageFile()
     {

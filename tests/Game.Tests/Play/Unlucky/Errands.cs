@@ -1,6 +1,6 @@
 namespace Tindra.Tests;
 
-/// <summary>What the player of a month leaves alone, so that nothing but play pays for its places: the morning's present, the mailbox and the shop.</summary>
+/// <summary>The morning's present; and the mailbox and all of the shop, which the player of a month leaves alone, so that nothing but play pays for its places.</summary>
 internal sealed class Errands(TestGame game, Random random)
 {
     private static UIManager Screens => UIManager.Instance;

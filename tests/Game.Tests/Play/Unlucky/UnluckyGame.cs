@@ -112,14 +112,19 @@ internal sealed class UnluckyGame : IDisposable
         return last.Kill(() =>
         {
             last.Clock.Add(secondsLater);
-            if (Random.Next(8) == 0)
+            switch (Random.Next(16))
             {
-                _accidents.DamageFile();
+                case 0 or 1:
+                    _accidents.DamageFile();
+                    break;
+                case 2 or 3:
+                    _accidents.CutWrite();
+                    break;
             }
 
             if (Random.Next(10) == 0)
             {
-                last.Clock.SetWrong(Random.Next(3) == 0 ? 0 : (Random.NextDouble() * 6 - 3) * Day);
+                last.Clock.SetWrong(Random.Next(4) switch { 0 or 1 => 0, 2 => (Random.NextDouble() * 6 - 3) * Day, _ => -9000 * Day });
             }
         });
     }
