@@ -1,5 +1,3 @@
-using Brambleworks;
-
 namespace Tindra.Tests;
 
 /// <summary>

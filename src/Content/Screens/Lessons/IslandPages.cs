@@ -1,4 +1,3 @@
-using DefsValue;
 using Stillwater.Tutorial;
 using static Tindra.Content.Screens.Lessons.Lesson;
 
