@@ -1,4 +1,6 @@
 using DefsValue;
+using Tindra.Content.Screens.Mail;
+using Tindra.Content.Screens.Travel;
 using UI;
 
 namespace Tindra.Content.Gallery;
@@ -24,7 +26,7 @@ public static class SampleScreens
                 UIManager.Instance.Show(screen, new SystemMessageUIData(texts.GetLocalText("local_need_network_desc"), null));
                 break;
             case E_UIType.BannerUI:
-                GamePlayManager.Instance.bannerController.GetBannerData().AddRange([News("Area_02"), News("Area_05")]);
+                GamePlayManager.Instance.bannerController.GetBannerData().AddRange([new() { bannerImg = new StationView() }, new() { bannerImg = new MailView() }]);
                 UIManager.Instance.Show(screen);
                 break;
             case E_UIType.MoneyRewardUI_Offline:
@@ -115,8 +117,6 @@ public static class SampleScreens
         found.Init(id, count);
         return found;
     }
-
-    private static BannerData News(string area) => new() { bannerImg = Assets.Sprite("area", area) };
 
     /// <summary>The first friend in a close look, happy enough for two letters.</summary>
     private static Brambleworks.Actor.BaseActor Friend()

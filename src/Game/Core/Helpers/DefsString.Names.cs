@@ -1,3 +1,5 @@
+using Brambleworks;
+
 public static partial class DefsString
 {
     // Letters; tiles have room for no more.
@@ -8,4 +10,7 @@ public static partial class DefsString
 
     /// <summary>What a factor adds: +6% for 1.06.</summary>
     public static string Growth(double factor) => FormattableString.Invariant($"+{Math.Round((factor - 1) * 100, 2)}%");
+
+    /// <summary>The first place costs nothing, and says so.</summary>
+    public static string Price(BigInteger price) => price.IsZero ? Localization.Instance.GetLocalText("local_free_purchase") : NumericalFormatter.Format(price);
 }

@@ -1,4 +1,3 @@
-using Brambleworks;
 
 /// <summary>How a price button looks while its price can be paid, and while it cannot.</summary>
 public sealed class UpgradeButtonStateInfo
@@ -71,7 +70,7 @@ public partial class BaseUpgradeButtonState : Component
     }
 
     /// <summary>A price in gold or hearts.</summary>
-    public void SetValue(BigInteger value) => SetValue(value, NumericalFormatter.Format(value));
+    public void SetValue(BigInteger value) => SetValue(value, DefsString.Price(value));
 
     /// <summary>A price in ruby.</summary>
     public void SetValue(int value) => SetValue(value, value.ToString(System.Globalization.CultureInfo.InvariantCulture));
@@ -95,6 +94,11 @@ public partial class BaseUpgradeButtonState : Component
     private void SetValue(BigInteger value, string text)
     {
         _value = value;
+        if (_moneyIcon is not null)
+        {
+            _moneyIcon.Object.Active = !value.IsZero;
+        }
+
         if (_tfValue is not null)
         {
             _tfValue.Text = text;

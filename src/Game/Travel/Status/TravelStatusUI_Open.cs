@@ -1,4 +1,3 @@
-using Brambleworks;
 using UI;
 
 /// <summary>The price over the next area. It grows lively when the gold reaches.</summary>
@@ -11,6 +10,9 @@ public class TravelStatusUI_Open : WorldPositionFollow
     // Units from its middle to its upper edge, and so far it waits below the counters for a place that lies behind them or a little above the window.
     private const float UpperHalf = 84;
     private const float Waits = 240;
+
+    // Below Fenni's words while the tutorial speaks.
+    private const float WordsHeight = 124;
 
     // Of the quest line at the left: where it ends, where nothing of it is left to avoid, and its height with a gap.
     private const float QuestEnd = 490;
@@ -54,7 +56,7 @@ public class TravelStatusUI_Open : WorldPositionFollow
             Dress(!_bCurrentUpgradeAble);
         }
 
-        _tfPrice.text = NumericalFormatter.Format(element.GetLevelUpgradeFee());
+        _tfPrice.text = DefsString.Price(element.GetLevelUpgradeFee());
     }
 
     public void OnClickOpenTravelSellUI()
@@ -71,7 +73,7 @@ public class TravelStatusUI_Open : WorldPositionFollow
         base._UpdatePosition();
         var (at, window) = (Object.Position, UIManager.Instance.WindowSize);
         var unit = Host.Current.Device.View.Y / window.Y;
-        var quest = Math.Clamp((QuestGone - at.X / unit) / (QuestGone - QuestEnd), 0, 1) * QuestHeight;
+        var quest = UIManager.Instance.IsTutorialOn ? WordsHeight : Math.Clamp((QuestGone - at.X / unit) / (QuestGone - QuestEnd), 0, 1) * QuestHeight;
         var highest = (window.Y - UIManager.TopRow - quest - UpperHalf) * unit;
         if (at.Y > highest)
         {
