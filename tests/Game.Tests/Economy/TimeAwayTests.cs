@@ -24,17 +24,17 @@ public sealed class TimeAwayTests : IDisposable
     public void Dispose() => _stage.Dispose();
 
     [Theory]
-    [InlineData(299, State.None, 0)]
-    [InlineData(300, State.RewardAble, 3000)]
-    [InlineData(100_000, State.RewardAble, 9_000)]
-    public void Time_away_is_paid_up_to_a_limit(int seconds, State state, int hearts)
+    [InlineData(299, State.None)]
+    [InlineData(300, State.RewardAble)]
+    [InlineData(100_000, State.RewardAble)]
+    public void Time_away_is_paid_up_to_a_limit(int seconds, State state)
     {
         Return(seconds);
         Assert.Equal(state, Reward.RewardState);
         Reward.OpenUI();
         Reward.GetOfflineReward(false);
         Reward.GetOfflineReward(false);
-        Assert.Equal(hearts, Hearts);
+        Assert.Equal(state == State.None ? 0 : 10 * Math.Min(seconds, CSVDataManager.Instance.constantData.offline_reward_max_time), Hearts);
     }
 
     [Fact]

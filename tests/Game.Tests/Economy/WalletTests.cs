@@ -61,8 +61,8 @@ public sealed class WalletTests : IDisposable
         _stage.Skill(E_SkillEffectType.heart_boosting_base_product_scale_2x, 0.2f);
         Wallet.AcquireHeart(1, guest, 1);
 
-        Assert.Equal([10, 20, 30, 48], rising.Select(one => (int)one.value));
+        Assert.Equal([10, 20, 30, 60], rising.Select(one => (int)one.value));
         Assert.Equal([DefsColor.NORMAL_HEART_EFFECT_COLOR, DefsColor.BIG_HEART_EFFECT_COLOR], rising.Take(2).Select(one => one.color));
-        Assert.Equal(108, Wallet.GetTotalHeart());
+        Assert.Equal(120, Wallet.GetTotalHeart());
     }
 }

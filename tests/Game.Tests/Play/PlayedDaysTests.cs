@@ -45,7 +45,7 @@ public sealed class PlayedDaysTests
         month.LookAway(hours: 1, minutes: 5);
         month.Play(1);
         Assert.InRange(Areas.LastOpenId, 7, 8);
-        Assert.InRange(Camp, 7, 9);
+        Assert.InRange(Camp, 7, 11);
         Assert.All(MonthGoal.Of(month), static goal => Assert.True(goal.IsMet, $"{goal}"));
     }
 

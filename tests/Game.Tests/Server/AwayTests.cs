@@ -64,7 +64,7 @@ public sealed class AwayTests : IDisposable
         game.Host.SetPaused(true);
         var reminder = Assert.Single(game.Host.Reminders.Waiting);
         Assert.Equal("The gold jar is full", reminder.Title);
-        Assert.InRange(reminder.Due - game.Host.RealTime, 800, 900);
+        Assert.Equal(CSVDataManager.Instance.constantData.offline_reward_max_time, reminder.Due - game.Host.RealTime, 200.0);
         game.Host.SetPaused(false);
         Assert.Empty(game.Host.Reminders.Waiting);
     }

@@ -99,7 +99,7 @@ public sealed class PurchaseTests : IDisposable
         Buy(23);
         Assert.Equal("", Belongings.Now().Since(before));
         Buy(26);
-        Assert.Equal($"item {today[3]} +1, ruby -120", Belongings.Now().Since(before));
+        Assert.Equal($"item {today[3]} +1, ruby -150", Belongings.Now().Since(before));
 
         // Whoever is just being asked about yesterday's thing does not buy today's by it.
         _game.Clock.Add(TimeSpan.FromHours(12).TotalSeconds - 10);

@@ -54,8 +54,8 @@ public sealed class TipButtonTests
             case "time away":
                 wallet.offlineReward!.OpenUI();
                 game.Wait(1);
-                // A quarter of an hour, twice.
-                return (screens.GetUI<MoneyRewardUI_Offline>(E_UIType.MoneyRewardUI_Offline)!.OnClickGetRewardAfterAds, "minutes of gold +30");
+                // As much as is paid, twice.
+                return (screens.GetUI<MoneyRewardUI_Offline>(E_UIType.MoneyRewardUI_Offline)!.OnClickGetRewardAfterAds, $"minutes of gold +{CSVDataManager.Instance.constantData.offline_reward_max_time / 60 * 2}");
             case "whale":
                 wallet.giftGold!.OpenUI();
                 game.Wait(1);

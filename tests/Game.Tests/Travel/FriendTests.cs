@@ -98,7 +98,7 @@ public sealed class FriendTests : IDisposable
     {
         const int liv = 2;
         var (friend, saved) = (TravelerController.Instance.GetActor(liv)!, LocalUserInfo.Instance.GetLocalTravelerData(liv)!);
-        (saved.hlv, saved.hexp) = (3, 89);
+        (saved.hlv, saved.hexp) = (3, CSVDataManager.Instance.GetHappyLevelData(3)!.exp_for_next_level - 1);
         LookAt(liv);
         // The place for a tool of one's own opens with the letter that holds it.
         _game.Tap("Wish");

@@ -44,7 +44,7 @@ public sealed class HappinessTests : IDisposable
     public void The_last_level_keeps_no_more_points()
     {
         var saved = Happy.localTravelerData!;
-        (saved.hlv, saved.hexp) = (4, 109);
+        (saved.hlv, saved.hexp) = (4, CSVDataManager.Instance.GetHappyLevelData(4)!.exp_for_next_level - 1);
         Give(Spark);
         Assert.Equal((5, 19, true), (saved.hlv, saved.hexp, Happy.IsMaxLevel));
         Give(Spark);

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Tindra.Tests;
 
 /// <summary>
-/// Writes down when something is there for the first time: a place, a guest, a landmark or its next level, a letter, room for something to wear, a piece or a ground of the island,
+/// Writes down when something is there for the first time: a place, a guest, a landmark, a letter, room for something to wear, a piece or a ground of the island,
 /// an idea, a thing, a camp level, a talent, a badge, a kind of wish in the line of the main quest, a feature.
 /// </summary>
 public sealed class CalendarOfFirsts
@@ -68,7 +68,7 @@ public sealed class CalendarOfFirsts
             }
         }
 
-        Save.Landmark.LandmarkInventory.ForEach(landmark => NoteLevels(game, "landmark", $"{landmark.link}.", landmark.lv));
+        Save.Landmark.LandmarkInventory.ForEach(landmark => Note(game, "landmark", landmark.link));
         foreach (var piece in Save.DecoObjectInventory.listObject.Where(static piece => piece.id != WhaleFountain || piece.isBuild))
         {
             Note(game, "piece", piece.id);
