@@ -46,7 +46,6 @@ public static class Wardrobe
         ["Posy"] = HandThings.Bouquet(0xFFB3C0, 0xFFFFFF, 0xFFDD80),
         ["Broom"] = HandThings.Broom(),
         ["Net"] = HandThings.Net(0xF2C464),
-        ["Umbrella"] = HandThings.Umbrella(0xF08E78, 0xFFF3DC),
     };
 
     public static IReadOnlyCollection<string> Names => [.. Things.Keys];
