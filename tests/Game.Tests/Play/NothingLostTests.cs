@@ -8,12 +8,6 @@ public sealed class NothingLostTests
     [Fact]
     public void Twenty_power_cuts_in_a_day() => Play(Player.WithFullBag with { Days = 20, Mornings = true }, seed: 1, kills: 20, days: 1, longest: 30);
 
-    [LongFact]
-    public void Five_hundred_power_cuts_in_the_first_month() => Play(new Player { Mornings = true }, seed: 2, kills: 500, days: 30, longest: 2 * Minute);
-
-    [LongFact]
-    public void A_hundred_power_cuts_with_the_island() => Play(Player.WithIsland with { Days = 20, Mornings = true }, seed: 3, kills: 100, days: 10, longest: 3 * Minute);
-
     [Theory]
     [InlineData(ConstantValue.TUTORIAL_BASECAMP_ID)]
     [InlineData(ConstantValue.TUTORIAL_DECO_END)]
@@ -31,22 +25,19 @@ public sealed class NothingLostTests
         Judge(unlucky);
     }
 
-    private static void Play(Player player, int seed, int kills, double days, double longest)
+    /// <returns>Bytes that were in use, once in a while.</returns>
+    internal static IReadOnlyList<long> Play(Player player, int seed, int kills, double days, double longest)
     {
         using var unlucky = new UnluckyGame(seed, player);
         var month = new UnluckyMonth(unlucky);
         month.Play(kills, days, longest);
         Judge(unlucky);
-        if (unlucky.Memory is { Count: > 3 } memory)
-        {
-            // Until the middle more and more places are open.
-            Assert.InRange(memory[^1], 0, memory[memory.Count / 2] * 1.1);
-        }
 
         // Nothing that was open is shut, and there is something to do.
         Assert.False(unlucky.Live(double.MaxValue, () => month.PlayOn(5 * Minute)));
         Judge(unlucky);
         Assert.True(month.Used.Count > 2, $"There is little to do: {string.Join(", ", month.Used)}");
+        return unlucky.Memory;
     }
 
     private static void Judge(UnluckyGame unlucky) => Assert.True(unlucky.Faults.Count == 0, string.Join('\n', unlucky.Faults.Take(20)));

@@ -49,6 +49,30 @@ public sealed class LifeOfAGameTests
         Assert.Equal(["Start", "Game"], game.Host.Scenes.Loaded.Select(scene => scene.Name));
     }
 
+    [Fact]
+    public void Nothing_of_a_game_stays_in_memory_after_restarts()
+    {
+        using var game = new TestGame(Player.WithSixPlaces) { Frame = 0.1 }.Play();
+        var past = new List<WeakReference>();
+        for (var restart = 0; restart < 3; restart++)
+        {
+            game.Wait(10);
+            past.Add(Leave());
+            game.Start();
+            game.Wait(2);
+        }
+
+        GC.Collect();
+        Assert.DoesNotContain(past, static play => play.IsAlive);
+
+        static WeakReference Leave()
+        {
+            var play = new WeakReference(GamePlayManager.Instance);
+            Main.Instance.RestartGame();
+            return play;
+        }
+    }
+
     /// <summary>A late sign-in restarts the game at any moment of the boot, also before the save was read or while scenes change.</summary>
     [Theory]
     [InlineData("1%")]
