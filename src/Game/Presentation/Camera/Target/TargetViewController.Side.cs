@@ -10,8 +10,11 @@ public partial class TargetViewController
     // What is nearer to a traveler does not dissolve well. World units.
     private const float Near = 2.2f;
 
-    // In degrees of a face that is turned away: how bad it is that something is there, or something that dissolves.
-    private const float Hidden = 40, Dissolved = 8;
+    // World units before the eye that had better be free.
+    private const float Open = 5.5f;
+
+    // In degrees of a face that is turned away: how bad it is that something is there, that it dissolves, or that it crowds the picture.
+    private const float Hidden = 40, Dissolved = 8, Crowded = 14;
 
     // From the face, in degrees; nothing as long as the usual way is free.
     private float? _side;
@@ -77,6 +80,11 @@ public partial class TargetViewController
                 bad += free < Near ? Hidden : free < away ? Dissolved : 0;
             }
 
+            // What is right before the eye fills half of the picture, also beside the traveler.
+            var lens = _cameraManager.mainCamera!.Lens;
+            var (eye, aside) = (middle - ahead * away, right * (0.7f * lens.Aspect * MathF.Tan(lens.FieldOfView * MathF.PI / 360)));
+            bad += Sight.Reach(eye, eye + (ahead + aside) * Open) < Open ? Crowded : 0;
+            bad += Sight.Reach(eye, eye + (ahead - aside) * Open) < Open ? Crowded : 0;
             return bad;
         }
     }
