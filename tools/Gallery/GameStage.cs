@@ -96,7 +96,8 @@ internal static partial class GameStage
     {
         game.Start();
         WeatherController.Instance.OnOffUpdateTime(false);
-        WeatherController.Instance.UpdateTime((float)wish.Time);
+        WeatherController.Instance.dayTime = (float)wish.Time;
+        WeatherController.Instance.ForceUpdate();
     }
 
     /// <summary>Gold has come in for two hours.</summary>

@@ -102,10 +102,10 @@ internal sealed class ScreenSheet : IDisposable
         }
 
         // A result stands at the end of a film, which is not played here and leaves the camera where it was: last.
-        foreach (var (screen, place) in UIPath.CreateTable().OrderBy(static entry => entry.Key == E_UIType.CommonResultUI))
+        foreach (var screen in SampleScreens.All.Append(E_UIType.LoadingUI).OrderBy(static screen => screen == E_UIType.CommonResultUI))
         {
             // What is open all the time belongs to the screen of play.
-            if (Assets.Exists(place.Path) && !Screens.IsOpen(screen) && !_pictures.Exists(picture => picture.Name == $"{screen}"))
+            if (!Screens.IsOpen(screen) && !_pictures.Exists(picture => picture.Name == $"{screen}"))
             {
                 Show(screen);
             }

@@ -19,7 +19,7 @@ public sealed class Scenery
     /// <summary>The color of air far away.</summary>
     public Color? FogColor { get; set; }
 
-    /// <summary>What shade is multiplied with, unless the global "_AmbientColor" says so. The hour decides when neither is set.</summary>
+    /// <summary>What the world's shade is multiplied with; without it the global "_AmbientColor", which comes first for models in pictures of their own. The hour decides when neither is set.</summary>
     public Color? Ambient { get; set; }
 
     public Sun? Sun { get; internal set; }

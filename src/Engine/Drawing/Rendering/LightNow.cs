@@ -16,7 +16,9 @@ internal readonly record struct LightNow(DayLight Hour, Vector3 SunFrom, Vector3
         return new LightNow(hour, Vector3.Normalize(hour.SunFrom), hour.Sun, hour.Shade, hour.Bounce, hour.Lamps, rain, Shallow, Deep, default);
     }
 
-    public static LightNow Of(Scenery scenery)
+    /// <param name="scenery">What the game has set.</param>
+    /// <param name="isModel">For a model in a picture of its own. It may be lit as if by day while the world behind it sleeps.</param>
+    public static LightNow Of(Scenery scenery, bool isModel = false)
     {
         var values = scenery.Values;
         var light = At(scenery.Sky.Float("_DayTime"), Math.Clamp(scenery.Sky.Float("_RainLerpRate"), 0, 1));
@@ -25,7 +27,8 @@ internal readonly record struct LightNow(DayLight Hour, Vector3 SunFrom, Vector3
             light = light with { SunFrom = Vector3.Normalize(DayLight.SunPath(sun.Night)), Sun = new Vector3(sun.Color.R, sun.Color.G, sun.Color.B) * sun.Intensity };
         }
 
-        Color? ambient = values.Has("_AmbientColor") ? values.Color("_AmbientColor").ToDisplay() : scenery.Ambient;
+        Color? global = values.Has("_AmbientColor") ? values.Color("_AmbientColor").ToDisplay() : null;
+        var ambient = isModel ? global ?? scenery.Ambient : scenery.Ambient ?? global;
         if (ambient is { } set)
         {
             // Light from below is the same share of it as at this hour.

@@ -234,7 +234,7 @@ public sealed class WorldRenderer : IDisposable
 
             window.View.Lens = camera.Lens;
             window.View.Mask = camera.Mask;
-            window.View.Light = LightNow.Of(scenery);
+            window.View.Light = LightNow.Of(scenery, isModel: true);
             window.View.Time = (float)(_host.Time % 7200);
             _maker.Draw(window.View, window.Targets);
             _maker.Finish(window.View, window.Targets, window.Picture.Framebuffer, 0, 0, picture.Width, picture.Height);

@@ -33,7 +33,7 @@ public partial class WeatherController : SingletonMB<WeatherController>
     private Material? _dummySkyBox;
 
     /// <summary>0 by day, 1 at night.</summary>
-    public float dayTime { get; private set; }
+    public float dayTime { get; internal set; }
 
     /// <summary>The settled weather: while it changes, the old one.</summary>
     public WeatherType CurrentWeartherType => _currentWeatherType;
