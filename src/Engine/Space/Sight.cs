@@ -27,7 +27,7 @@ public static class Sight
 
             // Lengths along the way stay what they are, since it is stretched with the space.
             // A tree of the triangles would take longer to build than all looks together.
-            nearest = Hit(mesh, Vector3.Transform(from, back), Vector3.TransformNormal(way, back), nearest);
+            nearest = Hit(Array.Find(mesh.Coarser ?? [], static coarse => coarse is not null) ?? mesh, Vector3.Transform(from, back), Vector3.TransformNormal(way, back), nearest);
         }
 
         return nearest < length ? nearest : float.PositiveInfinity;

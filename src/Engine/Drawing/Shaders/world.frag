@@ -113,7 +113,7 @@ uniform float gone; // 0 whole, 1 dissolved
 #ifdef CLEARS
 uniform vec4 subject; // xyz: the feet of somebody who must be seen, w: how far whatever stands in front is gone
 
-in vec3 spot;         // where it is, and in y how far it rises above what would hide nobody
+in vec4 spot;         // xz: where it is, y: how far it rises above what would hide nobody, w: above a laid table
 
 // A lane from the eye to the subject, open at the top: nothing is left hanging in the air.
 float inTheWay()
@@ -125,7 +125,8 @@ float inTheWay()
     // Nobody sits at what is near the eye: there less is left.
     float above = spot.y + 0.9 * smoothstep(0.58, 0.4, along);
     float covers = smoothstep(1.2, 1.7, far - ahead) * smoothstep(1.0, 0.6, aside / mix(0.7, 1.7, along)) * smoothstep(0.0, 0.35, above);
-    return smoothstep(0.4, 0.6, covers);
+    // And what is right before the eye would fill the picture, wherever it stands.
+    return max(smoothstep(0.4, 0.6, covers), smoothstep(6.0, 4.6, length(here)) * smoothstep(0.0, 0.35, spot.w));
 }
 #endif
 

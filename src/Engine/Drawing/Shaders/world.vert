@@ -27,13 +27,13 @@ out vec3 sunPlace;
 #endif
 #ifdef CLEARS
 uniform vec4 subject;
-out vec3 spot;
+out vec4 spot;
 
 // Travelers, with all that they hold and wear, are there or not: their heads reach into the line to the subject's chest or stay below it.
-vec3 whole(vec3 thing)
+vec4 whole(vec3 thing)
 {
     vec2 lane = subject.xz - eye.xz;
-    return vec3(thing.x, 2.2 - mix(eye.y - subject.y, 0.7, dot(thing.xz - eye.xz, lane) / dot(lane, lane)), thing.z);
+    return vec4(thing.x, 2.2 - mix(eye.y - subject.y, 0.7, dot(thing.xz - eye.xz, lane) / dot(lane, lane)), thing.z, thing.y - subject.y - 1.5);
 }
 #endif
 
@@ -49,7 +49,7 @@ void main()
 #endif
 #ifdef CLEARS
     // Of large things only what is higher than a laid table goes.
-    spot = body == 0 ? place - vec3(0.0, subject.y + 1.5, 0.0) : whole(placed(vec4(0.0, 0.0, 0.0, 1.0), body == 1 ? 0 : part));
+    spot = body == 0 ? vec4(place, place.y - subject.y - 1.5) - vec4(0.0, subject.y + 1.5, 0.0, 0.0) : whole(placed(vec4(0.0, 0.0, 0.0, 1.0), body == 1 ? 0 : part));
 #endif
     normal = placed(vec4(vertexNormal, 0.0), part);
     vec4 look = looks[body == 1 ? 0 : part];

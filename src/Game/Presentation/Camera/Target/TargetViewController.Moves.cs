@@ -36,10 +36,11 @@ public partial class TargetViewController
         {
             if (passed < LastLook && passed + TimeManager.Instance.deltaTime >= LastLook)
             {
-                ChooseSide(_targetCameraData.cameraRot);
+                LookRound();
             }
 
             passed += TimeManager.Instance.deltaTime;
+            TrySide(_targetCameraData.cameraRot);
             // A target that walks or turns is followed.
             _targetCameraData.cameraRot.Y += TurnToFace(_targetCameraData.cameraRot.Y) * Math.Min(1, FacingSpeed * TimeManager.Instance.deltaTime);
             var away = _cameraManager.mainCamera!.Object.Forward * view.GetZoomDistnace(targetData.targetType);

@@ -10,14 +10,15 @@ public partial class TargetViewController
     // What is nearer to a traveler does not dissolve well. World units.
     private const float Near = 2.2f;
 
-    // World units before the eye that had better be free.
-    private const float Open = 5.5f;
+    // In degrees of a face that is turned away: how bad it is that something is there, or something that dissolves.
+    private const float Hidden = 40, Dissolved = 8;
 
-    // In degrees of a face that is turned away: how bad it is that something is there, that it dissolves, or that it crowds the picture.
-    private const float Hidden = 40, Dissolved = 8, Crowded = 14;
+    // From the face, in degrees; nothing where the usual way is free.
+    private float? _side, _best;
 
-    // From the face, in degrees; nothing as long as the usual way is free.
-    private float? _side;
+    // How bad the best one is, and how many have been tried; below 0 nobody looks for one.
+    private float _least;
+    private int _tried = -1;
 
     /// <summary>Swings round the traveler, who has turned away meanwhile.</summary>
     /// <param name="fromBehind">To see what it wears on its back.</param>
@@ -41,52 +42,48 @@ public partial class TargetViewController
         return !fromBehind && _side is { } side ? MathF.IEEERemainder(aside + side, 360) : aside - Math.Clamp(aside, -Profile, Profile);
     }
 
-    /// <summary>Looks for a side from which nothing covers the traveler.</summary>
+    /// <summary>Looks for a side from which nothing covers the traveler: the usual one first, then further and further round.</summary>
+    private void LookRound() => _tried = 0;
+
+    /// <summary>Looks from one more side. One in each frame is enough, and costs little.</summary>
     /// <param name="view">How the camera would look, in degrees.</param>
-    private void ChooseSide(Vector3 view)
+    private void TrySide(Vector3 view)
     {
-        _side = null;
-        if (!targetActor.Alive() || targetActor.Object != targetData.target)
+        if (_tried < 0 || !targetActor.Alive() || targetActor.Object != targetData.target)
         {
             return;
         }
 
         var aside = Aside(view.Y, fromBehind: false);
-        var (face, usual) = (view.Y + aside, -Math.Clamp(aside, -Profile, Profile));
-        var least = Covered(usual);
-        for (var turn = 0; turn <= 180 && least > MathF.Max(0, turn - Profile); turn += Step)
+        var (isUsual, side) = (_tried == 0, _tried / 2 * Step * (_tried % 2 == 0 ? -1f : 1));
+        var turned = MathF.Max(0, MathF.Abs(side) - Profile);
+        if (!isUsual && (turned >= _least || MathF.Abs(side) > 180))
         {
-            Try(turn);
-            Try(-turn);
+            (_side, _tried) = (_best, -1);
+            return;
         }
 
-        void Try(float side)
+        var bad = turned + Covered(view with { Y = view.Y + aside + (isUsual ? -Math.Clamp(aside, -Profile, Profile) : side) });
+        if (isUsual || bad < _least)
         {
-            var turned = MathF.Max(0, MathF.Abs(side) - Profile);
-            if (turned < least && turned + Covered(side) is var bad && bad < least)
-            {
-                (_side, least) = (side, bad);
-            }
+            (_best, _least) = (isUsual ? null : side, bad);
         }
 
-        float Covered(float side)
-        {
-            var turn = Turn.Euler(view with { Y = face + side });
-            var (ahead, right) = (Vector3.Transform(Vector3.UnitZ, turn), Vector3.Transform(Vector3.UnitX, turn));
-            var (middle, away, bad) = (targetData.pos, CurrentTargetViewCamera!.GetZoomDistnace(targetData.targetType), 0f);
-            foreach (var point in (ReadOnlySpan<Vector3>)[middle, middle - right * 0.4f, middle + right * 0.4f, middle - new Vector3(0, 0.6f, 0)])
-            {
-                var free = Sight.Reach(point, point - ahead * away, targetActor!.Object);
-                bad += free < Near ? Hidden : free < away ? Dissolved : 0;
-            }
+        _tried++;
+    }
 
-            // What is right before the eye fills half of the picture, also beside the traveler.
-            var lens = _cameraManager.mainCamera!.Lens;
-            var (eye, aside) = (middle - ahead * away, right * (0.7f * lens.Aspect * MathF.Tan(lens.FieldOfView * MathF.PI / 360)));
-            bad += Sight.Reach(eye, eye + (ahead + aside) * Open) < Open ? Crowded : 0;
-            bad += Sight.Reach(eye, eye + (ahead - aside) * Open) < Open ? Crowded : 0;
-            return bad;
+    private float Covered(Vector3 view)
+    {
+        var turn = Turn.Euler(view);
+        var (ahead, right) = (Vector3.Transform(Vector3.UnitZ, turn), Vector3.Transform(Vector3.UnitX, turn));
+        var (middle, away, bad) = (targetData.pos, CurrentTargetViewCamera!.GetZoomDistnace(targetData.targetType), 0f);
+        foreach (var point in (ReadOnlySpan<Vector3>)[middle, middle - right * 0.4f, middle + right * 0.4f, middle - new Vector3(0, 0.6f, 0)])
+        {
+            var free = Sight.Reach(point, point - ahead * away, targetActor!.Object);
+            bad += free < Near ? Hidden : free < away ? Dissolved : 0;
         }
+
+        return bad;
     }
 
     /// <summary>How far the camera would turn, in degrees, to look the traveler in the face.</summary>

@@ -112,7 +112,8 @@ public partial class TargetViewController : Component
         var view = CurrentTargetViewCamera!;
         var fov = Math.Clamp(current.cameraFov, view.limitZoomFov.X, view.limitZoomFov.Y);
         _targetCameraData = new CameraMoveData(targetData.pos, wasOn ? current.cameraRot : view.startAngle, fov);
-        ChooseSide(_targetCameraData.cameraRot);
+        _side = null;
+        LookRound();
         _targetCameraData.cameraRot.Y += TurnToFace(_targetCameraData.cameraRot.Y);
         _move?.Stop();
         _move = Run(_Start(current, wasOn, endMoveCall));
