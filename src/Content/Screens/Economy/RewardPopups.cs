@@ -24,7 +24,7 @@ internal static class RewardPopups
                 Space(height: 4),
                 Row(20,
                     PlainButton("local_offline_take", screen.OnClickGetReward),
-                    Heard(screen, ButtonText("local_offline_double", 23), screen.OnClickGetRewardAfterAds))).Add(HelpButton(19).Pinned(Align.UpperLeft, 30, 30).Apart()).Pops());
+                    Heard(screen, ButtonText("local_offline_double", 23), screen.OnClickGetRewardAfterAds))).Add(HelpButton(19).Pinned(Align.UpperRight, 30, 30).Apart()).Pops());
     }
 
     [Template("prefabs/ui/menu/MoneyRewardUI_GiftGold")]

@@ -24,12 +24,12 @@ internal sealed record StationView : Hills
 
     protected override void InFront(Pen pen)
     {
-        for (var tie = -220; tie < 240; tie += 22)
+        for (var tie = -352; tie < 352; tie += 22)
         {
             pen.Box(tie, -36, tie + 9, -24, 3, Bark, 1);
         }
 
-        pen.Stroke("M-230 -36 L230 -36", 4, Stone.Darker(0.2f), 1);
+        pen.Stroke("M-360 -36 L360 -36", 4, Stone.Darker(0.2f), 1);
         pen.Put(Icons.Things.Train, -112, -80, 104);
         pen.Put(Icons.Things.Umbrella, 66, -62, 32, 24);
         pen.Put(Icons.Things.Flower, 178, -58, 28);
