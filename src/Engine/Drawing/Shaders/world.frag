@@ -126,7 +126,7 @@ float inTheWay()
     float above = spot.y + 0.9 * smoothstep(0.58, 0.4, along);
     float covers = smoothstep(1.2, 1.7, far - ahead) * smoothstep(1.0, 0.6, aside / mix(0.7, 1.7, along)) * smoothstep(0.0, 0.35, above);
     // And what is right before the eye would fill the picture, wherever it stands.
-    return max(smoothstep(0.4, 0.6, covers), smoothstep(6.0, 4.6, length(here)) * smoothstep(0.0, 0.35, spot.w));
+    return max(smoothstep(0.4, 0.6, covers), smoothstep(6.2, 4.2, distance(eye, place)) * smoothstep(0.0, 0.35, spot.w));
 }
 #endif
 
