@@ -11,9 +11,6 @@ internal static class LessonScreen
     // Units between the window's upper edge and the words: below the counters, and above pages in a narrow window.
     private const float WordsTop = 84;
 
-    // The middle of the world beside a page.
-    private const float BesidePage = -ConstantValue.DEFAULT_WIDTH / 2;
-
     [Template("prefabs/ui/menu/TutorialUI")]
     private static SceneObject Build()
     {
@@ -41,10 +38,8 @@ internal static class LessonScreen
         return book;
     }
 
-    /// <summary>A point in the middle of what is free above, from which its child hangs.</summary>
-    private static Group AtTop(float top, Component what) => Element(new Group { CatchesPointer = false }, what).Named("Top").Sized(0, 0).ByWidth(
-        narrow: place => place.Pinned(Align.UpperCenter, 0, top),
-        wide: place => place.Pinned(Align.UpperCenter, BesidePage, top));
+    /// <summary>A point above the middle of the world, from which its child hangs.</summary>
+    private static Group AtTop(float top, Component what) => Element(new Group { CatchesPointer = false }, what).Named("Top").Sized(0, 0).Pinned(Align.UpperCenter, 0, top).With(new AboveWorld());
 
     private static T Hangs<T>(this T part) where T : Component
     {
@@ -104,5 +99,18 @@ internal static class LessonScreen
         bar.rewardValueTxt.Color = Theme.RibbonTitle;
         var ribbon = Paper(new RibbonPaper(Theme.Ink.WithAlpha(0.78f)), 420, 76, new Edges(40, 6), Row(12, bar.rewardIconImg, bar.rewardValueTxt.FitWidth())).Named("Ribbon").Untouched();
         return ribbon.With(bar, new Group { CatchesPointer = false }).With(ComesAndGoes("Reward")).Hidden().Object.Get<TutorialRewardBar>()!;
+    }
+
+    /// <summary>Goes aside with the world when a page opens.</summary>
+    private sealed class AboveWorld : Component
+    {
+        protected override void OnAfterUpdate()
+        {
+            var (rect, x) = (Object.Rect!, -UIManager.Instance.WorldAside);
+            if (rect.AnchoredPosition.X != x)
+            {
+                rect.AnchoredPosition = rect.AnchoredPosition with { X = x };
+            }
+        }
     }
 }

@@ -31,6 +31,9 @@ public partial class UIManager
     /// <summary>Units of the window that no page covers.</summary>
     public float FreeWidth => WindowSize.X - (IsWorldAside ? ConstantValue.DEFAULT_WIDTH : 0);
 
+    /// <summary>How far the world has moved aside for a page, in units of what is above its middle.</summary>
+    public float WorldAside => _aside.Value * ConstantValue.DEFAULT_WIDTH / 2;
+
     /// <summary>How much of a narrow window's height its page covers.</summary>
     public float CoveredShare => FrontPage is { } page ? 1 - page.above / WindowSize.Y : 0;
 
