@@ -10,24 +10,25 @@ internal static class MonthMeasure
     /// <summary>Somebody who saves, and somebody who spends.</summary>
     public static void Print()
     {
-        using var saver = Play(Days, "calendar.png", isSpender: false, seed: 1);
-        using var spender = Play(Days, "calendar-spender.png", isSpender: true, seed: 1);
+        using var saver = Play(Days, "calendar.png", "saver", seed: 1);
+        using var spender = Play(Days, "calendar-spender.png", "spender", seed: 1);
         Console.WriteLine($"  {MonthGoal.Between(saver, spender)}");
     }
 
     /// <param name="days">To play.</param>
     /// <param name="picture">The file that is drawn.</param>
-    /// <param name="isSpender">Presses whatever is lit, and saves for nothing.</param>
+    /// <param name="who">A saver; a spender, who presses whatever is lit; or a follower, who opens only what the main quest leads to.</param>
     /// <param name="seed">Of all chances.</param>
-    public static PlayedMonth Play(int days, string picture, bool isSpender, int seed)
+    public static PlayedMonth Play(int days, string picture, string who, int seed)
     {
-        var month = new PlayedMonth(seed) { IsSpender = isSpender, Told = Tell };
+        var month = new PlayedMonth(seed) { IsSpender = who is "spender", IsFollower = who is "follower", Told = Tell };
         try
         {
             month.Play(days);
         }
         finally
         {
+            Console.WriteLine($"  Quests and their days, and what was there when nothing was left to do:{string.Concat(month.Quests.Entries.Select(static quest => string.Create(CultureInfo.InvariantCulture, $"  {quest.Id}{(quest.WasDone ? $" ({quest.Count}/{quest.Target})" : "")} {quest.Came:F2}")))}");
             MonthGoal.Of(month).ForEach(static goal => Console.WriteLine($"  {goal}"));
             File.WriteAllBytes(picture, MonthPicture.Draw(month.Calendar));
             Console.WriteLine($"Drawn in {Path.GetFullPath(picture)}");

@@ -26,7 +26,7 @@ if (args is ["world", var template])
 
 if (args is ["month", var days, var picture, .. var how])
 {
-    MonthMeasure.Play(int.Parse(days, CultureInfo.InvariantCulture), picture, isSpender: how.Contains("spender"), int.TryParse(how.LastOrDefault(), out var seed) ? seed : 1).Dispose();
+    MonthMeasure.Play(int.Parse(days, CultureInfo.InvariantCulture), picture, how.FirstOrDefault() ?? "saver", int.TryParse(how.LastOrDefault(), out var seed) ? seed : 1).Dispose();
     return 0;
 }
 
@@ -38,7 +38,7 @@ if (args is [var name] && Array.Find(parts, part => part.Name == name) is { Prin
 
 if (args.Length > 0)
 {
-    Console.Error.WriteLine($"measure            everything\nmeasure world \"gallery/strolling, all\"   drawing any template that has a camera\nmeasure month 7 week.png spender   fewer days, another picture, and somebody who presses whatever is lit\n{string.Join('\n', parts.Select(static part => $"measure {part.Name,-10} {part.What}"))}");
+    Console.Error.WriteLine($"measure            everything\nmeasure world \"gallery/strolling, all\"   drawing any template that has a camera\nmeasure month 7 week.png spender   fewer days, another picture, and somebody who presses whatever is lit, or a \"follower\" of the main quest alone\n{string.Join('\n', parts.Select(static part => $"measure {part.Name,-10} {part.What}"))}");
     return 2;
 }
 

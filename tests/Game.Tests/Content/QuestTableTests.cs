@@ -48,7 +48,7 @@ public sealed class QuestTableTests : IDisposable
         }
     }
 
-    /// <summary>A ticket, a parcel, a happy time or presents are paid by the quest before, and enough of them.</summary>
+    /// <summary>A ticket, a parcel, a happy time, presents or pieces are paid by the quest before, and enough of them.</summary>
     [Fact]
     public void Each_reward_holds_what_the_next_quest_uses_up()
     {
@@ -62,6 +62,7 @@ public sealed class QuestTableTests : IDisposable
                 OpenMaterialBox => item == ItemType.Key && before.reward_count >= quest.condition_count,
                 ObservationMission => item == ItemType.HeartBoosting_Ticket && before.reward_count >= quest.condition_count,
                 IncreaseHappyLevelPoint => Tables.GetMaterialData(before.reward_id) is { } gift && gift.gain_happy_point * before.reward_count >= quest.condition_count,
+                DecoPlacement => before.reward_type == E_RewardType.Deco,
                 ApplyNewTheme => before.reward_type == E_RewardType.Ruby && before.reward_count >= Tables.GetCustomizeThemeData(quest.condition_id)!.purchase_value,
                 _ => true,
             };

@@ -15,15 +15,16 @@ public sealed class QuestChainTests : IDisposable
     [Fact]
     public void A_quest_is_reported_paid_once_and_followed_by_the_next()
     {
-        Restart(HeartQuest, 18, false);
+        var wanted = CSVDataManager.Instance.GetQuestData(HeartQuest)!.condition_count;
+        Restart(HeartQuest, wanted - 2, false);
         var (steps, done, starts, taken) = (_stage.Hear<Message.MenuNoticeQuestClear>(), _stage.Hear<Message.MenuNoticeQuestComplete>(), _stage.Hear<Message.QuestStart>(), _stage.Hear<Message.MenuNoticeQuestRewardComplete>());
         Chain.GetQuestReward(false);
         Report(E_QuestTermType.AcquisitionOfHearts);
-        Assert.Equal((19, 20), (Assert.Single(steps).CurCount, steps[0].MaxCount));
+        Assert.Equal((wanted - 1, wanted), (Assert.Single(steps).CurCount, steps[0].MaxCount));
         Assert.Empty(done);
 
         Report(E_QuestTermType.AcquisitionOfHearts, 3);
-        Assert.Equal((1, 1, 20), (steps.Count, done.Count, _stage.Save.Quest.count));
+        Assert.Equal((1, 1, wanted), (steps.Count, done.Count, _stage.Save.Quest.count));
         Assert.Empty(starts);
 
         var payments = _stage.Hear<Message.MoneyAcquireIconEffect>();

@@ -6,6 +6,8 @@ public sealed class QuestScreenTests : IDisposable
     /// <summary>Levels count only when somebody pays for them.</summary>
     private readonly TestGame _game = new(Player.AfterFirstChapter with { Quest = 23 });
 
+    private static int Wanted => QuestController.Instance.QuestHandler.GetQuest()!.MaxCount;
+
     public QuestScreenTests()
     {
         _game.Play();
@@ -20,17 +22,17 @@ public sealed class QuestScreenTests : IDisposable
         Assert.Contains("Raise any place", _game.Text);
         _game.Wait(15);
         _game.Find("Quest line");
-        Raise(698);
+        Raise(Wanted - 2);
         _game.Wait(0.1);
-        Assert.Contains("Raise any place (698/700)", _game.Text);
+        Assert.Contains($"Raise any place ({Wanted - 2}/{Wanted})", _game.Text);
         _game.Wait(4);
-        Assert.DoesNotContain("(698/700)", _game.Text);
-        Assert.Contains("698/700", _game.Text);
+        Assert.DoesNotContain($"({Wanted - 2}/{Wanted})", _game.Text);
+        Assert.Contains($"{Wanted - 2}/{Wanted}", _game.Text);
 
-        Raise(699);
-        Raise(700);
+        Raise(Wanted - 1);
+        Raise(Wanted);
         _game.Wait(0.5);
-        Assert.DoesNotContain("/700", _game.Text);
+        Assert.DoesNotContain($"/{Wanted}", _game.Text);
         _game.Tap("Quest done");
         _game.Wait(1);
         _game.Tap("Thank you");
@@ -48,10 +50,10 @@ public sealed class QuestScreenTests : IDisposable
         MessageSender.Instance.MenuNoticeQuestActive(false);
         Raise(400);
         _game.Wait(0.2);
-        Assert.DoesNotContain("(400/700)", _game.Text);
+        Assert.DoesNotContain($"(400/{Wanted})", _game.Text);
         MessageSender.Instance.MenuNoticeQuestActive(true);
         _game.Wait(0.2);
-        Assert.DoesNotContain("(400/700)", _game.Text);
+        Assert.DoesNotContain($"(400/{Wanted})", _game.Text);
     }
 
     [Fact]
@@ -82,7 +84,7 @@ public sealed class QuestScreenTests : IDisposable
     [Fact]
     public void The_way_leads_to_the_row_and_the_button_has_a_ring()
     {
-        using var game = new TestGame(Player.WithSixPlaces with { Quest = 3, Also = static save => save.SaveLocalTravelData(2, 5) });
+        using var game = new TestGame(Player.WithSixPlaces with { Quest = 3, Also = static save => save.SaveLocalTravelData(2, 2) });
         game.Play();
         game.Wait(2);
         game.Tap("Quest line");
@@ -91,7 +93,7 @@ public sealed class QuestScreenTests : IDisposable
         game.Wait(2);
         var row = Assert.Single(UIManager.Instance.Object.AllBelow<TravelSlot_Open>(withInactive: false), static row => row._questMark!._mark.Active);
         game.Tap(row._btnUpgradeButton.Object);
-        Assert.Equal(6, TravelAreaController.Instance.GetTravelElement(2)!.GetLevel());
+        Assert.Equal(3, TravelAreaController.Instance.GetTravelElement(2)!.GetLevel());
     }
 
     private static void Raise(int levels)

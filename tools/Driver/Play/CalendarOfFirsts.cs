@@ -130,6 +130,9 @@ public sealed class CalendarOfFirsts
         return times.Skip(1).Zip(times, static (next, one) => next - one).Max();
     }
 
+    /// <summary>Days since the first touch.</summary>
+    public static double DayOf(TestGame game) => (game.Clock.UtcNow - PlayedMonth.FirstTouch).TotalDays;
+
     public int CountIn(int session) => _firsts.Count(first => first.Session == session);
 
     /// <summary>Days from the first touch; null while it is not there.</summary>
@@ -144,8 +147,6 @@ public sealed class CalendarOfFirsts
     }
 
     private void Note(TestGame game, string kind, int what) => Note(game, kind, what.ToString(CultureInfo.InvariantCulture));
-
-    private static double DayOf(TestGame game) => (game.Clock.UtcNow - PlayedMonth.FirstTouch).TotalDays;
 
     /// <param name="Session">1 for the first evening.</param>
     /// <param name="Day">Days since the first touch.</param>

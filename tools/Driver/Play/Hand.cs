@@ -14,7 +14,7 @@ public abstract class Hand
     public abstract string Feature { get; }
 
     /// <summary>Whoever waits longest comes next.</summary>
-    public virtual double LastUse { get; private set; }
+    public double LastUse { get; private set; }
 
     /// <summary>Comes before all others: whatever it wants to pay would soon be spent on something else.</summary>
     public virtual bool IsFirst => false;

@@ -10,6 +10,9 @@ namespace Tindra.Tests;
 public sealed record MonthGoal(string What, double Least, double Most, double Found)
 {
     private const int TwoWeeks = 14, Month = 30;
+
+    // Quests that are told one by one; after them what never runs out comes again and again.
+    private const int Chain = 40;
     private const string Shore = "12", Fountain = "30";
 
     public bool IsMet => Found >= Least && Found <= Most;
@@ -17,7 +20,7 @@ public sealed record MonthGoal(string What, double Least, double Most, double Fo
     /// <summary>All that can be said after so many days.</summary>
     public static List<MonthGoal> Of(PlayedMonth month)
     {
-        var (calendar, days) = (month.Calendar, month.Session / 4.0);
+        var (calendar, quests, days) = (month.Calendar, month.Quests.Entries, month.Session / 4.0);
         List<MonthGoal> goals =
         [
             new("Places after twenty minutes", 4, 12, calendar.Firsts.Count(static first => first is { Kind: "place", Minute: <= 20 })),
@@ -36,6 +39,8 @@ public sealed record MonthGoal(string What, double Least, double Most, double Fo
 
         if (days >= Month)
         {
+            goals.Add(new MonthGoal("Of the first forty quests, done before they came", 0, 8, quests.Count(static quest => quest is { Id: <= Chain, WasDone: true })));
+            goals.Add(new MonthGoal("Quests a day after the fortieth", 0.7, 1.5, Pace(quests)));
             goals.Add(new MonthGoal("Day on which the Whale fountain stands", TwoWeeks, Month, calendar.DayWhen("piece", Fountain) ?? double.NaN));
         }
 
@@ -52,6 +57,12 @@ public sealed record MonthGoal(string What, double Least, double Most, double Fo
     {
         var limits = double.IsInfinity(Most) ? $"{Least} or more" : string.Create(CultureInfo.InvariantCulture, $"{Least} to {Most}");
         return string.Create(CultureInfo.InvariantCulture, $"{What,-64} {Found,6:0.0#}  {(IsMet ? "ok" : "NOT YET")} ({limits})");
+    }
+
+    private static double Pace(IEnumerable<QuestDiary.Entry> quests)
+    {
+        var came = quests.Where(static quest => quest.Id > Chain).Select(static quest => quest.Came).ToArray();
+        return came.Length < 2 ? double.NaN : (came.Length - 1) / (came[^1] - came[0]);
     }
 
     private static double LastLamp(PlayedMonth month) => month.Calendar.DayWhen("place", Shore) ?? double.NaN;

@@ -18,11 +18,16 @@ public sealed class PlayedMonth(int seed = 1) : IDisposable
 
     public CalendarOfFirsts Calendar { get; } = new();
 
+    public QuestDiary Quests { get; } = new();
+
     /// <summary>Plays everything that the game has, and not only for gold, hearts and guests.</summary>
     public bool IsCurious { get; init; } = true;
 
     /// <inheritdoc cref="SensiblePlayer.IsSpender"/>
     public bool IsSpender { get; init; }
+
+    /// <summary>Beside lamps, guests and camp, opens only what the line about the main quest leads to, and calls whoever has a ticket.</summary>
+    public bool IsFollower { get; init; }
 
     /// <summary>Hearts of each session: out of the jar at the return, and picked up by hand.</summary>
     public List<(BigInteger Away, BigInteger Picked)> Hearts { get; } = [];
@@ -79,8 +84,9 @@ public sealed class PlayedMonth(int seed = 1) : IDisposable
 
     private void Sit(double minutes)
     {
-        _player = new SensiblePlayer(Game, _player) { IsCurious = IsCurious, IsSpender = IsSpender, Calendar = Calendar };
+        _player = new SensiblePlayer(Game, _player) { IsCurious = IsCurious, IsSpender = IsSpender, IsFollower = IsFollower, Calendar = Calendar, Quests = Quests };
         Calendar.Begin(Game);
+        Quests.Begin(Game);
         if (Session > 1)
         {
             _player.TakeTimeAway(CSVDataManager.Instance.GetOffLineRewardMaxTime());

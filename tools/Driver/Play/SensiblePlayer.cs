@@ -35,6 +35,9 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
     /// <summary>What comes next is a whim; otherwise it is whatever has waited longest.</summary>
     public Random? Whims { get; init; }
 
+    /// <inheritdoc cref="PlayedMonth.IsFollower"/>
+    public bool IsFollower { get; init; }
+
     /// <summary>Seconds with each feature.</summary>
     public Dictionary<string, double> Spent { get; } = [];
 
@@ -43,6 +46,9 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
 
     /// <summary>When something was there for the first time.</summary>
     public CalendarOfFirsts? Calendar { get; init; }
+
+    /// <summary>When the quests of the chain came and were done.</summary>
+    public QuestDiary? Quests { get; init; }
 
     /// <summary>What was achieved, and the second of play in which it was.</summary>
     public Dictionary<string, double> Diary { get; } = [];
@@ -62,6 +68,12 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
 
     private static bool IsLandmarkOwed => LandmarkController.Instance.Owed > 0;
 
+    /// <summary>More island is dear, and asked for.</summary>
+    private static bool IsSavingHearts => Quest is E_QuestTermType.DecoPlaceExpand && DecoObjectController.Instance.HasArrived;
+
+    /// <summary>What the main quest asks for, while something is left to do.</summary>
+    private static E_QuestTermType? Quest => QuestController.Instance.QuestHandler.GetQuest() is { } quest && !quest.IsClearQuest() ? quest.QuestType : null;
+
     private static BigInteger Hearts => MoneyDataController.Instance.GetTotalHeart();
 
     /// <summary>The main screen, and nothing before it.</summary>
@@ -76,6 +88,7 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
             Act();
             _ledger.Check();
             Calendar?.Look(game);
+            Quests?.Look(game);
         }
     }
 
@@ -125,7 +138,7 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
     /// <summary>One thing that nobody has to do.</summary>
     private bool PlayOn()
     {
-        _hands ??= Hand.All(game, GoHome);
+        _hands ??= IsFollower ? [new QuestHand { Patience = 20 }.Of(game, GoHome), new ChestHand().Of(game, GoHome), new TicketHand().Of(game, GoHome)] : Hand.All(game, GoHome);
         if (game.Host.Time < _nextHand || _hands.Where(static hand => hand.IsDue()).MinBy(hand => hand.IsFirst ? 0 : Whims?.NextDouble() ?? hand.LastUse) is not { } hand)
         {
             return false;
@@ -181,7 +194,7 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
         {
             Invite();
         }
-        else if (IsHospitable && Camp.IsOpenTravelArea && !Camp.IsMaxEnvLevel() && Hearts >= Camp.NeedHeart)
+        else if (IsHospitable && Camp.IsOpenTravelArea && !Camp.IsMaxEnvLevel() && Hearts >= Camp.NeedHeart && !IsSavingHearts)
         {
             RaiseCamp();
         }

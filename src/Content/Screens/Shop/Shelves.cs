@@ -37,6 +37,7 @@ internal static class Shelves
             ShopCategoryType.TimeTicket => E_QuestTermType.UseTimeTicket,
             ShopCategoryType.HeartBoosting => E_QuestTermType.ObservationMission,
             ShopCategoryType.RandomItemBox => E_QuestTermType.OpenMaterialBox,
+            ShopCategoryType.DailySale => E_QuestTermType.GetNewDecoRecipe,
             _ => null,
         };
         if (quest is { } kind)

@@ -88,7 +88,7 @@ internal static class ShopScreen
         short_.Button.Interactable = false;
         (sheet._normalButton, sheet._disableButton, sheet._priceIcon, sheet._priceText) = (pays.Button, short_.Button, [pays.Icon, short_.Icon], [pays.Amount, short_.Amount]);
         tip.Button.Serves(26, E_QuestTermType.UseTimeTicket, E_QuestTermType.OpenMaterialBox);
-        pays.Button.Serves(26, E_QuestTermType.UseTimeTicket, E_QuestTermType.OpenMaterialBox);
+        pays.Button.Serves(26, E_QuestTermType.UseTimeTicket, E_QuestTermType.OpenMaterialBox, E_QuestTermType.GetNewDecoRecipe);
         var picture = Element(new Image { Sprite = new PlainPaper(Theme.PaperShade, 24) }, idea, sheet._itemIcon).Sized(148, 148).Named("Picture").Untouched();
         var ask = Sheet(SheetHeight, picture, Column(10, sheet._titleText, sheet._descText, amount, LeftRow(12, tip.Button.Sized(250, 72), pays.Button.Sized(250, 72), short_.Button.Sized(250, 72))));
         return Element(new Group(), SheetRoom(SheetHeight + FootHeight), ask).Named("Asks").Filling().With(sheet);

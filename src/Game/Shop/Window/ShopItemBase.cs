@@ -20,7 +20,7 @@ public class ShopItemBase : Component
     /// <summary>It costs nothing but a moment.</summary>
     internal SceneObject notificationObj = null!;
 
-    /// <summary>The main quest asks for it. Only what costs nothing is recommended.</summary>
+    /// <summary>The main quest asks for it. Besides ideas, only what costs nothing is recommended.</summary>
     internal QuestHighlightComponent? questMark;
 
     protected ShopBase _shopBase = null!;

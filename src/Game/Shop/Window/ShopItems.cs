@@ -92,5 +92,6 @@ public sealed class ShopItem_DailySale : ShopItemBase
         var today = (ShopDailyItem)_shopBase;
         _saleComplete.Active = today.IsAlreadyPurchased;
         _overlapObj.Active = !today.IsAlreadyPurchased && today.IsOwned;
+        questMark?.Object.Active = today is { IsRecipe: true, IsAlreadyPurchased: false, IsOwned: false } && DefsFunc.IsMoneyValue(today.shopData.price_type, today.shopData.Price);
     }
 }

@@ -9,7 +9,9 @@ public sealed class GiftHand : Hand
     private const double Hold = 2;
 
     // So many of each stay in the bag, for whoever makes something of them.
-    private static int Kept => DecoObjectController.Instance.IsCustomOpen ? 12 : TravelerController.Instance.IsHaveTraveler(CSVDataManager.Instance.constantData.craft_traveler_id) ? 6 : 0;
+    private static int Kept => IsAskedFor ? 0 : DecoObjectController.Instance.IsCustomOpen ? 12 : TravelerController.Instance.IsHaveTraveler(CSVDataManager.Instance.constantData.craft_traveler_id) ? 6 : 0;
+
+    private static bool IsAskedFor => QuestController.Instance.QuestHandler.GetQuest() is { QuestType: E_QuestTermType.MoreHappyLevel1 or E_QuestTermType.HappyLevel or E_QuestTermType.IncreaseHappyLevelPoint } quest && !quest.IsClearQuest();
 
     public override string Feature => "gifts";
 

@@ -3,7 +3,13 @@ namespace Tindra.Tests;
 /// <summary>The line about the main quest: takes what is paid, or lets it lead and presses whatever has a golden ring.</summary>
 public sealed class QuestHand : Hand
 {
-    private bool _isLed;
+    // Seconds without any ring that could be pressed.
+    private const double Lost = 5;
+
+    // Seconds until somebody asks again for the way.
+    private const double Again = 45;
+
+    private bool _isNew;
 
     public override string Feature => "quests";
 
@@ -13,20 +19,19 @@ public sealed class QuestHand : Hand
     /// <summary>Seconds on a page, or among the hearts, before it looks at the line again.</summary>
     public double Patience { get; init; } = 5;
 
-    /// <summary>What is ready to be taken comes first.</summary>
-    public override double LastUse => Quest?.IsClearQuest() == true ? 0 : base.LastUse;
+    /// <summary>A reward comes first, and then what the next quest wants of it.</summary>
+    public override bool IsFirst => _isNew || Quest?.IsClearQuest() == true;
 
-    // One reward after the other; but nobody asks the line for the way all the time.
-    protected override double Rest => _isLed ? 45 : 0;
+    protected override double Rest => 0;
 
     private static QuestElement? Quest => QuestController.Instance.QuestHandler.GetQuest();
 
-    protected override bool IsWanted => Save.Quest.questId > 0;
+    // One reward after the other; but nobody asks the line for the way all the time.
+    protected override bool IsWanted => IsFirst || Game.Host.Time > LastUse + Again;
 
     protected override bool Use()
     {
-        _isLed = !Game.TryTap("Quest done");
-        if (!_isLed)
+        if (Game.TryTap("Quest done"))
         {
             var quest = Save.Quest.questId;
             Game.Until(() => Game.TryTap("Thank you"), "the reward");
@@ -39,15 +44,25 @@ public sealed class QuestHand : Hand
             // The next one has glided in, and may be done already.
             while (Game.TryTap("Thank you"));
 
+            _isNew = true;
             return true;
         }
 
+        _isNew = false;
         if (!Game.TryTap("Quest line"))
         {
             return false;
         }
 
-        Game.Until(() => Game.TryTap("Show me") || Game.TryTap("All right"), "a way on");
+        var asked = Save.Quest.questId;
+        // Somebody else may have picked up the last heart meanwhile.
+        Game.Until(() => Game.TryTap("Show me") || Game.TryTap("All right") || Game.TryTap("Thank you"), "a way on");
+        if (Save.Quest.questId != asked)
+        {
+            Done.Add(asked);
+            return true;
+        }
+
         Game.Wait(1.5);
         PressRings();
         GoHome();
@@ -57,11 +72,15 @@ public sealed class QuestHand : Hand
 
     private void PressRings()
     {
-        for (var end = Game.Host.Time + Patience; Game.Host.Time < end && Quest?.IsClearQuest() == false; Game.Wait(0.3))
+        var (end, lost) = (Game.Host.Time + Patience, Game.Host.Time + Lost);
+        for (; Game.Host.Time < Math.Min(end, lost) && Quest?.IsClearQuest() == false; Game.Wait(0.3))
         {
             var rings = Rings();
-            var pressed = rings.FindLast(ring => Game.TryTap(ring));
-            if (pressed is null && (rings.Find(static ring => ring.GetAbove<WorldPositionFollow>() is not null) is not { } away || !Reach(away)))
+            if (rings.FindLast(ring => Game.TryTap(ring)) is not null || (rings.Find(static ring => ring.GetAbove<WorldPositionFollow>() is not null) is { } away && Reach(away)))
+            {
+                lost = Game.Host.Time + Lost;
+            }
+            else
             {
                 Game.Wait(1);
             }
