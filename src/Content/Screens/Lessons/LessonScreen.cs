@@ -1,4 +1,3 @@
-using DefsValue;
 using Stillwater.Tutorial;
 using Tindra.Content.Icons;
 using UI;
