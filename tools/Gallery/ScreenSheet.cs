@@ -16,9 +16,9 @@ internal sealed class ScreenSheet : IDisposable
     private const float Caption = 30;
     private const float Gap = 14;
 
-    // Seconds in which a screen has come, with the camera's flight to whom it is about, and in which it has gone. A toast is gone before.
+    // Seconds in which a screen has come, with the camera's flight to whom it is about, and in which it has gone. Toasts and the start are over before.
     private const double Coming = 3.5;
-    private const double ToastComing = 0.8;
+    private const double Soon = 0.8;
     private const double Leaving = 2.5;
 
     private readonly Host _host;
@@ -74,7 +74,7 @@ internal sealed class ScreenSheet : IDisposable
         terms.OnClickConfirm();
         terms.OnClickStart();
         _game.Until(static () => Screens.IsActivated(E_UIType.BTSLoadingUI), "the loading screen");
-        Photograph($"{E_UIType.BTSLoadingUI}");
+        Photograph($"{E_UIType.BTSLoadingUI}", coming: Soon / 2);
         GameStage.WaitForTitle(_game, withFilm: false);
         Photograph($"{E_UIType.TitleUI}");
         GameStage.Enter(_game, _wish);
@@ -134,7 +134,7 @@ internal sealed class ScreenSheet : IDisposable
             return;
         }
 
-        Photograph(name ?? $"{screen}", screen == E_UIType.SystemMessageUI ? ToastComing : Coming);
+        Photograph(name ?? $"{screen}", screen == E_UIType.SystemMessageUI ? Soon : Coming);
         foreach (var open in (E_UIType[])[screen, E_UIType.TargetViewDetailUI])
         {
             if (Screens.IsOpen(open))
