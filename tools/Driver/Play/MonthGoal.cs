@@ -46,7 +46,7 @@ public sealed record MonthGoal(string What, double Least, double Most, double Fo
 
         return goals;
 
-        double Fewest(Func<CalendarOfFirsts.Session, bool> when) => calendar.Sessions.Where(when).Min(session => calendar.CountIn(session.Number));
+        double Fewest(Func<CalendarOfFirsts.Session, bool> when) => calendar.Sessions.Where(when).Select(session => (double)calendar.CountIn(session.Number)).DefaultIfEmpty(double.PositiveInfinity).Min();
     }
 
     /// <summary>Saving and spending both lead there.</summary>

@@ -75,7 +75,7 @@ internal static class Wishes
     }
 
     /// <summary>A ring around something that could be given, while the main quest asks for gifts.</summary>
-    public static Group Asked(float radius) => Element(new Group()).Filling().Serves(radius, E_QuestTermType.MoreHappyLevel1, E_QuestTermType.HappyLevel, E_QuestTermType.IncreaseHappyLevelPoint);
+    public static Group Asked(float radius) => Element(new Group()).Filling(new Edges(5)).Serves(radius - 5, E_QuestTermType.MoreHappyLevel1, E_QuestTermType.HappyLevel, E_QuestTermType.IncreaseHappyLevelPoint);
 
     /// <summary>A heart that is full for one traveler only.</summary>
     private static ButtonEX Favorite(TargetViewDetailUI_HappinessLevel part)

@@ -54,7 +54,8 @@ internal static class DecoMode
         var tab = new DecoObjectMenuTab();
         var parts = IconTab(tab.OnClickTab);
         (tab._icon, tab._objSelect) = (parts.Picture, parts.Chosen);
-        return parts.Serves(25, E_QuestTermType.DecoPlacement, out tab._questMark).With(tab).Object.Get<DecoObjectMenuTab>()!;
+        parts.Add(Element(new Group()).Filling(new Edges(5)).Serves(20, E_QuestTermType.DecoPlacement, out tab._questMark));
+        return parts.With(tab).Object.Get<DecoObjectMenuTab>()!;
     }
 
     private static DecoObjectUI_Slot Slot()
@@ -62,7 +63,7 @@ internal static class DecoMode
         var slot = new DecoObjectUI_Slot { _notHaveColor = ThingParts.Pale, _leftColor = Theme.Income, _usedColor = Theme.InkFaint };
         var tile = ThingTile(slot.OnClickSelectDeco);
         (slot._objNormal, slot._objNotHave, slot._btnSlot, slot._icon, slot._count, slot._selectObject) = (tile.Owned, tile.Missing, tile.Button, tile.Picture, tile.Count, tile.Chosen.Object);
-        return tile.Serves(22, E_QuestTermType.DecoPlacement, out slot._questMark).With(slot).Object.Get<DecoObjectUI_Slot>()!;
+        return tile.Serves(22, E_QuestTermType.DecoPlacement, out slot._questMark).Serves(22, E_QuestTermType.DecoMaking, out slot._helperMark).With(slot).Object.Get<DecoObjectUI_Slot>()!;
     }
 
     private static Component Grounds(DecoModeUI screen)
@@ -99,7 +100,7 @@ internal static class DecoMode
     {
         var tools = screen._decoCustomUI = new DecoCustomUI();
         var control = tools._customController = new DecoCustomController();
-        control._btnCheckOn = Round(Signs.Check, tools.OnClickBuild, Theme.Good).Named("Set down").Tagged("Tag_DecoSetDownBtn").Serves(35, E_QuestTermType.DecoPlacement);
+        control._btnCheckOn = Round(Signs.Check, tools.OnClickBuild, Theme.Good).Named("Set down").Tagged("Tag_DecoSetDownBtn").Serves(35, E_QuestTermType.DecoPlacement, E_QuestTermType.DecoMaking, E_QuestTermType.DecoInviteTraveler);
         control._btnCheckOut = Round(Things.Chest, tools.OnClickUnBuild, Theme.Sand).Named("Into the bag");
         control._btnClose = Round(Signs.Close, tools.OnClickClose, Theme.Sand).Named("Not now");
         var above = Row(12, control._btnCheckOut, control._btnClose, control._btnCheckOn).Sized(160, 76).Named("Above");

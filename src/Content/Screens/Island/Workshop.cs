@@ -17,7 +17,7 @@ internal static class Workshop
         var tabs = IconTabs(screen.menuTab, new Sprite?[4], Mark);
         screen._tabQuestMarks = [.. screen.menuTab._menuButtonList.Select(static tab =>
         {
-            tab.Serves(25, E_QuestTermType.DecoMaking, out var mark);
+            tab.Object.Add(Element(new Group()).Filling(new Edges(5)).Serves(20, E_QuestTermType.DecoMaking, out var mark));
             return mark;
         })];
         var shelf = Shelf("local_go_acquire", "local_deco_making_idle", new WorkView());

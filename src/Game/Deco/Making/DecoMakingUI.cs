@@ -154,9 +154,10 @@ public class DecoMakingUI : UIBase
             (tabCompleteObj[i].Active, tabInProductionObj[i].Active) = (state == DecoMakingSlotState.Complete, state == DecoMakingSlotState.InProduction);
         }
 
-        var useful = LocalUserInfo.Instance.DecoMaking.infoList.Select(static entry => DecoMakingDataController.Instance.GetMakingData(entry.recipeId))
-            .Where(static making => making is { makingInfoItem.currentState: DecoMakingSlotState.Complete } || making is { makingInfoItem.currentState: DecoMakingSlotState.Ready } && making.IsPossibleMaking())
-            .Select(static making => (int)making!.decoObjectData.parts).ToHashSet();
+        // Ideas that nobody has looked at yet count, too.
+        var useful = LocalUserInfo.Instance.DecoMaking.infoList.Select(static entry => DecoMakingDataController.Instance.GetMakingData(entry.recipeId)).OfType<DecoMakingHandler>()
+            .Where(static making => making.makingInfoItem.currentState == DecoMakingSlotState.Complete || InventoryController.Instance.IsHaveItem(making.decoRecipeData.id) && making.IsPossibleMaking())
+            .Select(static making => (int)making.decoObjectData.parts).ToHashSet();
         for (var i = 0; i < _tabQuestMarks.Length; i++)
         {
             _tabQuestMarks[i].Object.Active = i != _currentSelectMenuIndex && useful.Contains(i);

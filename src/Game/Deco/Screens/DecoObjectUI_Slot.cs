@@ -2,7 +2,7 @@
 public class DecoObjectUI_Slot : Component
 {
     // Pages of the tutorial point at these.
-    private const int FirstMade = 12, Workshop = 1;
+    private const int FirstMade = 12, Workshop = 1, Gate = 2;
 
     internal SceneObject _objNormal = null!, _objNotHave = null!;
     internal Button _btnSlot = null!;
@@ -18,6 +18,9 @@ public class DecoObjectUI_Slot : Component
     /// <summary>One lies in the bag that could stand.</summary>
     internal QuestHighlightComponent? _questMark;
 
+    /// <summary>The quest needs somebody who still lies in the bag: the Carpenter or the Gatekeeper.</summary>
+    internal QuestHighlightComponent? _helperMark;
+
     private DecoObjectInventoryWithID? _decoInventory;
 
     public int Id => _decoInventory?.ID ?? 0;
@@ -30,6 +33,7 @@ public class DecoObjectUI_Slot : Component
         _decoInventory = entry;
         _icon.Sprite = DefsFunc.GetRewardIcon(E_RewardType.Deco, entry.ID);
         Object.Tag = entry.ID switch { FirstMade => "Tag_DecoTutorialBuildBtn", Workshop => "Tag_DecoMakeSlotBtn", _ => "" };
+        _helperMark?.SetQuestType(entry.ID == Gate ? E_QuestTermType.DecoInviteTraveler : E_QuestTermType.DecoMaking, 0);
         entry.onChangeUpdate += UpdateSlot;
         UpdateSlot();
     }
@@ -49,7 +53,12 @@ public class DecoObjectUI_Slot : Component
         MarkForQuest();
     }
 
-    public void MarkForQuest() => _questMark?.Object.Active = IsDeco && _decoInventory!.IsBuildAbleObject && DecoObjectController.Instance.SelectDecoElement is null;
+    public void MarkForQuest()
+    {
+        var canStand = IsDeco && _decoInventory!.IsBuildAbleObject && DecoObjectController.Instance.SelectDecoElement is null;
+        _questMark?.Object.Active = canStand;
+        _helperMark?.Object.Active = canStand && Id is Workshop or Gate;
+    }
 
     public void OnClickSelectDeco()
     {
