@@ -61,6 +61,8 @@ internal sealed unsafe class ShaderSet : IDisposable
     /// <param name="clears">Somebody is to be seen, whatever stands in front.</param>
     public ShaderProgram World(PictureLevel level, bool lamps, bool water = false, bool fades = false, bool clears = false)
     {
+        // Each takes drivers some megabytes. What covers little of the picture, or is seldom seen, asks for lamps by day, too, and finds none.
+        lamps |= water || fades || clears;
         var key = (lamps, water, fades, clears, level.ShadowTaps, water ? level.Waves : 0);
         if (!_worlds.TryGetValue(key, out var shader))
         {
@@ -81,9 +83,10 @@ internal sealed unsafe class ShaderSet : IDisposable
         (_rehearsed, _level) = (level == _level ? _rehearsed + 1 : 0, level);
         return _rehearsed switch
         {
-            < 4 => World(level, lamps: _rehearsed % 2 == 1, water: _rehearsed / 2 == 1),
-            < 6 => World(level, lamps: _rehearsed % 2 == 1, fades: true),
-            < 8 => World(level, lamps: _rehearsed % 2 == 1, clears: true),
+            < 2 => World(level, lamps: _rehearsed == 1),
+            2 => World(level, lamps: true, water: true),
+            3 => World(level, lamps: true, fades: true),
+            4 => World(level, lamps: true, clears: true),
             _ => null,
         };
     }
