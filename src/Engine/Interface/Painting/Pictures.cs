@@ -69,7 +69,7 @@ internal sealed class Picture
 /// </summary>
 internal sealed class Pictures
 {
-    private const long MostIdleBytes = 24 << 20;
+    private const long MostIdleBytes = 12 << 20;
     private readonly Dictionary<Key, Picture> _known = [];
     private readonly Queue<Picture> _idle = [];
     private readonly List<Picture> _new = [];
