@@ -16,7 +16,7 @@ public sealed class GrowthTests : IDisposable
     [InlineData("talent 1, hearts", 1.1)]
     [InlineData("talent 2, raising a place", 0.98)]
     [InlineData("talent 3, the whale's box", 1.1)]
-    [InlineData("talent 4, longest time away", 1860 / 1800.0)]
+    [InlineData("talent 4, longest time away", 1290 / 1200.0)]
     [InlineData("talent 6, a ticket", 0.97)]
     [InlineData("talent 7, a picture", 1.1)]
     [InlineData("landmark 1, gold at once", 1, 120)]

@@ -46,7 +46,7 @@ public sealed class TalentTests : IDisposable
     [Theory]
     [InlineData(E_BaseCampTalentType.DiscountAreaUpgradeFee, 0.9604f)]
     [InlineData(E_BaseCampTalentType.IncreaseGoldGiftReward, 0.2f)]
-    [InlineData(E_BaseCampTalentType.IncreaseOfflineReward, 120)]
+    [InlineData(E_BaseCampTalentType.IncreaseOfflineReward, 180)]
     public void Each_talent_has_a_value_of_its_own(E_BaseCampTalentType type, float value)
     {
         var talent = _stage.Camp.GetTalentElement(type)!;

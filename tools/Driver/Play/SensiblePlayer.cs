@@ -139,7 +139,7 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
     private bool PlayOn()
     {
         _hands ??= IsFollower ? [new QuestHand { Patience = 20 }.Of(game, GoHome), new ChestHand().Of(game, GoHome), new TicketHand().Of(game, GoHome)] : Hand.All(game, GoHome);
-        if (game.Host.Time < _nextHand || _hands.Where(static hand => hand.IsDue()).MinBy(hand => hand.IsFirst ? 0 : Whims?.NextDouble() ?? hand.LastUse) is not { } hand)
+        if (game.Host.Time < _nextHand || _hands.Where(static hand => hand.IsDue()).MinBy(hand => hand.IsFirst ? -1 : Whims?.NextDouble() ?? hand.LastUse) is not { } hand)
         {
             return false;
         }

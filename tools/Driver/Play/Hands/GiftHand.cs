@@ -15,7 +15,8 @@ public sealed class GiftHand : Hand
 
     public override string Feature => "gifts";
 
-    protected override double Rest => 30;
+    // Friends who are many have their turn one visit after the other.
+    protected override double Rest => DecoObjectController.Instance.IsCustomOpen ? 150 : 30;
 
     protected override bool IsWanted => Save.IsClearedQuest(8) && Wisher is not null;
 

@@ -7,7 +7,7 @@ public sealed class SaleHand : Hand
 
     protected override double Rest => 45;
 
-    protected override bool IsWanted => Screens.menuUI!.shopBtnObj is { IsLive: true } && News is { } offer && MoneyDataController.Instance.GetTotalRuby() >= offer.shopData.Price;
+    protected override bool IsWanted => Screens.menuUI!.shopBtnObj is { IsLive: true } && News is { } offer && MoneyDataController.Instance.GetTotalRuby() >= ThemeHand.Saved + offer.shopData.Price;
 
     /// <summary>What the bag has none of, the cheapest first.</summary>
     internal static ShopDailyItem? News => !Save.IsClearedQuest(17) ? null : ShopManager.Instance.GetShopCategoryList(ShopCategoryType.DailySale).OfType<ShopDailyItem>()

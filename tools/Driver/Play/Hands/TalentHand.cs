@@ -10,7 +10,7 @@ public sealed class TalentHand : Hand
     protected override bool IsWanted => BaseCampController.Instance.GetTalentElementEnumerator().Any(MayPay);
 
     private static bool MayPay(TalentElement talent) => talent.IsUpgradeAble()
-        && (talent.NeedMoneyType != E_MoneyType.Ruby || SaleHand.News is not { } offer || MoneyDataController.Instance.GetTotalRuby() >= offer.shopData.Price + talent.NeedMoneyValue);
+        && (talent.NeedMoneyType != E_MoneyType.Ruby || MoneyDataController.Instance.GetTotalRuby() >= ThemeHand.Saved + (SaleHand.News?.shopData.Price ?? 0) + talent.NeedMoneyValue);
 
     protected override bool Use()
     {

@@ -3,9 +3,18 @@ namespace Tindra.Tests;
 /// <summary>Gives the island another ground as soon as one can be paid.</summary>
 public sealed class ThemeHand : Hand
 {
+    private const int LastAsked = 3;
+
     public override string Feature => "grounds";
 
-    protected override bool IsWanted => Island.IsCustomOpen && Island.HasArrived && Save.IsClearedQuest(25) && Next is not null;
+    /// <summary>Ruby that somebody puts by for it, while quests of the island or of the chain ask for one.</summary>
+    internal static int Saved => IsKnown ? CSVDataManager.Instance.CustomizeThemeData.FirstOrDefault(static ground => ground.id <= LastAsked && !Island.IsHaveTheme(ground.id))?.purchase_value ?? 0 : 0;
+
+    public override bool IsFirst => true;
+
+    protected override bool IsWanted => IsKnown && Next is not null;
+
+    private static bool IsKnown => Island.IsCustomOpen && Island.HasArrived && Save.IsClearedQuest(25);
 
     private static DecoObjectController Island => DecoObjectController.Instance;
 
