@@ -25,8 +25,11 @@ public static class GuestTests
         Card(1);
         game.Tap("Come over");
         game.Wait(1);
-        // A sheet that opens unseen would take the main screen with it.
-        foreach (var somebody in new Glance(game.Host).Things.Where(static one => one.Charm == Charm.Alive).Take(3))
+        // A sheet that opens unseen would take the main screen with it, and any screen that closes lets everybody be touched again.
+        TouchManager.Instance.SetTouchOnOff(true);
+        var seen = new Glance(game.Host).Things.FindAll(static one => one.Charm == Charm.Alive);
+        Assert.NotEmpty(seen);
+        foreach (var somebody in seen.Take(3))
         {
             game.Tap(somebody.At.X, somebody.At.Y);
         }

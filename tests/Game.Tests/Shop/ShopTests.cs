@@ -168,4 +168,19 @@ public sealed class ShopTests : IDisposable
         game.Wait(2);
         game.Tap("Bag");
     }
+
+    [Fact]
+    public void From_a_friend_over_the_bag_to_a_visit_and_back_to_the_main_screen()
+    {
+        using var game = new TestGame(Player.WithFullBag with { Days = VisitStage.BothDays }).Play();
+        game.Tap("Favorite");
+        game.Wait(2);
+        game.Tap("Bag");
+        game.Wait(1);
+        UIManager.Instance.GetUI<InventoryUI>(E_UIType.InventoryUI)!._itemDetailInfo.OnClickShortcutEventUI();
+        game.Wait(2);
+        UIManager.Instance.GetUI<EventBaseUI>(E_UIType.EventUI)!.Close();
+        game.Wait(2);
+        game.Tap("Shop");
+    }
 }

@@ -117,6 +117,12 @@ public class ItemDetailInfo : Component
         OnClickUnSelected();
         screens.Close(E_UIType.ItemAccessoryUI);
         screens.Close(E_UIType.InventoryUI);
+        if (screens.IsOpen(E_UIType.TargetViewDetailUI))
+        {
+            // It brings the main screen back, which is to be there when the visit's window closes.
+            screens.GetUI<TargetViewDetailUI>(E_UIType.TargetViewDetailUI)?.Close();
+        }
+
         CameraManager.Instance.targetViewController.StopTargetView();
         visits.OpenWindowOf(id);
     }
