@@ -4,12 +4,15 @@ namespace Tindra.Tests;
 
 /// <summary>
 /// Writes down when something is there for the first time: a place, a guest, a landmark, a letter, room for something to wear, a piece or a ground of the island,
-/// an idea, a thing, a camp level, a talent, a badge, a kind of wish in the line of the main quest, a feature.
+/// an idea, a thing, a camp level, a talent, a badge, a wish in the line of the main quest that has come true, a feature.
 /// </summary>
 public sealed class CalendarOfFirsts
 {
     // There is only one, and it is there when it stands.
     private const int WhaleFountain = 30;
+
+    // Each quest of the chain asks for something of its own. What comes after this one repeats itself.
+    private const int LastOwnQuest = 40;
 
     private readonly HashSet<string> _known = [];
     private readonly List<First> _firsts = [];
@@ -96,11 +99,7 @@ public sealed class CalendarOfFirsts
             }
         }
 
-        if (tables.GetQuestData(Save.Quest.questId) is { } wish)
-        {
-            Note(game, "wish", $"{wish.quest_type}");
-        }
-
+        NoteLevels(game, "wish", "", Math.Min(Save.Quest.questId - 1, LastOwnQuest));
         NoteLevels(game, "camp", "", Save.BaseCamp.envLevel);
         foreach (var talent in Save.BaseCamp.talentDatas.Where(static talent => talent.level > 0))
         {

@@ -25,8 +25,7 @@ public sealed record MonthGoal(string What, double Least, double Most, double Fo
         [
             new("Places after twenty minutes", 4, 12, calendar.Firsts.Count(static first => first is { Kind: "place", Minute: <= 20 })),
             new("Minutes without anything new in the first hour, at most", 0, 8, calendar.LongestPause(60)),
-            // The jar holds what half an hour usually brings; on some evenings fewer hearts are picked up.
-            new("Hearts of an absence, of half an hour before it, at most", 0, 1.25, LargestJar(month)),
+            new("Hearts of an absence, of half an hour before it, at most", 0, 1, LargestJar(month)),
             new("Visits that pay for more than two large things at once, of a hundred", 0, 10, Rush(calendar)),
             new("Seconds in which nothing can be paid or done, at most", 0, 60, month.LongestWait),
             new("New things in a session of the first two weeks, at least", 2, double.PositiveInfinity, Fewest(static session => session.Day < TwoWeeks)),
