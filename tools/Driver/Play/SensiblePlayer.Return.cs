@@ -2,7 +2,7 @@ using Brambleworks;
 
 namespace Tindra.Tests;
 
-/// <summary>What waits for somebody who comes back.</summary>
+/// <summary>The way home, and what waits there for somebody who comes back.</summary>
 public sealed partial class SensiblePlayer
 {
     /// <summary>Hearts out of the jar, in this session.</summary>
@@ -10,6 +10,23 @@ public sealed partial class SensiblePlayer
 
     /// <summary>Hearts that lay in the grass, in this session.</summary>
     public BigInteger HeartsPicked => _ledger.Picked;
+
+    /// <summary>Out of whatever is open.</summary>
+    public void GoHome()
+    {
+        for (var end = game.Host.Time + 60; !IsAtHome; game.Wait(1))
+        {
+            Must(game.Host.Time < end, "There is no way home from here");
+            if (Screens.IsOpenPopup() && !Screens.IsOpen(E_UIType.CommonResultUI) || Screens.IsActivated(E_UIType.EventUI) || Hud is { IsActivated: true, _mainMenu.IsOpen: true } || Screens.GetUI<TopUI>(E_UIType.TopUI) is { moneyUI.Active: false })
+            {
+                Leave();
+            }
+            else
+            {
+                Answer();
+            }
+        }
+    }
 
     /// <summary>Takes what came in while nobody was here.</summary>
     /// <param name="seconds">That are paid.</param>
@@ -46,5 +63,16 @@ public sealed partial class SensiblePlayer
         GoHome();
         _ledger.Count();
         Calendar?.Note(game, "feature", "mornings");
+    }
+
+    private void Leave()
+    {
+        // Tips want to be heard to their end.
+        if (!Screens.IsActivated(E_UIType.GuidePopUpUI) || !TryTap("All right"))
+        {
+            game.Host.Pointer.PressBack();
+        }
+
+        game.Wait(1.5);
     }
 }

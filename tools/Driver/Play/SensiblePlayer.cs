@@ -92,23 +92,6 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
         }
     }
 
-    /// <summary>Out of whatever is open.</summary>
-    public void GoHome()
-    {
-        for (var end = game.Host.Time + 60; !IsAtHome; game.Wait(1))
-        {
-            Must(game.Host.Time < end, "There is no way home from here");
-            if (Screens.IsOpenPopup() && !Screens.IsOpen(E_UIType.CommonResultUI) || Screens.IsActivated(E_UIType.EventUI) || Hud is { IsActivated: true, _mainMenu.IsOpen: true } || Screens.GetUI<TopUI>(E_UIType.TopUI) is { moneyUI.Active: false })
-            {
-                Leave();
-            }
-            else
-            {
-                Answer();
-            }
-        }
-    }
-
     private void Act()
     {
         if (IsAtHome)
@@ -169,17 +152,6 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
         {
             TryTap("All right");
         }
-    }
-
-    private void Leave()
-    {
-        // Tips want to be heard to their end.
-        if (!Screens.IsActivated(E_UIType.GuidePopUpUI) || !TryTap("All right"))
-        {
-            game.Host.Pointer.PressBack();
-        }
-
-        game.Wait(1.5);
     }
 
     /// <returns>False while one can only wait.</returns>
