@@ -15,8 +15,11 @@ internal sealed class PassChain(ShaderSet shaders)
     /// <summary>Pixels of a picture whose drawn lines are one wide.</summary>
     private const float LineHeight = 1080;
 
+    /// <summary>Pictures of the world until the game has set how edges are smoothed: other kinds would be rehearsed before.</summary>
+    private const int SettingUp = 12;
+
     /// <summary>The kinds of the last pass that have drawn once: the driver needs a while for each, which must not hold up the first drops or the first narration.</summary>
-    private int _rehearsed;
+    private int _rehearsed = -SettingUp;
 
     /// <returns>The number of draw calls.</returns>
     public int Run(View view, PictureTargets targets)
@@ -69,7 +72,11 @@ internal sealed class PassChain(ShaderSet shaders)
         Rlgl.Viewport(x, y, width, height);
         if (view.Style.Passes && _rehearsed < 4 && view.Scenery.Pass<Bokeh>() is not null)
         {
-            ComposeBands(rain: _rehearsed % 2, _rehearsed / 2 == 1);
+            if (_rehearsed >= 0)
+            {
+                ComposeBands(rain: _rehearsed % 2, _rehearsed / 2 == 1);
+            }
+
             _rehearsed++;
         }
 
