@@ -25,7 +25,7 @@ internal static class ResultPanels
         var panel = new CommonResultUI_LandMarkLevelUp { _level = Label("", Align.MiddleLeft).Sized(NameWidth, 26).At(NameX, -22) };
         var skill = Body();
         panel._desc = Told(skill);
-        panel._tfIncreaseValue = Text("", Font.Title, 21, Color.White);
+        panel._tfIncreaseValue = Text("", Font.Title, 21, Theme.Ink);
         var gain = Paper(new PlainPaper(Theme.Good, 18), 0, 36, new Edges(18, 2), panel._tfIncreaseValue.FitWidth()).FitWidth();
         panel._objIncreaseValue = gain.With(new TweenPart("End", TweenKind.Scale) { From = 0.4f, Duration = 0.3, Ease = Ease.OutBack }).Object;
         Panel(panel, "local_result_landmark_up", SightNameY, skill, gain);
