@@ -66,13 +66,13 @@ public sealed class BenchTests : IDisposable
         Open();
         var wallet = MoneyDataController.Instance;
         Place.StartCraft();
-        wallet.UseRuby(19, true);
+        wallet.UseRuby(20, true);
         Place._ForceCompleteCraft(false);
-        Assert.Equal((1, CraftSlotState.Crafting), (wallet.GetTotalRuby(), Record.data.currentState));
-        wallet.AddFreeRuby(19, true);
+        Assert.Equal((0, CraftSlotState.Crafting), (wallet.GetTotalRuby(), Record.data.currentState));
+        wallet.AddFreeRuby(20, true);
         Place._ForceCompleteCraft(false);
         Place._ForceCompleteCraft(false);
-        Assert.Equal((20 - 5, CraftSlotState.Complete), (wallet.GetTotalRuby(), Record.data.currentState));
+        Assert.Equal((20 - 1, CraftSlotState.Complete), (wallet.GetTotalRuby(), Record.data.currentState));
 
         // A tip that ends when its craft has been taken and another one runs.
         Place.Collect();
