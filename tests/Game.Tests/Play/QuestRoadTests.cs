@@ -8,7 +8,7 @@ public sealed class QuestRoadTests(ITestOutputHelper output)
     // So many the line brings about in an hour.
     private const int Quests = 12;
 
-    private const int Days = 34, Told = 40;
+    private const int Days = 30, LastPlaces = 39;
 
     [Fact]
     public void Who_only_follows_the_line_does_quest_after_quest()
@@ -21,13 +21,13 @@ public sealed class QuestRoadTests(ITestOutputHelper output)
         Assert.True(player.Done.Count >= Quests, $"Only {string.Join(' ', player.Done)} are done.\nOn the screen:\n{game.Text}");
     }
 
-    /// <summary>From the first touch to the last quest that is told, with every feature met through the line alone.</summary>
+    /// <summary>From the first touch to the last two places, which want nothing but gold.</summary>
     [LongFact]
-    public void It_leads_a_new_player_to_the_fortieth_quest()
+    public void It_leads_a_new_player_through_every_feature()
     {
         using var month = new PlayedMonth { IsFollower = true };
         month.Play(Days);
         var last = month.Quests.Entries[^1];
-        Assert.True(last.Id >= Told, $"Quest {last.Id} ({last.Kind}) has run since day {last.Came:F1}.\nOn the screen:\n{month.Game.Text}");
+        Assert.True(last.Id >= LastPlaces, $"Quest {last.Id} ({last.Kind}) has run since day {last.Came:F1}.\nOn the screen:\n{month.Game.Text}");
     }
 }
