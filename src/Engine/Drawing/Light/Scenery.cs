@@ -135,6 +135,9 @@ public sealed class DrawingQuality
     /// <summary>A factor on the window's own pixels.</summary>
     public float RenderScale { get; set; } = 1;
 
+    /// <summary>The camera flies close by, so every point costs more than in play: a slow card draws fewer of them.</summary>
+    public bool IsFilm { get; set; }
+
     /// <summary>1 draws the world in every frame, 2 shows each picture of it twice.</summary>
     public int FrameInterval { get; set; } = 1;
 }

@@ -8,6 +8,9 @@ public sealed class WorldRenderer : IDisposable
     /// <summary>Points to a pixel of a picture that is drawn again, in width and height, on a quick card.</summary>
     private const float Finer = 1.25f;
 
+    /// <summary>The same in films, on a slow one.</summary>
+    private const float InFilms = 0.85f;
+
     private readonly Host _host;
     private readonly Dictionary<CameraPicture, (PictureTargets Targets, DrawTarget Picture, View View)> _windows = [];
     private readonly PictureMaker _maker;
@@ -19,7 +22,7 @@ public sealed class WorldRenderer : IDisposable
 
     /// <summary>What the last pass made of the picture that is kept; null when none is.</summary>
     private (float Veil, float Unsharp)? _kept;
-    private bool _warned;
+    private bool _warned, _isFilm;
 
     public WorldRenderer(Host host)
     {
@@ -174,7 +177,9 @@ public sealed class WorldRenderer : IDisposable
         var quality = scenery.Quality;
         var level = PictureLevel.Of(quality.Level);
         // The game asks for so many points on its own screen. A window with more dots than that gets them from a quick card only, and who asks for little gets little.
-        var scale = quality.RenderScale * level.Sampling * MathF.Min(1, _host.Device.Screen.Y / height);
+        // Until the picture is sharp again after a film, nobody sees the difference.
+        _isFilm = quality.IsFilm || (_isFilm && (_view!.Veil > 0 || _view.Unsharp > 0));
+        var scale = quality.RenderScale * (_isFilm ? InFilms : 1) * level.Sampling * MathF.Min(1, _host.Device.Screen.Y / height);
         scale = Math.Clamp(level == PictureLevel.Low ? scale : MathF.Max(scale, _trial.ScaleFor(width, height)), 0.25f, 2);
         var fresh = false;
         if (_targets is null || _targets.Width != width || _targets.Height != height || _targets.Scale != scale)

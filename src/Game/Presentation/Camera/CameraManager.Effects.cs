@@ -106,6 +106,7 @@ public partial class CameraManager
             main.Object.Active = !on;
         }
 
+        Host.Current.Scenery.Quality.IsFilm = on;
         TouchManager.Instance.SetTouchOnOffByCutSceneCamera(on);
     }
 
