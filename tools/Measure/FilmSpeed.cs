@@ -58,7 +58,14 @@ internal static class FilmSpeed
         {
             // The press itself counts, too.
             var press = Cost(game, () => TravelAreaController.Instance.GetTravelElement(place)!.OpenTravel());
-            Print(game, $"Place {place} opens", Math.Max(Math.Max(press, Watch(game, E_UIType.NarrationUI, close: true)), Watch(game, E_UIType.CommonResultUI, seconds: 0, close: true)));
+            var slowest = Math.Max(Math.Max(press, Watch(game, E_UIType.NarrationUI, close: true)), Watch(game, E_UIType.CommonResultUI, seconds: 0, close: true));
+            if (place == PlaceMap.Built.Length)
+            {
+                // The last film ends high above the camp, with all lamps in sight.
+                GameSpeed.Look(default);
+            }
+
+            Print(game, $"Place {place} opens", slowest);
         }
 
         var invitation = Cost(game, TravelerController.Instance.InviteRandomTravler);

@@ -67,7 +67,7 @@ internal static class GameSpeed
         public void Dispose() => layer.Dispose();
     }
 
-    private static void Look(Vector3 middle)
+    internal static void Look(Vector3 middle)
     {
         var home = PlaceCameras.Home.baseInfo;
         var pose = new CameraMoveData(middle + home.pos, home.rot, home.fov);
