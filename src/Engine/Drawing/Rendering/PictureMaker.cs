@@ -11,6 +11,9 @@ internal sealed partial class PictureMaker(ShaderSet shaders)
     // World units without haze, however close the view is.
     private const float ClearAir = 34;
     private readonly ModelPainter _models = new();
+
+    /// <summary>What may hide the view's subject. Points that can vanish cost more, so only these are drawn that way.</summary>
+    private readonly ModelPainter _covering = new();
     private readonly List<MeshModel> _fading = [];
     private readonly FarMeshes _far = new();
     private readonly PassChain _passes = new(shaders);
@@ -20,7 +23,7 @@ internal sealed partial class PictureMaker(ShaderSet shaders)
     public int DrawCalls { get; private set; }
 
     /// <inheritdoc cref="ModelPainter.Corners"/>
-    public int Corners => _models.Corners;
+    public int Corners => _models.Corners + _covering.Corners;
 
     /// <summary>Draws the scene into the targets, without finishing it.</summary>
     public void Draw(View view, PictureTargets targets, bool atOnce = false)
@@ -156,6 +159,7 @@ internal sealed partial class PictureMaker(ShaderSet shaders)
     {
         var sight = new Frustum(view.Lens.ViewProjection);
         _models.Clear();
+        _covering.Clear();
         _fading.Clear();
         foreach (var model in view.Scenery.Models)
         {
@@ -168,7 +172,7 @@ internal sealed partial class PictureMaker(ShaderSet shaders)
                 else
                 {
                     var whole = model is BodyModel || !BackSide.IsHidden(model.Mesh.Bounds, model.Object.World, view.Lens.Eye);
-                    _models.Add(model, isPhoto ? model.Mesh : _far.Seen(model, view.Lens, targets.Height), whole);
+                    (MayCover(model, view) ? _covering : _models).Add(model, isPhoto ? model.Mesh : _far.Seen(model, view.Lens, targets.Height), whole);
                 }
             }
         }
@@ -176,22 +180,25 @@ internal sealed partial class PictureMaker(ShaderSet shaders)
         Rlgl.SetCullFace(CullFront);
         var (values, level, lit) = (view.Scenery.Values, view.Level, !view.Maps.Lamps.IsEmpty);
         var night = values.Has("_NightFade") ? values.Float("_NightFade") : view.Scenery.Sky.Float("_DayTime");
-        (_models.DrawCalls, _models.Corners) = (0, 0);
-        var solid = UseWorld(view, targets, shaders.World(level, lit, clears: view.Subject.Clear > 0));
+        (_models.DrawCalls, _models.Corners, _covering.DrawCalls, _covering.Corners) = (0, 0, 0, 0);
         if (view.Subject.Clear > 0)
         {
-            solid.Set("subject", new Vector4(view.Subject.Feet, view.Subject.Clear));
+            var clears = UseWorld(view, targets, shaders.World(level, lit, clears: true));
+            clears.Set("subject", new Vector4(view.Subject.Feet, view.Subject.Clear));
+            _covering.Draw(clears, view.Light.Lamps, night, level.Luxury);
         }
 
-        _models.Draw(solid, view.Light.Lamps, night, level.Luxury);
+        _models.Draw(UseWorld(view, targets, shaders.World(level, lit)), view.Light.Lamps, night, level.Luxury);
         if (view.Style.Passes && shaders.NextToRehearse(level) is { } late)
         {
             _models.Rehearse(UseWorld(view, targets, late));
         }
 
-        if (_models.KeepWater())
+        if (_models.KeepWater() | _covering.KeepWater())
         {
-            _models.Draw(UseWorld(view, targets, shaders.World(level, lit, water: true)), view.Light.Lamps, night, level.Luxury, water: true);
+            var water = UseWorld(view, targets, shaders.World(level, lit, water: true));
+            _models.Draw(water, view.Light.Lamps, night, level.Luxury, water: true);
+            _covering.Draw(water, view.Light.Lamps, night, level.Luxury, water: true);
         }
 
         if (_fading.Count > 0)
@@ -206,7 +213,29 @@ internal sealed partial class PictureMaker(ShaderSet shaders)
             }
         }
 
-        DrawCalls += _models.DrawCalls;
+        DrawCalls += _models.DrawCalls + _covering.DrawCalls;
+    }
+
+    /// <summary>Whether any of it can stand between the eye and the view's subject. The shader knows which points do.</summary>
+    private static bool MayCover(MeshModel model, View view)
+    {
+        const float lane = 1.7f, before = 6.2f, table = 0.6f;
+        if (view.Subject.Clear <= 0)
+        {
+            return false;
+        }
+
+        var (box, eye, feet) = (model.Bounds, view.Lens.Eye, view.Subject.Feet);
+        if (!ModelPainter.IsSmall(model) && box.Max.Y < feet.Y + table)
+        {
+            return false;
+        }
+
+        var way = new Vector2(feet.X - eye.X, feet.Z - eye.Z);
+        var center = new Vector2(box.Center.X - eye.X, box.Center.Z - eye.Z);
+        var along = Math.Clamp(Vector2.Dot(center, way) / way.LengthSquared(), 0, 1);
+        var reach = new Vector2(box.Extents.X, box.Extents.Z).Length();
+        return Vector2.Distance(center, way * along) < reach + lane || Vector3.Distance(box.Nearest(eye), eye) < before;
     }
 
     private static ShaderProgram UseWorld(View view, PictureTargets targets, ShaderProgram shader)

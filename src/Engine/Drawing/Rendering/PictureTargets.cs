@@ -2,54 +2,59 @@ using Raylib_cs;
 
 namespace Tindra.Engine;
 
-/// <summary>The pictures that one view passes through on its way, for one size.</summary>
-internal sealed class PictureTargets : IDisposable
+/// <summary>The pictures that one view passes through on its way, for one size. Each is made when it is first needed.</summary>
+internal sealed class PictureTargets(int width, int height, float scale) : IDisposable
 {
-    private readonly List<DrawTarget> _late = [];
+    private readonly DrawTarget?[] _made = new DrawTarget?[Enum.GetValues<Step>().Length];
 
-    /// <param name="width">Of the finished picture; the scene itself may be larger.</param>
-    public PictureTargets(int width, int height, float scale)
+    private enum Step
     {
-        (Width, Height, Scale) = (width, height, scale);
-        Scene = DrawTarget.WithDepth(Math.Max(8, (int)(width * scale)), Math.Max(8, (int)(height * scale)));
-        SceneOverDepth = Scene.ReadingDepth();
-        // Clouds are soft: a quarter of the pixels is enough for them.
-        Clouds = DrawTarget.WithDepth(Math.Max(4, Scene.Width / 2), Math.Max(4, Scene.Height / 2));
-        SoftClouds = DrawTarget.WithDepth(Math.Max(4, Scene.Width / 3), Math.Max(4, Scene.Height / 3));
-        (Soft, SoftOther) = (Small(3), Small(3));
-        (Glow, GlowOther) = (Small(8), Small(8));
-        (Veil, VeilOther) = (Small(8), Small(8));
+        Scene, SceneOverDepth, Clouds, SoftClouds, Soft, SoftOther, Glow, GlowOther, Veil, VeilOther, Spare, Unsharp, UnsharpOther, Finished,
     }
 
-    public int Width { get; }
+    public int Width => width;
 
-    public int Height { get; }
+    public int Height => height;
 
-    public float Scale { get; }
+    /// <summary>The scene itself may have more points than the finished picture.</summary>
+    public float Scale => scale;
 
     /// <summary>What must be as wide as in another picture takes its measure from there: lines, grains, blur.</summary>
     public PictureTargets Like { get => field ?? this; init; }
 
-    public DrawTarget Scene { get; }
+    public DrawTarget Scene => Of(Step.Scene);
 
-    public DrawTarget SceneOverDepth { get; }
+    public DrawTarget SceneOverDepth => Of(Step.SceneOverDepth);
 
-    public DrawTarget Clouds { get; }
+    /// <summary>Clouds are soft: a quarter of the pixels is enough for them.</summary>
+    public DrawTarget Clouds => Of(Step.Clouds);
 
     /// <summary>Less than half of that, for a picture that is soft in the distance.</summary>
-    public DrawTarget SoftClouds { get; }
+    public DrawTarget SoftClouds => Of(Step.SoftClouds);
 
-    public DrawTarget Soft { get; }
+    public DrawTarget Soft => Of(Step.Soft);
 
-    public DrawTarget SoftOther { get; }
+    public DrawTarget SoftOther => Of(Step.SoftOther);
 
-    public DrawTarget Glow { get; }
+    public DrawTarget Glow => Of(Step.Glow);
 
-    public DrawTarget GlowOther { get; }
+    public DrawTarget GlowOther => Of(Step.GlowOther);
 
-    public DrawTarget Veil { get; }
+    public DrawTarget Veil => Of(Step.Veil);
 
-    public DrawTarget VeilOther { get; }
+    public DrawTarget VeilOther => Of(Step.VeilOther);
+
+    /// <summary>A second scene for passes that change the whole picture.</summary>
+    public DrawTarget Spare => Of(Step.Spare);
+
+    /// <summary>The scene as a lens blurs it that is sharp at one distance only.</summary>
+    public DrawTarget Unsharp => Of(Step.Unsharp);
+
+    /// <inheritdoc cref="Unsharp"/>
+    public DrawTarget UnsharpOther => Of(Step.UnsharpOther);
+
+    /// <summary>The finished picture, for as long as it rests.</summary>
+    public DrawTarget Finished => Of(Step.Finished);
 
     /// <summary>Where the scene is after the passes that changed it. Another view may be drawn before this one is finished.</summary>
     public Texture Passed { get; set; }
@@ -57,32 +62,41 @@ internal sealed class PictureTargets : IDisposable
     /// <summary>The lens was sharp at one distance only.</summary>
     public bool IsUnsharp { get; set; }
 
-    /// <summary>A second scene for passes that change the whole picture; made when the first one runs.</summary>
-    public DrawTarget Spare => field ??= Late(Scene.Width, Scene.Height);
-
-    /// <summary>The scene as a lens blurs it that is sharp at one distance only.</summary>
-    public DrawTarget Unsharp => field ??= Late(Scene.Width / 4, Scene.Height / 4, PixelFormat.UncompressedR8G8B8A8);
-
-    /// <inheritdoc cref="Unsharp"/>
-    public DrawTarget UnsharpOther => field ??= Late(Scene.Width / 4, Scene.Height / 4, PixelFormat.UncompressedR8G8B8A8);
-
-    /// <summary>The finished picture, for as long as it rests.</summary>
-    public DrawTarget Finished => field ??= Late(Width, Height, PixelFormat.UncompressedR8G8B8A8);
-
-    public void Dispose()
+    /// <summary>Makes one picture more that the others have, because all at once would hold up a frame.</summary>
+    public void CatchUpWith(PictureTargets others)
     {
-        foreach (var target in (ReadOnlySpan<DrawTarget>)[SceneOverDepth, Scene, Clouds, SoftClouds, Soft, SoftOther, Glow, GlowOther, Veil, VeilOther, .. _late])
+        for (var step = 0; step < _made.Length; step++)
         {
-            target.Dispose();
+            if (_made[step] is null && others._made[step] is not null)
+            {
+                // Its memory is there only when somebody writes to it.
+                Of((Step)step).Begin();
+                Rlgl.ClearScreenBuffers();
+                return;
+            }
         }
     }
 
-    private DrawTarget Late(int width, int height, PixelFormat format = PixelFormat.UncompressedR16G16B16A16)
+    public void Dispose()
     {
-        var target = DrawTarget.ColorOnly(width, height, format);
-        _late.Add(target);
-        return target;
+        for (var step = _made.Length - 1; step >= 0; step--)
+        {
+            _made[step]?.Dispose();
+        }
     }
 
-    private DrawTarget Small(int part) => DrawTarget.ColorOnly(Math.Max(4, Width / part), Math.Max(4, Height / part), PixelFormat.UncompressedR8G8B8A8);
+    private DrawTarget Of(Step step) => _made[(int)step] ??= step switch
+    {
+        Step.Scene => DrawTarget.WithDepth(Math.Max(8, (int)(width * scale)), Math.Max(8, (int)(height * scale))),
+        Step.SceneOverDepth => Scene.ReadingDepth(),
+        Step.Clouds => DrawTarget.WithDepth(Math.Max(4, Scene.Width / 2), Math.Max(4, Scene.Height / 2)),
+        Step.SoftClouds => DrawTarget.WithDepth(Math.Max(4, Scene.Width / 3), Math.Max(4, Scene.Height / 3)),
+        Step.Soft or Step.SoftOther => Small(3),
+        Step.Glow or Step.GlowOther or Step.Veil or Step.VeilOther => Small(8),
+        Step.Spare => DrawTarget.ColorOnly(Scene.Width, Scene.Height),
+        Step.Unsharp or Step.UnsharpOther => DrawTarget.ColorOnly(Scene.Width / 4, Scene.Height / 4, PixelFormat.UncompressedR8G8B8A8),
+        _ => DrawTarget.ColorOnly(width, height, PixelFormat.UncompressedR8G8B8A8),
+    };
+
+    private DrawTarget Small(int part) => DrawTarget.ColorOnly(Math.Max(4, width / part), Math.Max(4, height / part), PixelFormat.UncompressedR8G8B8A8);
 }

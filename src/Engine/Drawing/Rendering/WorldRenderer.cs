@@ -16,9 +16,13 @@ public sealed class WorldRenderer : IDisposable
     private readonly PictureMaker _maker;
     private readonly CardTrial _trial = new();
     private PictureTargets? _targets;
+
+    /// <summary>For films while there is none, and the other way round: to make them anew would hold up the frame in which one begins.</summary>
+    private PictureTargets? _others;
     private View? _view;
     private Camera? _last;
     private long _frame;
+    private int _sharpFrames;
 
     /// <summary>What the last pass made of the picture that is kept; null when none is.</summary>
     private (float Veil, float Unsharp)? _kept;
@@ -138,6 +142,7 @@ public sealed class WorldRenderer : IDisposable
     {
         _host.Scenery.Renderer = null;
         _targets?.Dispose();
+        _others?.Dispose();
         _view?.Maps.Dispose();
         foreach (var (targets, picture, view) in _windows.Values)
         {
@@ -172,27 +177,46 @@ public sealed class WorldRenderer : IDisposable
         return _last;
     }
 
+    /// <returns>Whether nothing that was drawn before is of use.</returns>
     private bool Prepare(Scenery scenery, int width, int height)
     {
         var quality = scenery.Quality;
         var level = PictureLevel.Of(quality.Level);
-        // The game asks for so many points on its own screen. A window with more dots than that gets them from a quick card only, and who asks for little gets little.
-        // Until the picture is sharp again after a film, nobody sees the difference.
-        _isFilm = quality.IsFilm || (_isFilm && (_view!.Veil > 0 || _view.Unsharp > 0));
-        var scale = quality.RenderScale * (_isFilm ? InFilms : 1) * level.Sampling * MathF.Min(1, _host.Device.Screen.Y / height);
-        scale = Math.Clamp(level == PictureLevel.Low ? scale : MathF.Max(scale, _trial.ScaleFor(width, height)), 0.25f, 2);
-        var fresh = false;
-        if (_targets is null || _targets.Width != width || _targets.Height != height || _targets.Scale != scale)
+        // Until the picture is sharp again after a film, nobody sees the difference. What makes it unsharp may come a frame later.
+        var isUnsharp = _view is { Veil: > 0 } or { Unsharp: > 0 };
+        _sharpFrames = quality.IsFilm || isUnsharp ? 0 : _sharpFrames + 1;
+        _isFilm = quality.IsFilm || (_isFilm && _sharpFrames < 4);
+        var (scale, other) = (Scale(_isFilm), Scale(!_isFilm));
+        var fresh = !Fits(_targets, scale);
+        if (fresh)
         {
-            _targets?.Dispose();
-            _targets = new PictureTargets(width, height, scale);
-            fresh = true;
+            (_targets, _others) = (Fits(_others, scale) ? _others : Anew(_others, scale), _targets);
+        }
+        else if (other != scale)
+        {
+            _others = Fits(_others, other) ? _others : Anew(_others, other);
+            _others!.CatchUpWith(_targets!);
         }
 
         _view ??= new View { Scenery = scenery, Maps = new SceneryMaps() };
         fresh |= _view.Level != level;
         _view.Level = level;
         return fresh;
+
+        // The game asks for so many points on its own screen. A window with more dots than that gets them from a quick card only, and who asks for little gets little.
+        float Scale(bool isFilm)
+        {
+            var asked = quality.RenderScale * (isFilm ? InFilms : 1) * level.Sampling * MathF.Min(1, _host.Device.Screen.Y / height);
+            return Math.Clamp(level == PictureLevel.Low ? asked : MathF.Max(asked, _trial.ScaleFor(width, height)), 0.25f, 2);
+        }
+
+        bool Fits(PictureTargets? targets, float scale) => targets?.Width == width && targets.Height == height && targets.Scale == scale;
+
+        PictureTargets Anew(PictureTargets? old, float scale)
+        {
+            old?.Dispose();
+            return new PictureTargets(width, height, scale);
+        }
     }
 
     /// <summary>Whose window has closed. One a frame is enough.</summary>

@@ -106,12 +106,20 @@ internal sealed class ModelPainter
         }
     }
 
+    /// <summary>Such things hide somebody as a whole or not at all.</summary>
+    public static bool IsSmall(MeshModel model) => model is BodyModel || IsSmall(model.Mesh!);
+
+    private static bool IsSmall(Mesh mesh)
+    {
+        var size = mesh.Bounds.Size;
+        return MathF.Max(size.X, MathF.Max(size.Y, size.Z)) < SmallThing;
+    }
+
     private void Send(ShaderProgram shader, Mesh mesh, int parts, int instances, bool asBody, bool whole = true)
     {
         shader.Set("parts", _parts.AsSpan(0, parts * 3));
         shader.Set("looks", _looks.AsSpan(0, instances));
-        var size = mesh.Bounds.Size;
-        shader.Set("body", asBody ? 1 : MathF.Max(size.X, MathF.Max(size.Y, size.Z)) < SmallThing ? 2 : 0);
+        shader.Set("body", asBody ? 1 : IsSmall(mesh) ? 2 : 0);
         var (calls, corners) = MeshOnCard.Of(mesh).Draw(instances, _water, _luxury, whole);
         (DrawCalls, Corners) = (DrawCalls + calls, Corners + corners);
     }
