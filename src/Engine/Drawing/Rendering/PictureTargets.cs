@@ -3,21 +3,29 @@ using Raylib_cs;
 namespace Tindra.Engine;
 
 /// <summary>The pictures that one view passes through on its way, for one size. Each is made when it is first needed.</summary>
+/// <param name="scale">The scene itself may have more points than the finished picture, or fewer.</param>
 internal sealed class PictureTargets(int width, int height, float scale) : IDisposable
 {
     private readonly DrawTarget?[] _made = new DrawTarget?[Enum.GetValues<Step>().Length];
 
+    /// <summary>The same for another scale.</summary>
+    private readonly DrawTarget?[] _ready = new DrawTarget?[(int)Step.Soft];
+    private float _readyScale;
+
     private enum Step
     {
-        Scene, SceneOverDepth, Clouds, SoftClouds, Soft, SoftOther, Glow, GlowOther, Veil, VeilOther, Spare, Unsharp, UnsharpOther, Finished,
+        // As fine as the scene.
+        Scene, SceneOverDepth, Clouds, SoftClouds, Spare, Unsharp, UnsharpOther,
+
+        // As fine as the finished picture.
+        Soft, SoftOther, Glow, GlowOther, Veil, VeilOther, Finished,
     }
 
     public int Width => width;
 
     public int Height => height;
 
-    /// <summary>The scene itself may have more points than the finished picture.</summary>
-    public float Scale => scale;
+    public float Scale { get; private set; } = scale;
 
     /// <summary>What must be as wide as in another picture takes its measure from there: lines, grains, blur.</summary>
     public PictureTargets Like { get => field ?? this; init; }
@@ -62,16 +70,31 @@ internal sealed class PictureTargets(int width, int height, float scale) : IDisp
     /// <summary>The lens was sharp at one distance only.</summary>
     public bool IsUnsharp { get; set; }
 
-    /// <summary>Makes one picture more that the others have, because all at once would hold up a frame.</summary>
-    public void CatchUpWith(PictureTargets others)
+    /// <returns>Whether the pictures were of another scale, and hold nothing of use now.</returns>
+    public bool Use(float scale)
     {
-        for (var step = 0; step < _made.Length; step++)
+        if (Scale == scale)
         {
-            if (_made[step] is null && others._made[step] is not null)
+            return false;
+        }
+
+        Change(scale);
+        return true;
+    }
+
+    /// <summary>For a scale that may be asked for at any time: makes one picture more that the present one has, because all at once would hold up a frame.</summary>
+    public void KeepReady(float scale)
+    {
+        for (var step = 0; step < _ready.Length && scale != Scale; step++)
+        {
+            if (_made[step] is not null && (_ready[step] is null || _readyScale != scale))
             {
+                var present = Scale;
+                Change(scale);
                 // Its memory is there only when somebody writes to it.
                 Of((Step)step).Begin();
                 Rlgl.ClearScreenBuffers();
+                Change(present);
                 return;
             }
         }
@@ -79,23 +102,44 @@ internal sealed class PictureTargets(int width, int height, float scale) : IDisp
 
     public void Dispose()
     {
-        for (var step = _made.Length - 1; step >= 0; step--)
+        Drop(_ready);
+        Drop(_made);
+    }
+
+    private static void Drop(DrawTarget?[] targets)
+    {
+        for (var step = targets.Length - 1; step >= 0; step--)
         {
-            _made[step]?.Dispose();
+            targets[step]?.Dispose();
+            targets[step] = null;
+        }
+    }
+
+    private void Change(float scale)
+    {
+        if (_readyScale != scale)
+        {
+            Drop(_ready);
+        }
+
+        (Scale, _readyScale) = (scale, Scale);
+        for (var step = 0; step < _ready.Length; step++)
+        {
+            (_made[step], _ready[step]) = (_ready[step], _made[step]);
         }
     }
 
     private DrawTarget Of(Step step) => _made[(int)step] ??= step switch
     {
-        Step.Scene => DrawTarget.WithDepth(Math.Max(8, (int)(width * scale)), Math.Max(8, (int)(height * scale))),
+        Step.Scene => DrawTarget.WithDepth(Math.Max(8, (int)(width * Scale)), Math.Max(8, (int)(height * Scale))),
         Step.SceneOverDepth => Scene.ReadingDepth(),
         Step.Clouds => DrawTarget.WithDepth(Math.Max(4, Scene.Width / 2), Math.Max(4, Scene.Height / 2)),
         Step.SoftClouds => DrawTarget.WithDepth(Math.Max(4, Scene.Width / 3), Math.Max(4, Scene.Height / 3)),
-        Step.Soft or Step.SoftOther => Small(3),
-        Step.Glow or Step.GlowOther or Step.Veil or Step.VeilOther => Small(8),
-        Step.Spare => DrawTarget.ColorOnly(Scene.Width, Scene.Height),
+        Step.Spare => DrawTarget.ColorOnly(Scene.Width, Scene.Height, PixelFormat.UncompressedR8G8B8A8),
         Step.Unsharp or Step.UnsharpOther => DrawTarget.ColorOnly(Scene.Width / 4, Scene.Height / 4, PixelFormat.UncompressedR8G8B8A8),
-        _ => DrawTarget.ColorOnly(width, height, PixelFormat.UncompressedR8G8B8A8),
+        Step.Soft or Step.SoftOther => Small(3),
+        Step.Finished => DrawTarget.ColorOnly(width, height, PixelFormat.UncompressedR8G8B8A8),
+        _ => Small(8),
     };
 
     private DrawTarget Small(int part) => DrawTarget.ColorOnly(Math.Max(4, width / part), Math.Max(4, height / part), PixelFormat.UncompressedR8G8B8A8);

@@ -16,9 +16,6 @@ public sealed class WorldRenderer : IDisposable
     private readonly PictureMaker _maker;
     private readonly CardTrial _trial = new();
     private PictureTargets? _targets;
-
-    /// <summary>For films while there is none, and the other way round: to make them anew would hold up the frame in which one begins.</summary>
-    private PictureTargets? _others;
     private View? _view;
     private Camera? _last;
     private long _frame;
@@ -142,7 +139,6 @@ public sealed class WorldRenderer : IDisposable
     {
         _host.Scenery.Renderer = null;
         _targets?.Dispose();
-        _others?.Dispose();
         _view?.Maps.Dispose();
         foreach (var (targets, picture, view) in _windows.Values)
         {
@@ -186,16 +182,21 @@ public sealed class WorldRenderer : IDisposable
         var isUnsharp = _view is { Veil: > 0 } or { Unsharp: > 0 };
         _sharpFrames = quality.IsFilm || isUnsharp ? 0 : _sharpFrames + 1;
         _isFilm = quality.IsFilm || (_isFilm && _sharpFrames < 4);
-        var (scale, other) = (Scale(_isFilm), Scale(!_isFilm));
-        var fresh = !Fits(_targets, scale);
+        var scale = Scale(_isFilm);
+        var fresh = _targets?.Width != width || _targets.Height != height;
         if (fresh)
         {
-            (_targets, _others) = (Fits(_others, scale) ? _others : Anew(_others, scale), _targets);
+            _targets?.Dispose();
+            _targets = new PictureTargets(width, height, scale);
         }
-        else if (other != scale)
+        else if (_targets!.Use(scale))
         {
-            _others = Fits(_others, other) ? _others : Anew(_others, other);
-            _others!.CatchUpWith(_targets!);
+            fresh = true;
+        }
+        else
+        {
+            // To make them anew would hold up the frame in which a film begins, and the one in which it ends.
+            _targets.KeepReady(Scale(!_isFilm));
         }
 
         _view ??= new View { Scenery = scenery, Maps = new SceneryMaps() };
@@ -208,14 +209,6 @@ public sealed class WorldRenderer : IDisposable
         {
             var asked = quality.RenderScale * (isFilm ? InFilms : 1) * level.Sampling * MathF.Min(1, _host.Device.Screen.Y / height);
             return Math.Clamp(level == PictureLevel.Low ? asked : MathF.Max(asked, _trial.ScaleFor(width, height)), 0.25f, 2);
-        }
-
-        bool Fits(PictureTargets? targets, float scale) => targets?.Width == width && targets.Height == height && targets.Scale == scale;
-
-        PictureTargets Anew(PictureTargets? old, float scale)
-        {
-            old?.Dispose();
-            return new PictureTargets(width, height, scale);
         }
     }
 
