@@ -15,12 +15,8 @@ public sealed partial class WindowTests(VirtualScreen screen)
             return;
         }
 
-        // The window library asks the process itself, which does not hear of what the framework sets.
-        Environment.SetEnvironmentVariable("DISPLAY", screen.Display);
-        _ = SetEnvironment("DISPLAY", screen.Display, 1);
         var (host, seen) = (new Host(), new List<string>());
-        using var window = GameWindow.Open(host, "Clicks", 360, 640, out var problem);
-        Assert.True(window is not null, problem);
+        using var window = Open(host);
         var keyboard = XOpenDisplay(screen.Display);
         var frames = 0;
         window.BeforeFrame = () =>
@@ -64,6 +60,62 @@ public sealed partial class WindowTests(VirtualScreen screen)
         Assert.Single(seen, "back");
     }
 
+    /// <summary>By the task bar, or because the computer is shut down.</summary>
+    [WindowFact]
+    public void A_minimized_window_can_be_closed()
+    {
+        if (!OperatingSystem.IsLinux())
+        {
+            return;
+        }
+
+        var (host, isLate) = (new Host(), false);
+        using var window = Open(host);
+        var desktop = XOpenDisplay(screen.Display);
+        var frames = 0;
+        window.BeforeFrame = () => frames += 1;
+        var player = Task.Run(() =>
+        {
+            SpinWait.SpinUntil(() => frames > 5);
+            Minimize(desktop, true);
+            SpinWait.SpinUntil(() => host.Paused);
+            window.Close();
+            if (!SpinWait.SpinUntil(() => host.Ended, 3000))
+            {
+                isLate = true;
+                Minimize(desktop, false);
+            }
+        });
+        window.Run();
+        player.Wait();
+        Assert.False(isLate);
+    }
+
+    /// <summary>As a desktop tells its windows. There is none on a virtual screen.</summary>
+    private static unsafe void Minimize(nint desktop, bool isMinimized)
+    {
+        const int longs = 32, replace = 0;
+        var state = XInternAtom(desktop, "WM_STATE", 0);
+        var values = stackalloc nint[] { isMinimized ? 3 : 1, 0 };
+        _ = XQueryTree(desktop, XDefaultRootWindow(desktop), out _, out _, out var windows, out var count);
+        for (var i = 0; i < count; i++)
+        {
+            _ = XChangeProperty(desktop, windows[i], state, state, longs, replace, values, 2);
+        }
+
+        _ = XFlush(desktop);
+    }
+
+    private GameWindow Open(Host host)
+    {
+        // The window library asks the process itself, which does not hear of what the framework sets.
+        Environment.SetEnvironmentVariable("DISPLAY", screen.Display);
+        _ = SetEnvironment("DISPLAY", screen.Display, 1);
+        var window = GameWindow.Open(host, "Test", 360, 640, out var problem);
+        Assert.True(window is not null, problem);
+        return window;
+    }
+
     [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int SetEnvironment(string name, string value, int overwrite);
 
@@ -72,6 +124,18 @@ public sealed partial class WindowTests(VirtualScreen screen)
 
     [LibraryImport("libX11.so.6")]
     private static partial int XFlush(nint display);
+
+    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint XInternAtom(nint display, string name, int onlyIfExists);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XDefaultRootWindow(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static unsafe partial int XQueryTree(nint display, nint window, out nint root, out nint parent, out nint* children, out uint count);
+
+    [LibraryImport("libX11.so.6")]
+    private static unsafe partial int XChangeProperty(nint display, nint window, nint property, nint type, int format, int mode, nint* data, int count);
 
     [LibraryImport("libXtst.so.6")]
     private static partial int XTestFakeMotionEvent(nint display, int screen, int x, int y, nuint delay);

@@ -33,10 +33,6 @@ internal sealed class FramePace
         return elapsed;
     }
 
-    /// <summary>The frame after a pause counts as a usual one.</summary>
-    public void Skip(int framesPerSecond)
-    {
-        _due = Stopwatch.GetTimestamp();
-        _last = _due - Stopwatch.Frequency / framesPerSecond;
-    }
+    /// <summary>The frame after a pause comes at once, and counts as a usual one.</summary>
+    public void Skip(int framesPerSecond) => _due = _last = Stopwatch.GetTimestamp() - Stopwatch.Frequency / framesPerSecond;
 }

@@ -6,6 +6,9 @@ namespace Tindra.Engine;
 public sealed partial class GameWindow : IDisposable
 {
     private const int MostFrames = 60;
+
+    // Milliseconds between two looks at a minimized window.
+    private const int Rest = 100;
     private readonly Host _host;
     private readonly List<IWindowLayer> _layers = [];
     private readonly FramePace _pace = new();
@@ -38,7 +41,8 @@ public sealed partial class GameWindow : IDisposable
 
         try
         {
-            WindowTrouble.Open(width, height, title, ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | (hidden ? ConfigFlags.HiddenWindow : 0));
+            // Without "always run" the library would hold up everything while the window is minimized: reminders, and the end of the game, too.
+            WindowTrouble.Open(width, height, title, ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.AlwaysRunWindow | (hidden ? ConfigFlags.HiddenWindow : 0));
         }
         catch (DllNotFoundException failure)
         {
@@ -99,8 +103,8 @@ public sealed partial class GameWindow : IDisposable
             _host.Reminders.Step();
             if (_host.Paused)
             {
+                Thread.Sleep(Rest);
                 _pace.Skip(frames);
-                Thread.Sleep(20);
             }
             else
             {
@@ -110,8 +114,6 @@ public sealed partial class GameWindow : IDisposable
 
             if (_closing && !_host.Ended)
             {
-                // A paused game runs no frame that could end it.
-                _host.SetPaused(false);
                 _host.Quit();
             }
         }
@@ -146,7 +148,8 @@ public sealed partial class GameWindow : IDisposable
         var clicks = _clicks?.Take() ?? 0;
         Raylib.PollInputEvents();
         _closing |= Raylib.WindowShouldClose();
-        _host.SetPaused(Raylib.IsWindowMinimized());
+        // A paused game runs no frame that could end it.
+        _host.SetPaused(Raylib.IsWindowMinimized() && !_closing);
         _host.SetFocused(Raylib.IsWindowFocused());
         if (TakesInput)
         {
