@@ -39,7 +39,7 @@ public sealed class Web : IDisposable
 
     internal void Answer()
     {
-        // What a reply's handler sends waits for the next frame.
+        // What a reply's handler sends waits for the next frame, also when it fails at once.
         while (_routed.TryPeek(out var request) && request.Frame < _host.Frame)
         {
             _routed.Dequeue();
@@ -49,8 +49,9 @@ public sealed class Web : IDisposable
             }
         }
 
-        while (_replies.TryDequeue(out var answer))
+        while (_replies.TryPeek(out var answer) && answer.Request.Frame < _host.Frame)
         {
+            _replies.TryDequeue(out _);
             answer.Request.Finish(answer.Reply);
         }
     }

@@ -69,6 +69,27 @@ public sealed class WebTests
     }
 
     [Fact]
+    public void Whoever_asks_again_at_once_gets_one_failure_a_frame()
+    {
+        using var host = new Host();
+        var failures = 0;
+        Ask();
+        for (var frame = 1; frame <= 3; frame++)
+        {
+            host.Step(0.02);
+            Assert.Equal(frame, failures);
+        }
+
+        void Ask() => host.Web.Get("no address", _ =>
+        {
+            if (++failures < 100)
+            {
+                Ask();
+            }
+        });
+    }
+
+    [Fact]
     public void Only_harmless_addresses_are_opened()
     {
         using var host = new Host();
