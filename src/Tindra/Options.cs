@@ -19,7 +19,7 @@ internal sealed record Options
         """;
 
     public string DataFolder { get; private set; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Tindra");
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Tindra");
 
     /// <summary>Otherwise it stands where it was left.</summary>
     public (int Width, int Height)? Window { get; private set; }

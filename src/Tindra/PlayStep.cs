@@ -39,5 +39,5 @@ internal sealed record PlayStep(double Second, string Word, float[] Numbers, str
         return Words.TryGetValue(word, out var count) && rest.Length == count && numbers.Length == count ? new PlayStep(when, word, numbers, "") : null;
     }
 
-    private static float? Number(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : null;
+    private static float? Number(string text) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number) ? number : null;
 }
