@@ -1,4 +1,5 @@
 using System.Net.Sockets;
+using System.Text;
 using Tindra.Engine;
 
 namespace Tindra;
@@ -22,7 +23,8 @@ internal sealed record Trouble(string Line, string Title, string Text, string De
         {
             using var form = new FormUrlEncodedContent(new Dictionary<string, string> { ["params"] = "{}" });
             using var answer = client.PostAsync($"{address}/{ServerAPI.VERSION_CHECK}", form).GetAwaiter().GetResult();
-            if (Json.Parse(answer.Content.ReadAsStringAsync().GetAwaiter().GetResult())["server_time"].Exists)
+            // Whatever letters a stranger says that it writes in.
+            if (Json.Parse(Encoding.UTF8.GetString(answer.Content.ReadAsByteArrayAsync().GetAwaiter().GetResult()))["server_time"].Exists)
             {
                 return null;
             }

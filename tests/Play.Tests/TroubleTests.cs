@@ -13,6 +13,7 @@ public sealed class TroubleTests
     [InlineData("", false)]
     [InlineData("SSH-2.0-OpenSSH_9.2\r\n", false)]
     [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 13\r\n\r\n<html></html>", false)]
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Type: text/html; charset=none\r\nContent-Length: 2\r\n\r\n{}", false)]
     [InlineData("HTTP/1.1 404 Not Found\r\nContent-Length: 0\r\n\r\n", false)]
     public void Only_a_game_server_or_nobody_is_fine(string? answer, bool isFine)
     {

@@ -24,11 +24,24 @@ public readonly struct Parsed
 
     public IEnumerable<Parsed> Items => IsList ? _element.EnumerateArray().Select(item => new Parsed(item)) : [];
 
-    public IEnumerable<(string Name, Parsed Value)> Members =>
-        IsObject ? _element.EnumerateObject().Select(member => (member.Name, new Parsed(member.Value))) : [];
-
     /// <summary>Texts as they stand (dates too); anything else as its JSON.</summary>
-    public string Text(string otherwise = "") => !Exists ? otherwise : _element.ValueKind == JsonValueKind.String ? _element.GetString()! : _element.GetRawText();
+    public string Text(string otherwise = "")
+    {
+        if (!Exists)
+        {
+            return otherwise;
+        }
+
+        try
+        {
+            return _element.ValueKind == JsonValueKind.String ? _element.GetString()! : _element.GetRawText();
+        }
+        catch (InvalidOperationException)
+        {
+            // JSON may name half a sign, which no text can hold.
+            return otherwise;
+        }
+    }
 
     public int Int(int otherwise = 0) => Number() is { } number && number >= int.MinValue && number <= int.MaxValue ? (int)number : otherwise;
 

@@ -63,6 +63,8 @@ public sealed class JsonTests
         Assert.Equal(9, reply["mails"][1]["idx"]["x"].Int(9));
         Assert.Equal(-1, reply["big"].Int(-1));
         Assert.False(Json.Parse("{").Exists);
+        // Half a sign: good JSON, and no text.
+        Assert.Equal("nobody", Json.Parse("""{"name":"\ud800"}""")["name"].Text("nobody"));
     }
 
     public class Earlier

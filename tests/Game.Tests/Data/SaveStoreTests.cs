@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Text.Json.Nodes;
 using DataObject;
 
 namespace Tindra.Tests;
@@ -43,7 +44,7 @@ public sealed class SaveStoreTests : IDisposable
         Assert.Equal("""{"category":{"m_keys":[2],"m_values":[{"list":{"m_keys":[21001],"m_values":[true]}}]}}""", _stage["InventoryNewMark"]);
         Assert.StartsWith("""{"first_login":1,"platformuserid":"","nickName":"","user_idx":0,"guid":"","server_state":0,"gold":"100","heart":"0",""", _stage["User"]);
         Assert.Contains("\"listPeriodItem\":[{\"id\":22,\"expiredTime\":", _stage["Shop"]);
-        var members = Json.Parse(Save.GetLocalStringData()).Members.Select(member => member.Name);
+        var members = JsonNode.Parse(Save.GetLocalStringData())!.AsObject().Select(static member => member.Key);
         Assert.Equal(typeof(CloudDataHelper).GetFields().Select(field => field.Name), members);
     }
 
