@@ -34,6 +34,17 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
+    public void An_effect_that_begins_anew_ends_no_steps_but_its_own()
+    {
+        var burst = _owner.Object.Attach(new Burst { Sprites = [new Sprite("star", static _ => { })] });
+        _owner.Run(Wait(0.05, "a"));
+        burst.Play();
+        burst.Play();
+        _host.Step(0.1);
+        Assert.Equal(["a"], _seen);
+    }
+
+    [Fact]
     public void Whoever_waits_for_a_routine_goes_on_in_the_same_frame_and_fails_with_it()
     {
         _owner.Run(Outer(Inner(fails: false)));

@@ -6,7 +6,7 @@ namespace Tindra.Engine;
 public sealed class Burst : Component
 {
     private readonly List<Piece> _pieces = [];
-    private bool _running;
+    private Routine? _flight;
 
     /// <summary>One of these each, in turn.</summary>
     public IReadOnlyList<Sprite> Sprites { get; set; } = [];
@@ -27,8 +27,6 @@ public sealed class Burst : Component
 
     /// <summary>Starts with the object.</summary>
     public bool AutoPlay { get; set; }
-
-    public bool IsPlaying => _running;
 
     /// <summary>Starts anew where the element stands.</summary>
     public void Play()
@@ -59,13 +57,8 @@ public sealed class Burst : Component
             piece.Image.Object.Active = i < Count;
         }
 
-        if (_running)
-        {
-            StopAll();
-        }
-
-        _running = true;
-        Run(Steps());
+        _flight?.Stop();
+        _flight = Run(Steps());
     }
 
     protected internal override void OnAttached() => Rect.On(Object);
@@ -102,7 +95,6 @@ public sealed class Burst : Component
 
     private void Hide()
     {
-        _running = false;
         foreach (var piece in _pieces)
         {
             piece.Image.Object.Active = false;
