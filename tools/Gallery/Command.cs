@@ -58,11 +58,11 @@ internal static class Command
           --zoom 25                     field of view of the world's camera
           --after 2,4.5                 seconds after which pictures are taken; several get a number
           --lang en                     ko en ja zh-Hant zh-Hans th vi id fr de es ru pt
-          --size 1600x900               the shape of the window; pictures are 1280 high
+          --size 1600x900               the shape of the window; wide pictures are 1280 high, narrow ones 720 wide
           --world                       the sample camp behind a page
           --player island               who plays: new chapter six bag island lessons everything
           --long                        texts half as long again
-          --tap 360,1200;80,640         touches these places first, in the picture as in the window
+          --tap 360,1200;80,640         touches these places of the picture first
           --follow 12                   of prefabs/ui/menu/TutorialUI: so many touches where the hand points, each with a picture
         """;
 
@@ -98,7 +98,7 @@ internal static class Command
             var value = i + 1 < args.Length ? args[i + 1] : "";
             switch (args[i])
             {
-                case "--png":
+                case "--png" when value.Length > 0:
                     wish = wish with { Png = value };
                     i++;
                     break;
@@ -125,7 +125,7 @@ internal static class Command
                     wish = wish with { Language = value };
                     i++;
                     break;
-                case "--size" when value.Split('x') is [var wide, var high] && int.TryParse(wide, out var width) && int.TryParse(high, out var height):
+                case "--size" when value.Split('x') is [var wide, var high] && int.TryParse(wide, out var width) && int.TryParse(high, out var height) && width > 0 && height > 0:
                     wish = wish with { Width = width, Height = height };
                     i++;
                     break;

@@ -106,7 +106,7 @@ internal static partial class GameStage
     /// <param name="place">From the upper left corner.</param>
     public static void Tap(Host host, Vector2 place)
     {
-        host.Pointer.Move(place.X, host.Device.Screen.Y - place.Y);
+        host.Pointer.Move(place.X, host.Device.View.Y - place.Y);
         host.Pointer.Press();
         Step(host);
         host.Pointer.Release();
@@ -122,7 +122,7 @@ internal static partial class GameStage
             seen = UIManager.Instance.tutorialUI?.Meant is null ? 0 : seen + 1;
             if (frame % 40 == 0 && UIManager.Instance.IsActivated(E_UIType.NarrationUI))
             {
-                Tap(host, host.Device.Screen / 2);
+                Tap(host, host.Device.View / 2);
             }
         }
     }

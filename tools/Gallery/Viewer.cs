@@ -77,7 +77,7 @@ internal static class Viewer
             Picture(host, wish, Path.ChangeExtension(file, null) + $"-{touch:00}.png", hasWorld);
             if (UIManager.Instance.tutorialUI?.Meant is { } place)
             {
-                GameStage.Tap(host, place with { Y = host.Device.Screen.Y - place.Y });
+                GameStage.Tap(host, place with { Y = host.Device.View.Y - place.Y });
             }
         }
 
