@@ -175,7 +175,7 @@ public sealed partial class TestGame : IDisposable
         var at = rect.ToScreen((rect.Low + rect.High) / 2);
         Host.Pointer.Move(at.X, at.Y);
         Step();
-        if (Host.Pointer.Over is not { } hit || !IsPart(hit, element))
+        if (Host.Pointer.Over is not { } hit || !hit.IsPartOf(element))
         {
             return false;
         }
@@ -244,19 +244,6 @@ public sealed partial class TestGame : IDisposable
 
     private static Host Start(Clock clock, string? folder = null, MemoryDisk? disk = null, Assembly? toys = null, int? seed = 1) =>
         new(new HostOptions { Clock = clock, Seed = seed, DataFolder = folder, Disk = disk ?? new MemoryDisk(), Content = toys is null ? [typeof(Root).Assembly] : [toys, typeof(Root).Assembly] });
-
-    private static bool IsPart(SceneObject one, SceneObject whole)
-    {
-        for (var above = one; above is not null; above = above.Parent)
-        {
-            if (above == whole)
-            {
-                return true;
-            }
-        }
-
-        return false;
-    }
 
     private void Click()
     {

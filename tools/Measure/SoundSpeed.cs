@@ -53,8 +53,9 @@ internal static class SoundSpeed
             best = Math.Min(best, Processor.Own - start);
         }
 
-        Timing.Print("Mix 50 voices for a second", 50, best);
-        Console.WriteLine($"{"Allocated meanwhile",-56} {GC.GetAllocatedBytesForCurrentThread() - allocated,8} bytes");
+        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
+        Timing.Print($"Mix {Voices} voices for a second", 50, best);
+        Timing.Print("Allocated meanwhile", 0, allocated, "bytes");
     }
 
     private static void Second(Host host, float[] buffer)

@@ -1,4 +1,3 @@
-
 namespace Tindra.Measure;
 
 /// <summary>What 24 travelers cost who live on two pieces of ground: a frame without any drawing.</summary>

@@ -30,6 +30,18 @@ public sealed partial class SceneObject
         return null;
     }
 
+    /// <summary>It is that object, or stands somewhere below it.</summary>
+    public bool IsPartOf(SceneObject? whole)
+    {
+        var one = this;
+        while (one is not null && one != whole)
+        {
+            one = one.Parent;
+        }
+
+        return one is not null;
+    }
+
     /// <summary>On this object or one below it.</summary>
     public T? GetBelow<T>(bool withInactive = true) where T : class
     {

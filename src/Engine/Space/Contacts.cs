@@ -31,7 +31,7 @@ public sealed class Contacts
     {
         foreach (var collider in _colliders)
         {
-            if (IsBelow(collider.Object, moved))
+            if (collider.Object.IsPartOf(moved))
             {
                 _moved.Add(collider);
             }
@@ -69,16 +69,6 @@ public sealed class Contacts
         }
 
         Compare();
-    }
-
-    private static bool IsBelow(SceneObject? one, SceneObject root)
-    {
-        while (one is not null && one != root)
-        {
-            one = one.Parent;
-        }
-
-        return one is not null;
     }
 
     private static bool Touch(Collider one, Collider other) =>

@@ -20,7 +20,7 @@ public static class Sight
         foreach (var model in Host.Current.Scenery.Models)
         {
             if (model is BodyModel || !model.Chosen || model.Mesh is not { } mesh || !(BoxCollider.BoxHit(model.Bounds, from, way) <= nearest)
-                || !model.ShadesGround && (Vector3.Distance(model.Bounds.Min, model.Bounds.Max) < Small || model.Faded > 0.5f || IsPart(model.Object, without)) || !Matrix4x4.Invert(model.Object.World, out var back))
+                || !model.ShadesGround && (Vector3.Distance(model.Bounds.Min, model.Bounds.Max) < Small || model.Faded > 0.5f || model.Object.IsPartOf(without)) || !Matrix4x4.Invert(model.Object.World, out var back))
             {
                 continue;
             }
@@ -31,16 +31,6 @@ public static class Sight
         }
 
         return nearest < length ? nearest : float.PositiveInfinity;
-    }
-
-    private static bool IsPart(SceneObject? one, SceneObject? whole)
-    {
-        while (one is not null && one != whole)
-        {
-            one = one.Parent;
-        }
-
-        return one is not null;
     }
 
     private static float Hit(Mesh mesh, Vector3 from, Vector3 way, float length)

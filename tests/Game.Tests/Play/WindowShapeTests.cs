@@ -121,7 +121,7 @@ public sealed class WindowShapeTests : IDisposable
             game.Host.Pointer.Move(at.X, at.Y);
             game.Step();
             var over = game.Host.Pointer.Over;
-            if (button.IsRunning && !IsPart(over, button.Object) && over is not null && !IsAlone(over))
+            if (button.IsRunning && over?.IsPartOf(button.Object) == false && !IsAlone(over))
             {
                 _faults.Add($"{when}: {button.Object.Path} lies under {over.Path}");
             }
@@ -131,17 +131,4 @@ public sealed class WindowShapeTests : IDisposable
     /// <summary>What covers the whole height belongs to a screen that wants to be alone.</summary>
     private static bool IsAlone(SceneObject one) =>
         one.Rect!.Height >= Screens.WindowSize.Y || one.GetAbove<UIBase>() is { } screen && screen.Object.AllBelow<Graphic>(withInactive: false).Exists(static part => part.CatchesPointer && part.Rect.Height >= Screens.WindowSize.Y);
-
-    private static bool IsPart(SceneObject? one, SceneObject whole)
-    {
-        for (; one is not null; one = one.Parent)
-        {
-            if (one == whole)
-            {
-                return true;
-            }
-        }
-
-        return false;
-    }
 }

@@ -83,7 +83,7 @@ internal sealed partial class PictureMaker(ShaderSet shaders)
         var maps = view.Maps;
         if (maps.Shadow is { } shadow)
         {
-            shadow.Update(view.Scenery, view.Mask, shaders.Shadow, view.Light.SunFrom, view.ShadeCentre, half, atOnce);
+            shadow.Update(view.Scenery, view.Mask, shaders.Shadow, view.Light.SunFrom, view.ShadeCenter, half, atOnce);
             return shadow.DrawCalls;
         }
 

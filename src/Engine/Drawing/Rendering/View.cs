@@ -113,23 +113,23 @@ internal sealed class View
     private const float Whole = 0.82f;
 
     /// <summary>Middle of the shadows: around the focus, or nearer when the view goes so flat over the ground that its front would have none.</summary>
-    public Vector3 ShadeCentre
+    public Vector3 ShadeCenter
     {
         get
         {
             var reach = ShadowReach;
-            var centre = Focus + new Vector3(0, 0, reach * 0.2f);
+            var center = Focus + new Vector3(0, 0, reach * 0.2f);
             if (_focus is not null || Lens.Eye.Y <= 0)
             {
-                return centre;
+                return center;
             }
 
             // Where the lower edge of the picture meets the ground.
             var lowest = MathF.Asin(Math.Clamp(-Lens.Forward.Y, -1, 1)) + Lens.FieldOfView * MathF.PI / 360;
             var front = Lens.Eye.Y / MathF.Tan(Math.Clamp(lowest, 0.05f, MathF.PI / 2));
-            var way = new Vector2(centre.X - Lens.Eye.X, centre.Z - Lens.Eye.Z);
+            var way = new Vector2(center.X - Lens.Eye.X, center.Z - Lens.Eye.Z);
             var most = front + reach * Whole;
-            return way.Length() <= most ? centre : new Vector3(Lens.Eye.X, centre.Y, Lens.Eye.Z) + new Vector3(way.X, 0, way.Y) * (most / way.Length());
+            return way.Length() <= most ? center : new Vector3(Lens.Eye.X, center.Y, Lens.Eye.Z) + new Vector3(way.X, 0, way.Y) * (most / way.Length());
         }
     }
 }

@@ -34,6 +34,7 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
     private bool _down;
     private bool _inside;
     private Routine? _fade;
+    private Sprite? _usual;
 
     /// <summary>Off: it shows that it cannot be used. It still covers what lies behind.</summary>
     public bool Interactable
@@ -64,8 +65,6 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
     public PressState State { get; private set; }
 
     public bool CanBeUsed => _interactable && Group.Allows(Object);
-
-    private Sprite? UsualSprite { get; set; }
 
     public virtual void OnPointerDown(PointerData data)
     {
@@ -99,10 +98,10 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
         {
             if (image.Sprite != PressedSprite && image.Sprite != DisabledSprite)
             {
-                UsualSprite = image.Sprite;
+                _usual = image.Sprite;
             }
 
-            image.Sprite = (state switch { PressState.Pressed => PressedSprite, PressState.Disabled => DisabledSprite, _ => null }) ?? UsualSprite;
+            image.Sprite = (state switch { PressState.Pressed => PressedSprite, PressState.Disabled => DisabledSprite, _ => null }) ?? _usual;
         }
 
         if (Letters is { } letters && letters.Usual != letters.Disabled)

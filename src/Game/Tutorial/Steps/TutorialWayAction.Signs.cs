@@ -63,7 +63,7 @@ public sealed partial class TutorialWayAction
             return over is null;
         }
 
-        return IsPart(over, target) && target.Get<Selectable>()?.CanBeUsed != false && target.Get<BaseUpgradeButton>()?.IsUpgradeAble() != false;
+        return over?.IsPartOf(target) == true && target.Get<Selectable>()?.CanBeUsed != false && target.Get<BaseUpgradeButton>()?.IsUpgradeAble() != false;
     }
 
     /// <summary>As at home, but there.</summary>
@@ -79,18 +79,5 @@ public sealed partial class TutorialWayAction
     {
         var place = Camera.Main?.WorldToScreen(target.Position + height) ?? default;
         return new Vector2(place.X, place.Y);
-    }
-
-    private static bool IsPart(SceneObject? one, SceneObject whole)
-    {
-        for (; one is not null; one = one.Parent)
-        {
-            if (one == whole)
-            {
-                return true;
-            }
-        }
-
-        return false;
     }
 }

@@ -10,20 +10,11 @@ namespace Tindra.Engine;
 /// </summary>
 internal sealed class GroundMap : IDisposable
 {
-    private const float Dot = 0.145f, Margin = 2, Void = -8;
-    private const int Most = 1536;
-
-    /// <summary>World units: around a smaller change only a patch is worked out, and at once.</summary>
-    private const float Patch = 18;
-
-    /// <summary>What flies higher above the sea of clouds shades nothing.</summary>
-    private const float Highest = 18;
-    private readonly List<Thing> _things = [], _before = [];
-
     /// <summary>Frames in which a whole new map goes to the graphics card: at once it would hold up the picture.</summary>
     private const int Steps = 8;
-    private Heights? _map, _coming;
-    private Task<Heights>? _work;
+    private readonly List<GroundThing> _things = [], _before = [];
+    private GroundHeights? _map, _coming;
+    private Task<GroundHeights>? _work;
     private Texture _texture, _next;
     private int _rows;
     private long _signature = -1;
@@ -99,7 +90,7 @@ internal sealed class GroundMap : IDisposable
         {
             if (Counts(model))
             {
-                _things.Add(new Thing(model.Mesh!, model.Object.World, model.Bounds, model.Places, model.Object.Id));
+                _things.Add(new GroundThing(model.Mesh!, model.Object.World, model.Bounds, model.Places, model.Object.Id));
             }
         }
     }
@@ -112,7 +103,7 @@ internal sealed class GroundMap : IDisposable
         Add(_before, _things, ref all);
         return all;
 
-        static void Add(List<Thing> some, List<Thing> others, ref Bounds all)
+        static void Add(List<GroundThing> some, List<GroundThing> others, ref Bounds all)
         {
             foreach (var one in some)
             {
@@ -128,44 +119,24 @@ internal sealed class GroundMap : IDisposable
     }
 
     /// <summary>On its own, because a method with such a lambda allocates in every call.</summary>
-    private void Start(Thing[] things, Heights? patch, bool atOnce)
+    private void Start(GroundThing[] things, GroundHeights? patch, bool atOnce)
     {
         if (atOnce)
         {
-            Show(Work(things), atOnce);
+            Show(GroundHeights.Of(things), atOnce);
         }
         else
         {
-            _work = Task.Run(() => patch is null ? Work(things) : patch.With(things));
+            _work = Task.Run(() => patch is null ? GroundHeights.Of(things) : patch.With(things));
         }
     }
 
-    private static Heights Work(Thing[] things)
-    {
-        if (things.Length == 0)
-        {
-            return new Heights([Void], 1, 1, default, 1);
-        }
-
-        var all = things[0].Bounds;
-        foreach (var thing in things)
-        {
-            all = all.With(thing.Bounds);
-        }
-
-        Vector2 corner = new(all.Min.X - Margin, all.Min.Z - Margin), size = new Vector2(all.Size.X, all.Size.Z) + new Vector2(2 * Margin);
-        var dot = MathF.Max(Dot, MathF.Max(size.X, size.Y) / Most);
-        int width = (int)(size.X / dot) + 1, height = (int)(size.Y / dot) + 1;
-        var map = new Heights(new float[width * height], width, height, corner, dot);
-        return map.With(things);
-    }
-
-    private unsafe void Show(Heights map, bool atOnce)
+    private unsafe void Show(GroundHeights map, bool atOnce)
     {
         if (_map is { } whole && map.IsPart)
         {
             var rows = map.Inner(out var width, out var height);
-            var at = (map.Corner - whole.Corner) / map.Dot + new Vector2(Heights.Blurred);
+            var at = (map.Corner - whole.Corner) / map.Dot + new Vector2(GroundHeights.Blurred);
             fixed (float* data = rows)
             {
                 UpdateTexture(_texture.Id, (int)MathF.Round(at.X), (int)MathF.Round(at.Y), width, height, PixelFormat.UncompressedR32, data);
@@ -202,126 +173,4 @@ internal sealed class GroundMap : IDisposable
 
     [DllImport("raylib", EntryPoint = "rlUpdateTexture", CallingConvention = CallingConvention.Cdecl)]
     private static extern unsafe void UpdateTexture(uint id, int x, int y, int width, int height, PixelFormat format, void* data);
-
-    private readonly record struct Thing(Mesh Mesh, Matrix4x4 World, Bounds Bounds, int Places, long Id);
-
-    private sealed record Heights(float[] Values, int Width, int Height, Vector2 Corner, float Dot)
-    {
-        /// <summary>So many dots from the edge the blur of a patch would be another one.</summary>
-        public const int Blurred = 3 * Reach;
-
-        private const int Reach = 3;
-
-        public bool IsPart { get; private init; }
-
-        /// <summary>An empty map for the ground around a change.</summary>
-        /// <returns>Null when that is much, or not inside this map.</returns>
-        public Heights? Part(Bounds change)
-        {
-            var (from, to) = (new Vector2(change.Min.X, change.Min.Z) - Corner, new Vector2(change.Max.X, change.Max.Z) - Corner);
-            int left = (int)(from.X / Dot) - 2 * Blurred, near = (int)(from.Y / Dot) - 2 * Blurred, right = (int)(to.X / Dot) + 2 * Blurred, far = (int)(to.Y / Dot) + 2 * Blurred;
-            return change == default || to.X - from.X > Patch || to.Y - from.Y > Patch || left < 0 || near < 0 || right >= Width || far >= Height
-                ? null
-                : new Heights(new float[(right - left) * (far - near)], right - left, far - near, Corner + new Vector2(left, near) * Dot, Dot) { IsPart = true };
-        }
-
-        public Heights With(Thing[] things)
-        {
-            Array.Fill(Values, Void);
-            var end = Corner + new Vector2(Width, Height) * Dot;
-            foreach (var (mesh, world, bounds, _, _) in things)
-            {
-                if (bounds.Max.X >= Corner.X && bounds.Max.Z >= Corner.Y && bounds.Min.X <= end.X && bounds.Min.Z <= end.Y)
-                {
-                    Add(mesh, world);
-                }
-            }
-
-            Blur();
-            return this;
-        }
-
-        /// <summary>Without its edge.</summary>
-        public float[] Inner(out int width, out int height)
-        {
-            (width, height) = (Width - 2 * Blurred, Height - 2 * Blurred);
-            var inner = new float[width * height];
-            for (var row = 0; row < height; row++)
-            {
-                Array.Copy(Values, (row + Blurred) * Width + Blurred, inner, row * width, width);
-            }
-
-            return inner;
-        }
-
-        private void Add(Mesh mesh, in Matrix4x4 world)
-        {
-            var points = new Vector3[mesh.Vertices.Length];
-            for (var i = 0; i < points.Length; i++)
-            {
-                var point = Vector3.Transform(mesh.Vertices[i].Position, world);
-                points[i] = new Vector3((point.X - Corner.X) / Dot, point.Y, (point.Z - Corner.Y) / Dot);
-            }
-
-            for (var i = 0; i + 2 < mesh.Indices.Length; i += 3)
-            {
-                Add(points[mesh.Indices[i]], points[mesh.Indices[i + 1]], points[mesh.Indices[i + 2]]);
-            }
-        }
-
-        /// <summary>A running mean in both directions. Three rounds of it are as good as a round blur.</summary>
-        private void Blur()
-        {
-            var other = new float[Values.Length];
-            for (var round = 0; round < 3; round++)
-            {
-                Blur(Values, other, Height, Width, Width, 1);
-                Blur(other, Values, Width, Height, 1, Width);
-            }
-        }
-
-        private static void Blur(float[] from, float[] to, int lines, int length, int nextLine, int next)
-        {
-            for (var line = 0; line < lines; line++)
-            {
-                var start = line * nextLine;
-                for (var i = 0; i < length; i++)
-                {
-                    var sum = 0f;
-                    for (var j = i - Reach; j <= i + Reach; j++)
-                    {
-                        sum += from[start + Math.Clamp(j, 0, length - 1) * next];
-                    }
-
-                    to[start + i * next] = sum / (2 * Reach + 1);
-                }
-            }
-        }
-
-        private void Add(Vector3 a, Vector3 b, Vector3 c)
-        {
-            var area = (b.X - a.X) * (c.Z - a.Z) - (c.X - a.X) * (b.Z - a.Z);
-            if (area == 0 || MathF.Max(a.Y, MathF.Max(b.Y, c.Y)) > Highest)
-            {
-                return;
-            }
-
-            int left = (int)MathF.Floor(MathF.Min(a.X, MathF.Min(b.X, c.X))), right = (int)MathF.Max(a.X, MathF.Max(b.X, c.X));
-            int near = (int)MathF.Floor(MathF.Min(a.Z, MathF.Min(b.Z, c.Z))), far = (int)MathF.Max(a.Z, MathF.Max(b.Z, c.Z));
-            for (var z = Math.Max(0, near); z <= Math.Min(Height - 1, far); z++)
-            {
-                for (var x = Math.Max(0, left); x <= Math.Min(Width - 1, right); x++)
-                {
-                    float px = x + 0.5f - a.X, pz = z + 0.5f - a.Z;
-                    var v = (px * (c.Z - a.Z) - (c.X - a.X) * pz) / area;
-                    var w = ((b.X - a.X) * pz - px * (b.Z - a.Z)) / area;
-                    if (v >= 0 && w >= 0 && v + w <= 1)
-                    {
-                        ref var height = ref Values[z * Width + x];
-                        height = MathF.Max(height, a.Y + v * (b.Y - a.Y) + w * (c.Y - a.Y));
-                    }
-                }
-            }
-        }
-    }
 }
