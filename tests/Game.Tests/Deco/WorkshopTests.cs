@@ -3,7 +3,8 @@ namespace Tindra.Tests;
 /// <summary>What the Carpenter makes, from the idea to the piece.</summary>
 public sealed class WorkshopTests : IDisposable
 {
-    private readonly TestGame _game = new TestGame(Player.WithIsland).Play();
+    // The Gatekeeper stands there, and the Carpenter.
+    private readonly TestGame _game = new TestGame(Player.WithIsland with { Pieces = 2 }).Play();
 
     private static DecoMakingHandler? Making => DecoMakingDataController.Instance.CurrentMakingHandler;
 
@@ -53,6 +54,33 @@ public sealed class WorkshopTests : IDisposable
         Assert.Equal(DecoMakingSlotState.Complete, Making!.makingInfoItem.currentState);
         Making.Finish(0, started);
         Assert.Equal(1, LocalUserInfo.Instance.DecoMaking.makingTotalCount);
+    }
+
+    /// <summary>The badge on the island's button leads to decorating; from there it leads on.</summary>
+    [Fact]
+    public void A_finished_piece_is_taken_from_decorating()
+    {
+        Open();
+        Choose(0);
+        _game.Tap("Build it");
+        _game.Wait(1);
+        var making = Making!;
+        making.Finish(0, making.makingInfoItem.startTime);
+        UIManager.Instance.Close(E_UIType.DecoMakingUI);
+        _game.Wait(2);
+        _game.Tap("Island");
+        _game.Wait(3);
+        _game.Tap("Finished");
+        _game.Wait(2);
+        Choose(0);
+        _game.Tap("Take it");
+        _game.Wait(0.5);
+        _game.Tap("All right");
+        Assert.Equal(1, making.OwnedCount);
+        UIManager.Instance.Close(E_UIType.DecoMakingUI);
+        _game.Wait(2);
+        Assert.Equal(GamePlayMode.DecoObject, GamePlayManager.Instance.PlayMode);
+        Assert.False(UIManager.Instance.GetUI(E_UIType.DecoModeUI)!.FindBelow("Finished")!.Active);
     }
 
     private void Open()

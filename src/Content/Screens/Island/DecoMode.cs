@@ -30,7 +30,10 @@ internal static class DecoMode
         var quests = Shortcut(Icon(Menus.Quest), screen.OnClickDecoQuest).Add(Hud.HudScreen.Alarm(E_AlarmType.DecoQuest, counts: false)).Named("Quests");
         var back = BackPanel(screen._backButtonPanel = new DynamicBackButtonPanel());
         screen._backButtonPanel.backButton.Tagged("Tag_DecoBackBtn");
-        var foot = Element(new Group(), back, quests.Pinned(Align.LowerRight, 24, 22)).InColumn();
+        // There only while something finished waits at the Carpenter's.
+        var finished = Shortcut(Icon(Things.Hammer), screen.OnClickFinished).Add(Hud.HudScreen.Small(Badge())).Named("Finished");
+        finished.With(new AlarmComponent { _alarmType = E_AlarmType.DecoMaking, _displayType = E_AlarmDisplayType.Active }, Hud.HudScreen.Pop());
+        var foot = Element(new Group(), back, finished.Pinned(Align.LowerLeft, 24, 22), quests.Pinned(Align.LowerRight, 24, 22)).InColumn();
         return Screen(screen, Tools(screen), QuestNews(), sinks, foot, Notice(screen).InColumn());
     }
 

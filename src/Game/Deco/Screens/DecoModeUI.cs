@@ -86,6 +86,9 @@ public class DecoModeUI : UIBase
 
     public void OnClickDecoQuest() => UIManager.Instance.Show(E_UIType.DecoQuestUI);
 
+    /// <summary>To the Carpenter, where a finished piece waits.</summary>
+    public void OnClickFinished() => UIManager.Instance.Show(E_UIType.DecoMakingUI);
+
     private void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how)
     {
         how(eMESSAGE_CODE.SelectDecoObject, _OnSelectDecoObject);

@@ -6,7 +6,12 @@ public class DecoObjectUI : Component
 
     public void Init() => _decoMenu.Init(_decoSlotList.SetList);
 
-    public void SelectMenu(DecoObjectType type) => _decoMenu.SelectTab(type);
+    public void SelectMenu(DecoObjectType type)
+    {
+        _decoMenu.SelectTab(type);
+        // Pieces may have come since.
+        _decoSlotList.UpdateSort();
+    }
 
     /// <summary>With a piece in the hand, nothing else serves the main quest.</summary>
     public void MarkForQuest()
