@@ -23,7 +23,7 @@ internal static class QuestPage
         var slot = new DecoQuestUI_Slot { _height = 134, _smallHeight = 82 };
         var row = GoalRow(slot.OnClickGetReward);
         (slot._progress, slot._complete, slot._icon) = (row.Open, row.Done, row.Picture);
-        (slot._tfQuestName, slot._tfQuestDesc, slot._tfCompleteDesc) = (Told(row.Title), Told(row.Goal), Told(row.DoneTitle));
+        slot._tfQuestName = Told(row.Title);
         (slot._questProgress, slot._tfCount) = (row.Progress, row.Count);
         (slot._btnGetReward, slot._btnDisable) = (row.Reward.Take.Object, row.Reward.Waiting);
         var way = Way(Signs.Forward, slot.OnClickShorucut).Named("Show me");
@@ -31,14 +31,17 @@ internal static class QuestPage
         row.Open.Add(way);
         way.Object.SiblingIndex = 2;
 
-        var first = Label(align: Align.MiddleLeft);
+        var (first, nextGoal, laterGoal) = (Label(align: Align.MiddleLeft), Goal(), Goal());
         slot._tfPrevQuestDesc = Told(first);
+        (slot._questDescs, slot._laterDescs) = ([Told(row.Goal), Told(row.DoneTitle)], [Told(nextGoal), Told(laterGoal)]);
         var (next, later) = (Promise(), Promise());
-        slot._nextquest = Pale(first, next).Object;
-        slot._lock = Pale(Space(0, 1), later).Object;
+        slot._nextquest = Pale(Column(2, nextGoal, first), next).Object;
+        slot._lock = Pale(laterGoal, later).Object;
         (slot._rewardIcons, slot._rewardTexts) = ([.. row.Reward.Pictures, next.Picture, later.Picture], [.. row.Reward.Amounts, next.Have, later.Have]);
         row.Object.Add(slot._nextquest, slot._lock);
         return row.With(slot).Object.Get<DecoQuestUI_Slot>()!;
+
+        static Label Goal() => Text("", Font.Title, 21, Theme.InkSoft, Align.MiddleLeft);
 
         static NeedParts Promise()
         {

@@ -8,7 +8,7 @@ public class DecoQuestUI_Slot : Component
 
     /// <summary>On the face of what is being worked at.</summary>
     internal Image _icon = null!;
-    internal LocalFont _tfQuestName = null!, _tfQuestDesc = null!;
+    internal LocalFont _tfQuestName = null!;
     internal Slider _questProgress = null!;
     internal Label _tfCount = null!;
     internal SceneObject _btnGetReward = null!, _btnDisable = null!;
@@ -16,7 +16,8 @@ public class DecoQuestUI_Slot : Component
     /// <summary>Leads to where it can be done.</summary>
     internal SceneObject _shortcutMark = null!;
 
-    internal LocalFont _tfCompleteDesc = null!;
+    /// <summary>What it asks: while that can be done and when it is done, and before, with how often.</summary>
+    internal LocalFont[] _questDescs = [], _laterDescs = [];
 
     /// <summary>What has to be done first.</summary>
     internal LocalFont _tfPrevQuestDesc = null!;
@@ -37,8 +38,16 @@ public class DecoQuestUI_Slot : Component
         var row = element.QuestData;
         _icon.Sprite = element.QuestIcon;
         _tfQuestName.SetChangeLocalText(() => _tfQuestName.text = element.QuestName);
-        _tfQuestDesc.SetChangeLocalText(() => _tfQuestDesc.text = element.QuestDesc);
-        _tfCompleteDesc.SetChangeLocalText(() => _tfCompleteDesc.text = element.QuestDesc);
+        foreach (var goal in _questDescs)
+        {
+            goal.SetChangeLocalText(() => goal.text = element.QuestDesc);
+        }
+
+        foreach (var goal in _laterDescs)
+        {
+            goal.SetChangeLocalText(() => goal.text = element.MaxCount > 1 ? $"{element.QuestDesc}: {element.MaxCount}" : element.QuestDesc);
+        }
+
         if (Quests.GetQuestElement(element.QuestId - 1) is { } before)
         {
             _tfPrevQuestDesc.SetChangeLocalText(() => _tfPrevQuestDesc.text = Localization.Instance.GetLocalTextFormat("local_deco_quest_first", before.QuestDesc) ?? "");
