@@ -53,6 +53,23 @@ public sealed class ShopTests : IDisposable
         static bool HasBadge() => GamePlayManager.Instance.GameAlarmController!.IsAlarm(E_AlarmType.Shop);
     }
 
+    /// <summary>The shop's badge may mean something that is out of sight.</summary>
+    [Fact]
+    public void A_button_at_the_foot_leads_to_what_is_free_further_down()
+    {
+        ShopManager.Instance.OpenShopUI(ShopCategoryType.None, E_UIType.MenuUI);
+        _game.Wait(1.5);
+        var touches = 0;
+        for (; touches < 9 && _game.TryFind("Further down") is { } button; touches++)
+        {
+            _game.Tap(button);
+            _game.Wait(1.5);
+        }
+
+        Assert.InRange(touches, 1, 8);
+        _game.Tap(ShopManager.Instance.GetShopItemBase(ShopCategoryType.Currency, 1)!.buyButton.Object);
+    }
+
     [Fact]
     public void A_round_begins_ends_and_begins_again_without_a_second_gift()
     {

@@ -26,7 +26,9 @@ internal static class ShopScreen
         var list = Column(26, [TipsHeard(screen._adPoint), .. screen.categoryBases]);
         list.Padding = new Edges(0, 4, 0, 12);
         screen._scrollRect = Scroll(list);
-        screen._backButtonPanel = PageFoot(new MoveFuncButton(), screen.Close);
+        var further = Shortcut(Icon(Menus.Gift), screen.OnClickFurther).Add(Badge()).Named("Further down").Hidden();
+        screen._furtherObj = further.With(Hud.HudScreen.Pop()).Object;
+        screen._backButtonPanel = PageFoot(new MoveFuncButton(), screen.Close, further);
         var page = Page(132, PageHead(Menus.Shop, "local_shop_title", Note("local_shop_nothing_charged")), LongList(screen._scrollRect, list));
         var room = page.Object.Get<LineGroup>()!;
         room.Padding = new Edges(room.Padding.Left, 84, room.Padding.Right, room.Padding.Bottom);

@@ -25,6 +25,9 @@ public class ShopCategoryBase : Component
 
     protected virtual string? Note() => "";
 
+    /// <summary>A badge is on one of its goods.</summary>
+    public bool IsSomethingFree => _shopItemBases.Exists(static item => item.notificationObj.Active);
+
     public ShopItemBase? Find(int shopId) => _shopItemBases.Find(item => item.ShopId == shopId);
 
     public virtual void InfoUpdate()

@@ -10,8 +10,14 @@ public class ShopUI : UIBase
     internal MoveFuncButton _backButtonPanel = null!;
     internal ShopUI_PurchasePopup _purchasePopup = null!;
 
+    /// <summary>Leads to something free that lies further down.</summary>
+    internal SceneObject _furtherObj = null!;
+
     // Seconds.
     private const double GlideTime = 0.7;
+
+    // Units of a shelf that must be in view before it counts as seen.
+    private const float Seen = 100;
 
     private E_UIType _preUIType;
     private Tween? _scrollSequence;
@@ -45,6 +51,7 @@ public class ShopUI : UIBase
 
     public override void Execute(float fElapsed)
     {
+        _furtherObj.Appear(FreeFurtherDown() is not null);
         _second += fElapsed;
         if (_second >= 1 && IsActivated)
         {
@@ -87,6 +94,29 @@ public class ShopUI : UIBase
         Array.ForEach(categoryBases, static shelf => shelf.InfoUpdate());
     }
 
+    public void OnClickFurther()
+    {
+        if (FreeFurtherDown() is { } shelf)
+        {
+            _scrollSequence?.Kill();
+            GlideTo(shelf.shopCategoryType);
+        }
+    }
+
+    private ShopCategoryBase? FreeFurtherDown()
+    {
+        var end = _scrollRect.Content!.AnchoredPosition.Y + ViewHeight - Seen;
+        foreach (var shelf in categoryBases)
+        {
+            if (shelf.Object.Active && shelf.IsSomethingFree && Top(shelf) > end)
+            {
+                return shelf;
+            }
+        }
+
+        return null;
+    }
+
     private void GlideTo(ShopCategoryType category)
     {
         if (Array.Find(categoryBases, shelf => shelf.shopCategoryType == category && shelf.Object.Active) is not { } shelf || _scrollRect.Content is not { } list)
@@ -94,11 +124,14 @@ public class ShopUI : UIBase
             return;
         }
 
-        var view = _scrollRect.Viewport ?? _scrollRect.Object.Rect!;
-        var place = shelf.Object.Rect!;
-        var top = Math.Min(-place.AnchoredPosition.Y - place.High.Y, Math.Max(0, list.High.Y - list.Low.Y - (view.High.Y - view.Low.Y)));
+        var top = Math.Min(Top(shelf), Math.Max(0, list.Height - ViewHeight));
         _scrollSequence = list.Object.SlideTo(list.AnchoredPosition with { Y = top }, GlideTime, Ease.OutQuart);
     }
+
+    private float ViewHeight => (_scrollRect.Viewport ?? _scrollRect.Object.Rect!).Height;
+
+    /// <summary>In units from the list's upper edge.</summary>
+    private static float Top(ShopCategoryBase shelf) => -shelf.Object.Rect!.AnchoredPosition.Y - shelf.Object.Rect.High.Y;
 
     private void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how)
     {
