@@ -6,10 +6,16 @@ public partial class TargetViewCamera
     // Seconds.
     private const float MenuMoveTime = 1;
 
+    // Units of a window's height that a face needs with its ears. Under less the camera steps back.
+    private const float FaceRoom = 360;
+
     private TargetViewTargetType _menuOffsetTargetType;
     private Vector3 _menuOffsetPos;
     private bool _isMenuOffset;
     private Routine? _menuMove;
+
+    // So many times as far away as usual.
+    private float _steppedBack = 1;
 
     /// <summary>The camera moves for a menu below its target.</summary>
     public bool IsMenuOffset => _isMenuOffset;
@@ -40,6 +46,19 @@ public partial class TargetViewCamera
         return type == TargetViewTargetType.Traveler && UIManager.Instance.IsPageOpen
             ? Vector3.Transform(Vector3.UnitY, Object.Rotation) * (-UIManager.Instance.CoveredShare * GetZoomDistnace(type) * MathF.Tan(mainCamera.FieldOfView / 2 * MathF.PI / 180))
             : new Vector3(0, mainCamera.FieldOfView / limitZoomFov.Y * menuOffsetY[(int)type], 0);
+    }
+
+    /// <summary>Above the high page of a friend, so that the whole face finds room.</summary>
+    private void StepBack(float elapsed)
+    {
+        var screens = UIManager.Instance;
+        var free = (1 - screens.CoveredShare) * screens.WindowSize.Y;
+        var wanted = screens.IsWide || GetTargetType() != TargetViewTargetType.Traveler ? 1 : MathF.Max(1, FaceRoom / free);
+        if (MathF.Abs(wanted - _steppedBack) > 0.001f)
+        {
+            _steppedBack = float.Lerp(_steppedBack, wanted, Math.Min(1, zoomSpeed * elapsed));
+            _cameraManager.SetBokehDistance(GetZoomDistnace() * _steppedBack);
+        }
     }
 
     private IEnumerable<Wait> Steps(bool isOn)

@@ -77,7 +77,7 @@ public partial class TargetViewCamera : CameraMoveBase
     /// <summary>The camera has arrived.</summary>
     public void StartTargetView(TargetViewData data, CameraMoveData pose)
     {
-        (_targetViewData, _targetCameraData) = (data, pose);
+        (_targetViewData, _targetCameraData, _steppedBack) = (data, pose, 1);
         if (_isMenuOffset)
         {
             // Each step adds it again.
@@ -121,7 +121,8 @@ public partial class TargetViewCamera : CameraMoveBase
         var left = Turn.Angle(Object.Rotation, turn);
         Object.Rotation = Turn.Slerp(Object.Rotation, turn, rotationSpeed * elapsed);
 
-        var wanted = _targetViewData.pos + _menuOffsetPos - Object.Forward * GetZoomDistnace();
+        StepBack(elapsed);
+        var wanted = _targetViewData.pos + _menuOffsetPos - Object.Forward * (GetZoomDistnace() * _steppedBack);
         _targetCameraData.cameraPos = wanted;
         Object.Position = _isDecoControll && !_touchOn ? Vector3.Lerp(Object.Position, wanted, Math.Min(1, FollowSpeed * elapsed)) : wanted;
 
