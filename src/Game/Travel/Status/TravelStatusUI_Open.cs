@@ -11,8 +11,8 @@ public class TravelStatusUI_Open : WorldPositionFollow
     private const float UpperHalf = 84;
     private const float Waits = 240;
 
-    // Below Fenni's words while the tutorial speaks.
-    private const float WordsHeight = 124;
+    // Below Fenni's words and the goal while the tutorial speaks.
+    private const float WordsHeight = 144;
 
     // Of the quest line at the left: where it ends, where nothing of it is left to avoid, and its height with a gap.
     private const float QuestEnd = 490;
