@@ -19,7 +19,7 @@ public static partial class Kit
     public static Image TicketHalf(bool left, params ReadOnlySpan<SceneObject?> print)
     {
         var half = Element(new Image { Sprite = new TicketPaper(left) }, print).Sized(196, 168).Named(left ? "LeftHalf" : "RightHalf");
-        return half.With(new LineGroup(vertical: true) { Padding = new Edges(left ? 26 : 8, 20, left ? 8 : 26, 20), Spacing = new Vector2(4), Align = Align.MiddleCenter });
+        return half.With(new LineGroup(vertical: true) { Padding = new Edges(left ? 26 : 16, 20, left ? 8 : 26, 20), Spacing = new Vector2(4), Align = Align.MiddleCenter });
     }
 
     /// <summary>A fine line between parts of a page.</summary>
