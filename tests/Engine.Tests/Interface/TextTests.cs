@@ -22,6 +22,30 @@ public sealed class TextTests : IDisposable
         Assert.InRange(label.PreferredWidth, one * 2, one * 2.3f);
     }
 
+    /// <summary>They are set sign by sign, and must look as if they were not.</summary>
+    [Theory]
+    [InlineData("0")]
+    [InlineData("48.36B")]
+    [InlineData("+117.41AA")]
+    [InlineData("-7:08")]
+    public void Amounts_are_set_as_any_other_text(string text)
+    {
+        foreach (var font in (Font[])[Font.Title, Font.Label, Font.Body])
+        {
+            var (quick, usual) = (TextSetter.Set(text, font, 23, 0), TextSetter.SetAnew(text, font, 23));
+            Assert.Equal((usual.Size.X, usual.Size.Y), (quick.Size.X, quick.Size.Y), (one, other) => Near(one.X, other.X) && Near(one.Y, other.Y));
+            Assert.Equal(quick.Size, TextSetter.Measure(text, font, 23, 0));
+            Assert.Equal(usual.Characters, quick.Characters);
+            var places = usual.Parts.ToArray().SelectMany(static part => part.Glyphs.Zip(part.Places)).ToArray();
+            foreach (var (one, other) in quick.Parts[0].Glyphs.Zip(quick.Parts[0].Places).Zip(places))
+            {
+                Assert.True(one.First == other.First && Near(one.Second.X, other.Second.X) && Near(one.Second.Y, other.Second.Y), $"{one} is not {other}");
+            }
+        }
+
+        static bool Near(float one, float other) => MathF.Abs(one - other) < 0.02f;
+    }
+
     [Fact]
     public void Best_fit_takes_the_largest_size_that_fits()
     {

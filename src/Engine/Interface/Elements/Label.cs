@@ -111,10 +111,10 @@ public sealed class Label : Graphic
     }
 
     /// <summary>The width that the text takes in one line, at its full size.</summary>
-    public float PreferredWidth => TextSetter.Set(_text, _font, _size, 0).Size.X;
+    public float PreferredWidth => TextSetter.Measure(_text, _font, _size, 0).X;
 
     /// <summary>The height that the text takes in the present width, at its full size.</summary>
-    public float PreferredHeight => TextSetter.Set(_text, _font, _size, _wraps ? Rect.Width : 0).Size.Y;
+    public float PreferredHeight => TextSetter.Measure(_text, _font, _size, _wraps ? Rect.Width : 0).Y;
 
     public int LineCount => TextSetter.Set(_text, _font, ShownSize, _wraps ? Rect.Width : 0).Lines;
 
@@ -128,7 +128,7 @@ public sealed class Label : Graphic
     protected internal override Drawing? Look() =>
         _text.Length == 0 ? null : new TextDrawing(_text, _font, ShownSize, Colored ? Color with { A = 1 } : Color.White, _align, _wraps, _cuts, _under, _rim);
 
-    protected internal override Vector2 Measure(float width) => TextSetter.Set(_text, _font, _size, _wraps ? width : 0).Size;
+    protected internal override Vector2 Measure(float width) => TextSetter.Measure(_text, _font, _size, _wraps ? width : 0);
 
     internal override void Recolored(Color old)
     {
@@ -138,9 +138,18 @@ public sealed class Label : Graphic
         }
     }
 
+    /// <summary>Sets <see cref="Text"/> from a buffer, for what is written again and again: nothing is allocated while it stays the same.</summary>
+    public void Write(ReadOnlySpan<char> text)
+    {
+        if (!text.SequenceEqual(_text))
+        {
+            Text = text.ToString();
+        }
+    }
+
     private bool Fits(float size)
     {
-        var wanted = TextSetter.Set(_text, _font, size, _wraps ? Rect.Width : 0).Size;
+        var wanted = TextSetter.Measure(_text, _font, size, _wraps ? Rect.Width : 0);
         return wanted.X <= Rect.Width + 0.5f && (Rect.Height <= 0 || wanted.Y <= Rect.Height + 0.5f);
     }
 }

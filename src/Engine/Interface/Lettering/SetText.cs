@@ -9,6 +9,8 @@ internal sealed class SetText(SetText.Part[] parts, float[] lineWidths, Vector2 
     /// <summary>Glyphs of one typeface and color in one line; positions count from the text's upper left corner.</summary>
     public readonly record struct Part(SKTypeface Face, float Size, int Line, float Bottom, ushort[] Glyphs, SKPoint[] Places, SKColor? Color);
 
+    public ReadOnlySpan<Part> Parts => parts;
+
     public Vector2 Size => size;
 
     public int Lines => lineWidths.Length;

@@ -21,6 +21,11 @@ internal static class TextSetter
     /// <param name="evenly">Lines of about the same length instead of full ones.</param>
     public static SetText Set(string text, Font font, float size, float width, bool evenly = false)
     {
+        if (width == 0 && Figures.Are(text))
+        {
+            return Figures.Set(text, font, size);
+        }
+
         var key = (text, font, size, width, evenly);
         if (Known.TryGetValue(key, out var known))
         {
@@ -33,9 +38,19 @@ internal static class TextSetter
         }
 
         var broken = evenly && width > 0 ? EvenLines.Break(text, font, size, width) : text;
+        return Known[key] = SetAnew(broken, font, size, width);
+    }
+
+    /// <summary>The room that a text takes. Nothing is kept for amounts, which change all the time.</summary>
+    public static Vector2 Measure(string text, Font font, float size, float width) =>
+        width == 0 && Figures.Are(text) ? Figures.Measure(text, font, size) : Set(text, font, size, width).Size;
+
+    /// <summary>Asks the layout library, whatever is known.</summary>
+    public static SetText SetAnew(string text, Font font, float size, float width = 0)
+    {
         lock (One)
         {
-            return Known[key] = Make(broken, font, size, width);
+            return Make(text, font, size, width);
         }
     }
 

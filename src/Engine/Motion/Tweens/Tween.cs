@@ -19,8 +19,8 @@ public abstract class Tween
 
     private protected Tween(object? target, double length, Ease ease)
     {
-        (Target, Length, _ease) = (target, Math.Max(length, 0), ease);
-        Host.Current.Tweens.Add(this);
+        Target = target;
+        Begin(length, ease);
     }
 
     /// <summary>True from the call that made it, also during the delay. A part of a sequence plays while the play head is on it.</summary>
@@ -34,6 +34,9 @@ public abstract class Tween
     internal bool Ended { get; private set; }
 
     internal bool RealTime { get; private set; }
+
+    /// <summary>Somebody looks after it in every frame.</summary>
+    internal bool IsListed { get; set; }
 
     /// <summary>With delay and all passes.</summary>
     internal double Whole => _delay + (_passes < 0 && Length > 0 ? double.PositiveInfinity : Length * Math.Abs(_passes));
@@ -132,6 +135,14 @@ public abstract class Tween
         {
             Tell(_then);
         }
+    }
+
+    /// <summary>As new, also after its end.</summary>
+    private protected void Begin(double length, Ease ease)
+    {
+        (Length, _ease, _delay, _head, _passes, _back, _then) = (Math.Max(length, 0), ease, 0, -1, 1, false, null);
+        (Ended, Paused, RealTime) = (false, false, false);
+        Host.Current.Tweens.Add(this);
     }
 
     /// <summary>Shows one moment of a pass, as seconds and as a share of the way, which some eases overshoot.</summary>

@@ -11,6 +11,9 @@ public enum TweenKind { Move, Scale, Rotate, Fade, Color, Size, Fill, Shake }
 public sealed class TweenPart(string id, TweenKind kind) : Component
 {
     private ValueTween? _tween;
+
+    /// <summary>The one before: it can be used again.</summary>
+    private ValueTween? _spent;
     private Vector4? _rest;
     private Vector4? _stood;
 
@@ -98,8 +101,13 @@ public sealed class TweenPart(string id, TweenKind kind) : Component
     private ValueTween Start()
     {
         var (target, channel) = Aim;
-        return kind == TweenKind.Shake
-            ? new WobbleTween(target, channel, (To ?? From ?? 0).Value, 6, true, Duration)
+        if (kind == TweenKind.Shake)
+        {
+            return new WobbleTween(target, channel, (To ?? From ?? 0).Value, 6, true, Duration);
+        }
+
+        return _spent is { } spent && spent.Target == target && spent.Channel == channel
+            ? spent.Again(Value(From), Value(To), Duration, Ease)
             : new ValueTween(target, channel, Value(To), Duration, Ease).StartAt(Value(From));
     }
 
@@ -108,7 +116,7 @@ public sealed class TweenPart(string id, TweenKind kind) : Component
         var (target, channel) = Aim;
         var value = kind == TweenKind.Shake ? Value(null) : Value(at);
         _tween?.Kill();
-        (_tween, _stood) = (null, value);
+        (_spent, _tween, _stood) = (_tween ?? _spent, null, value);
         channel.Write(target, value);
     }
 

@@ -15,7 +15,11 @@ public sealed class Tweens
     {
         // One that is made while things move begins to move in the next frame, as a film does.
         tween.FirstFrame = _host.Frame + (_host.IsMoving ? 1 : 0);
-        _all.Add(tween);
+        if (!tween.IsListed)
+        {
+            tween.IsListed = true;
+            _all.Add(tween);
+        }
     }
 
     /// <summary>The one that swung the same value last, playing or not. The new one takes its place.</summary>
@@ -53,6 +57,7 @@ public sealed class Tweens
 
             if (tween.Ended || tween.Outer is not null)
             {
+                tween.IsListed = false;
                 _all[i] = null;
                 gaps = true;
             }

@@ -21,6 +21,14 @@ internal class ValueTween(object target, Channel channel, Vector4 to, double len
         return this;
     }
 
+    /// <summary>Moves the same value once more, as a new tween would.</summary>
+    internal ValueTween Again(Vector4 from, Vector4 goal, double seconds, Ease way)
+    {
+        (to, Last) = (goal, null);
+        Begin(seconds, way);
+        return StartAt(from);
+    }
+
     private protected virtual Vector4 FindFrom() => channel.Read(Target!);
 
     private protected virtual Vector4 At(float share) => share switch

@@ -7,15 +7,18 @@ public abstract class BigMoneyDisplay : MoneyDisplay
 {
     private const int Steps = 10;
 
-    private BigInteger _current, _goal, _step;
+    private BigInteger _goal;
+
+    // On the way nobody sees more than the first digits.
+    private double _current, _step;
 
     /// <summary>The displayed balance of the wallet.</summary>
     protected abstract BigInteger Balance { get; set; }
 
     protected override void Init()
     {
-        _current = _goal = Balance;
-        ShowCurrent();
+        _goal = Balance;
+        ShowGoal();
     }
 
     /// <param name="change">Up or down.</param>
@@ -30,23 +33,23 @@ public abstract class BigMoneyDisplay : MoneyDisplay
         }
 
         Balance = _goal;
-        _step = (_goal - _current) / Steps;
+        var way = (double)_goal - _current;
+        _step = double.IsFinite(way) ? Math.Truncate(way / Steps) : 0;
         Count(Steps);
     }
 
     protected override void Step()
     {
-        if (!_step.IsZero)
+        if (_step != 0)
         {
             _current += _step;
-            ShowCurrent();
+            _moneyValue.Write(NumericalFormatter.Write(_current, stackalloc char[NumericalFormatter.Room]));
         }
     }
 
     protected override void UpdateImmediateMoney()
     {
-        _current = _goal;
-        ShowCurrent();
+        ShowGoal();
         if (MoneyDataController.Instance.Alive())
         {
             // When the game ends the wallet may go first.
@@ -54,5 +57,9 @@ public abstract class BigMoneyDisplay : MoneyDisplay
         }
     }
 
-    private void ShowCurrent() => _moneyValue.Text = NumericalFormatter.Format(_current);
+    private void ShowGoal()
+    {
+        _current = (double)_goal;
+        _moneyValue.Write(NumericalFormatter.Write(_goal, stackalloc char[NumericalFormatter.Room]));
+    }
 }

@@ -13,7 +13,9 @@ public class MoneyAcquireSlot : WorldPositionFollow
     {
         _onReturnIconUI = onReturnIconUI;
         _icon.Sprite = DefsFunc.GetMoneyIcon(gain.moneyType);
-        _value.Text = $"+{NumericalFormatter.Format(gain.value)}";
+        Span<char> text = stackalloc char[1 + NumericalFormatter.Room];
+        text[0] = '+';
+        _value.Write(text[..(1 + NumericalFormatter.Write(gain.value, text[1..]).Length)]);
         _value.Color = gain.color;
         (_tweens ??= [.. Object.AllBelow<TweenPart>()]).Restart();
         SetTargetPosition(gain.vPosition);

@@ -6,6 +6,7 @@ public class MoneyAcquireUI : Component, IGameRoutineUpdate
     internal SceneObject _container = null!;
     internal UIObjectPool _objectPool = null!;
     internal UIObjectPool _levelUpObjectPool = null!;
+    private Action<IPoolObject> _onReturnSlot = null!;
 
     public void Execute(float fElapsed)
     {
@@ -15,6 +16,7 @@ public class MoneyAcquireUI : Component, IGameRoutineUpdate
 
     protected override void OnStarted()
     {
+        _onReturnSlot = _objectPool.ReturnObject;
         GamePlayManager.Instance.AddRegistRoutine(this);
         MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.MoneyAcquireEffect, _OnMoneyAcquireEffect);
         MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.TravelAreaLevelUpEffectToWorld, _OnLevelUpEffect);
@@ -34,7 +36,7 @@ public class MoneyAcquireUI : Component, IGameRoutineUpdate
         }
     }
 
-    private void _OnMoneyAcquireEffect(IMessage message) => _objectPool.GetObject<MoneyAcquireSlot>(_container).Init((MoneyAcquireEffect)message, _objectPool.ReturnObject);
+    private void _OnMoneyAcquireEffect(IMessage message) => _objectPool.GetObject<MoneyAcquireSlot>(_container).Init((MoneyAcquireEffect)message, _onReturnSlot);
 
     private void _OnLevelUpEffect(IMessage message) =>
         _levelUpObjectPool.GetObject<TravelLevelUpEffectSlot>(_container).PlayEffect(((TravelAreaLevelUpEffectToWorld)message).Position, _levelUpObjectPool.ReturnObject);

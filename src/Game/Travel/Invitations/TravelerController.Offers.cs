@@ -44,7 +44,22 @@ public partial class TravelerController
     public bool CanInviteRandomNormalTraveler => IsAbleNormalInviteCost && _canInviteRandomList.Count > 0 && CanInviteNormalTravelerByArea;
 
     /// <summary>At least one of them could come now.</summary>
-    public bool CanInviteFixedNormalTraveler => _canInviteFixedNormalList.Exists(IsInviteAble);
+    public bool CanInviteFixedNormalTraveler
+    {
+        get
+        {
+            // Asked whenever gold comes in.
+            foreach (var row in _canInviteFixedNormalList)
+            {
+                if (IsInviteAble(row))
+                {
+                    return true;
+                }
+            }
+
+            return false;
+        }
+    }
 
     public bool CanInviteAllNormalTraveler => CanInviteRandomNormalTraveler || CanInviteFixedNormalTraveler;
 
