@@ -16,6 +16,10 @@ public class Image : Graphic
     private bool _keepsShape = true;
     private float _radius;
 
+    /// <summary>A clock goes through the same steps again and again.</summary>
+    private ImageDrawing?[] _steps = [];
+    private (Sprite?, Edges, bool, float) _stepped;
+
     public Sprite? Sprite
     {
         get => _sprite;
@@ -78,12 +82,28 @@ public class Image : Graphic
             return null;
         }
 
-        return _sprite.Stretches && _kind != ImageKind.FilledRound
+        if (_kind == ImageKind.FilledRound)
+        {
+            return LookAtStep(_sprite, Step(_fill));
+        }
+
+        return _sprite.Stretches
             ? _sprite.Drawing
-            : new ImageDrawing(_sprite, _kind is ImageKind.FilledAcross or ImageKind.FilledUp ? ImageKind.Plain : _kind, _border, _kind == ImageKind.FilledRound ? Step(_fill) : RoundSteps, _keepsShape, _radius);
+            : new ImageDrawing(_sprite, _kind is ImageKind.FilledAcross or ImageKind.FilledUp ? ImageKind.Plain : _kind, _border, RoundSteps, _keepsShape, _radius);
     }
 
     protected internal override Vector2 Measure(float width) => _sprite?.Size ?? default;
+
+    private ImageDrawing LookAtStep(Sprite sprite, int step)
+    {
+        var now = (_sprite, _border, _keepsShape, _radius);
+        if (_stepped != now)
+        {
+            (_stepped, _steps) = (now, new ImageDrawing?[RoundSteps + 1]);
+        }
+
+        return _steps[step] ??= new ImageDrawing(sprite, ImageKind.FilledRound, _border, step, _keepsShape, _radius);
+    }
 
     private static int Step(float fill) => (int)MathF.Ceiling(fill * RoundSteps);
 

@@ -12,26 +12,20 @@ public class MessageManager : Singleton<MessageManager>
     public void AddMessageEvent(eMESSAGE_CODE eCode, Action<IMessage> action)
     {
         var events = Events(eCode);
-        events.TryGetValue(eCode, out var handlers);
-        events[eCode] = handlers + action;
+        if (!events.TryGetValue(eCode, out var listeners))
+        {
+            events[eCode] = listeners = new Listeners();
+        }
+
+        listeners.Add(action);
     }
 
     /// <summary>Removes the latest subscription of a handler with the same target and method.</summary>
     public void RemoveMessageEvent(eMESSAGE_CODE eCode, Action<IMessage> action)
     {
-        var events = Events(eCode);
-        if (!events.TryGetValue(eCode, out var handlers))
+        if (Events(eCode).TryGetValue(eCode, out var listeners))
         {
-            return;
-        }
-
-        if (handlers - action is { } left)
-        {
-            events[eCode] = left;
-        }
-        else
-        {
-            events.Remove(eCode);
+            listeners.Remove(action);
         }
     }
 
@@ -84,22 +78,65 @@ public class MessageManager : Singleton<MessageManager>
         return queues;
     }
 
-    private Dictionary<eMESSAGE_CODE, Action<IMessage>> Events(eMESSAGE_CODE code) => m_MessageQueue[(int)code >> 16].dicMessageEvent;
+    private Dictionary<eMESSAGE_CODE, Listeners> Events(eMESSAGE_CODE code) => m_MessageQueue[(int)code >> 16].dicMessageEvent;
 
     /// <summary>One category.</summary>
     private sealed class MessageQueue
     {
         public readonly Queue<IMessage> queMessage = [];
 
-        /// <summary>Combined delegates never change: a delivery goes on with the handlers that it began with, whoever subscribes or leaves meanwhile.</summary>
-        public readonly Dictionary<eMESSAGE_CODE, Action<IMessage>> dicMessageEvent = [];
+        public readonly Dictionary<eMESSAGE_CODE, Listeners> dicMessageEvent = [];
 
         public void Deliver(IMessage message)
         {
-            if (dicMessageEvent.TryGetValue(message.GetCode(), out var handlers))
+            if (dicMessageEvent.TryGetValue(message.GetCode(), out var listeners))
             {
-                handlers(message);
+                listeners.Tell(message);
             }
+        }
+    }
+
+    /// <summary>A delivery goes on with the handlers that it began with, whoever subscribes or leaves meanwhile: then the others are a new list.</summary>
+    private sealed class Listeners
+    {
+        private List<Action<IMessage>> _handlers = [];
+        private bool _isTelling;
+
+        public void Add(Action<IMessage> action) => Changeable().Add(action);
+
+        public void Remove(Action<IMessage> action)
+        {
+            if (_handlers.LastIndexOf(action) is >= 0 and var at)
+            {
+                Changeable().RemoveAt(at);
+            }
+        }
+
+        public void Tell(IMessage message)
+        {
+            var (handlers, wasTelling) = (_handlers, _isTelling);
+            _isTelling = true;
+            try
+            {
+                foreach (var handler in handlers)
+                {
+                    handler(message);
+                }
+            }
+            finally
+            {
+                _isTelling = wasTelling && _handlers == handlers;
+            }
+        }
+
+        private List<Action<IMessage>> Changeable()
+        {
+            if (_isTelling)
+            {
+                (_handlers, _isTelling) = ([.. _handlers], false);
+            }
+
+            return _handlers;
         }
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Brambleworks;
 
 public partial class LocalUserInfo
 {
@@ -115,9 +116,16 @@ public partial class LocalUserInfo
     {
         if (MoneyDataController.Instance.Alive())
         {
-            User.gold = MoneyDataController.Instance.GetTotalLocalGold().ToString(CultureInfo.InvariantCulture);
-            User.heart = MoneyDataController.Instance.GetTotalLocalHeart().ToString(CultureInfo.InvariantCulture);
+            var wallet = MoneyDataController.Instance;
+            (User.gold, User.heart) = (Text(wallet.GetTotalLocalGold(), User.gold), Text(wallet.GetTotalLocalHeart(), User.heart));
         }
+    }
+
+    /// <summary>The text before, if it says so already: most of what comes in is gold, and most saves follow another one.</summary>
+    private static string Text(BigInteger amount, string before)
+    {
+        Span<char> text = stackalloc char[NumericalFormatter.Room];
+        return amount.TryFormat(text, out var length, provider: CultureInfo.InvariantCulture) && text[..length].SequenceEqual(before) ? before : amount.ToString(CultureInfo.InvariantCulture);
     }
 
     /// <summary>Counts from the first time it is asked. After a long break the first question is answered with yes.</summary>

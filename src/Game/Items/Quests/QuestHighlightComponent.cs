@@ -7,6 +7,14 @@ public class QuestHighlightComponent : Component
     internal int _conditionId;
     internal SceneObject _mark = null!;
 
+    private static readonly eMESSAGE_CODE[] News =
+        [eMESSAGE_CODE.MenuNoticeQuestClear, eMESSAGE_CODE.MenuNoticeQuestRewardComplete, eMESSAGE_CODE.QuestStart, eMESSAGE_CODE.PhotoMissionActive, eMESSAGE_CODE.PhotoMissionDeactive];
+
+    // Hearts have one, and come and go all the time.
+    private readonly Action<IMessage> _onNews;
+
+    public QuestHighlightComponent() => _onNews = _ => Look();
+
     public void SetQuestType(E_QuestTermType questTermType, int conditionId)
     {
         (_questTermType, _conditionId) = (questTermType, conditionId);
@@ -19,30 +27,22 @@ public class QuestHighlightComponent : Component
     protected override void OnEnabled()
     {
         Look();
-        Listen(MessageManager.Instance.AddMessageEvent);
+        foreach (var code in News)
+        {
+            MessageManager.Instance.AddMessageEvent(code, _onNews);
+        }
     }
 
     protected override void OnDisabled()
     {
         if (MessageManager.CheckInstance)
         {
-            Listen(MessageManager.Instance.RemoveMessageEvent);
+            foreach (var code in News)
+            {
+                MessageManager.Instance.RemoveMessageEvent(code, _onNews);
+            }
         }
     }
-
-    private void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how)
-    {
-        how(eMESSAGE_CODE.MenuNoticeQuestClear, _UpdateQuest);
-        how(eMESSAGE_CODE.MenuNoticeQuestRewardComplete, _UpdateQuest);
-        how(eMESSAGE_CODE.QuestStart, _UpdateQuest);
-        if (_questTermType == E_QuestTermType.CameraMission)
-        {
-            how(eMESSAGE_CODE.PhotoMissionActive, _UpdateQuest);
-            how(eMESSAGE_CODE.PhotoMissionDeactive, _UpdateQuest);
-        }
-    }
-
-    private void _UpdateQuest(IMessage message) => Look();
 
     private void Look() => _mark.Active = QuestController.Instance?.QuestHandler.GetQuest() is { IsRewardComplete: false } quest
         && quest.QuestType == _questTermType && !quest.IsClearQuest()

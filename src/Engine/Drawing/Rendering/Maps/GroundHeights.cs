@@ -11,10 +11,11 @@ internal readonly record struct GroundThing(Mesh Mesh, Matrix4x4 World, Bounds B
 /// <param name="Dot">World units to a value.</param>
 internal sealed record GroundHeights(float[] Values, int Width, int Height, Vector2 Corner, float Dot)
 {
-    /// <summary>So many dots from the edge the blur of a patch would be another one.</summary>
-    public const int Blurred = 3 * Reach;
-
     private const int Reach = 3, Most = 1536;
+
+    /// <summary>So many dots from the edge the blur of a patch would be another one.</summary>
+    private const int Blurred = 3 * Reach;
+
     private const float Finest = 0.145f, Rim = 2, Void = -8;
 
     /// <summary>World units: around a smaller change only a patch is worked out, and at once.</summary>
@@ -27,9 +28,9 @@ internal sealed record GroundHeights(float[] Values, int Width, int Height, Vect
     public bool IsPart { get; private init; }
 
     /// <summary>A map of all ground that has things on it.</summary>
-    public static GroundHeights Of(GroundThing[] things)
+    public static GroundHeights Of(List<GroundThing> things)
     {
-        if (things.Length == 0)
+        if (things.Count == 0)
         {
             return new GroundHeights([Void], 1, 1, default, 1);
         }
@@ -43,7 +44,7 @@ internal sealed record GroundHeights(float[] Values, int Width, int Height, Vect
         Vector2 corner = new(all.Min.X - Rim, all.Min.Z - Rim), size = new Vector2(all.Size.X, all.Size.Z) + new Vector2(2 * Rim);
         var dot = MathF.Max(Finest, MathF.Max(size.X, size.Y) / Most);
         int width = (int)(size.X / dot) + 1, height = (int)(size.Y / dot) + 1;
-        return new GroundHeights(new float[width * height], width, height, corner, dot).With(things);
+        return new GroundHeights([], width, height, corner, dot).With(things);
     }
 
     /// <summary>An empty map for the ground around a change.</summary>
@@ -54,37 +55,38 @@ internal sealed record GroundHeights(float[] Values, int Width, int Height, Vect
         int left = (int)(from.X / Dot) - 2 * Blurred, near = (int)(from.Y / Dot) - 2 * Blurred, right = (int)(to.X / Dot) + 2 * Blurred, far = (int)(to.Y / Dot) + 2 * Blurred;
         return change == default || to.X - from.X > Patch || to.Y - from.Y > Patch || left < 0 || near < 0 || right >= Width || far >= Height
             ? null
-            : new GroundHeights(new float[(right - left) * (far - near)], right - left, far - near, Corner + new Vector2(left, near) * Dot, Dot) { IsPart = true };
+            : new GroundHeights([], right - left, far - near, Corner + new Vector2(left, near) * Dot, Dot) { IsPart = true };
     }
 
-    /// <summary>Fills this map.</summary>
-    public GroundHeights With(GroundThing[] things)
+    /// <summary>The same ground with all that stands there.</summary>
+    public GroundHeights With(List<GroundThing> things)
     {
-        Array.Fill(Values, Void);
+        var map = this with { Values = new float[Width * Height] };
+        Array.Fill(map.Values, Void);
         var end = Corner + new Vector2(Width, Height) * Dot;
         foreach (var (mesh, world, bounds, _, _) in things)
         {
             if (bounds.Max.X >= Corner.X && bounds.Max.Z >= Corner.Y && bounds.Min.X <= end.X && bounds.Min.Z <= end.Y)
             {
-                Add(mesh, world);
+                map.Add(mesh, world);
             }
         }
 
-        Blur();
-        return this;
+        map.Blur();
+        return map;
     }
 
-    /// <summary>Without its edge.</summary>
-    public float[] Inner(out int width, out int height)
+    /// <summary>What the blur has left right.</summary>
+    public GroundHeights WithoutEdge()
     {
-        (width, height) = (Width - 2 * Blurred, Height - 2 * Blurred);
+        var (width, height) = (Width - 2 * Blurred, Height - 2 * Blurred);
         var inner = new float[width * height];
         for (var row = 0; row < height; row++)
         {
             Array.Copy(Values, (row + Blurred) * Width + Blurred, inner, row * width, width);
         }
 
-        return inner;
+        return this with { Values = inner, Width = width, Height = height, Corner = Corner + new Vector2(Blurred) * Dot };
     }
 
     private void Add(Mesh mesh, in Matrix4x4 world)

@@ -58,7 +58,7 @@ internal sealed class GroundMap : IDisposable
         _signature = signature;
         _before.Clear();
         _before.AddRange(_things);
-        Start([.. _things], patch, atOnce || _texture.Id == 0);
+        Start(patch, atOnce || _texture.Id == 0);
     }
 
     public void Dispose()
@@ -118,16 +118,16 @@ internal sealed class GroundMap : IDisposable
         }
     }
 
-    /// <summary>On its own, because a method with such a lambda allocates in every call.</summary>
-    private void Start(GroundThing[] things, GroundHeights? patch, bool atOnce)
+    /// <summary>On its own, because a method with such a lambda allocates in every call. The things before stay as they are until the work is done.</summary>
+    private void Start(GroundHeights? patch, bool atOnce)
     {
         if (atOnce)
         {
-            Show(GroundHeights.Of(things), atOnce);
+            Show(GroundHeights.Of(_before), atOnce);
         }
         else
         {
-            _work = Task.Run(() => patch is null ? GroundHeights.Of(things) : patch.With(things));
+            _work = Task.Run(() => patch is null ? GroundHeights.Of(_before) : patch.With(_before).WithoutEdge());
         }
     }
 
@@ -135,11 +135,10 @@ internal sealed class GroundMap : IDisposable
     {
         if (_map is { } whole && map.IsPart)
         {
-            var rows = map.Inner(out var width, out var height);
-            var at = (map.Corner - whole.Corner) / map.Dot + new Vector2(GroundHeights.Blurred);
-            fixed (float* data = rows)
+            var at = (map.Corner - whole.Corner) / map.Dot;
+            fixed (float* data = map.Values)
             {
-                UpdateTexture(_texture.Id, (int)MathF.Round(at.X), (int)MathF.Round(at.Y), width, height, PixelFormat.UncompressedR32, data);
+                UpdateTexture(_texture.Id, (int)MathF.Round(at.X), (int)MathF.Round(at.Y), map.Width, map.Height, PixelFormat.UncompressedR32, data);
             }
 
             return;
