@@ -53,6 +53,21 @@ public sealed class SequenceTests : IDisposable
         Assert.Equal(second, root.Holder);
     }
 
+    [Fact]
+    public void A_table_gets_its_seat_back_from_the_last_branch()
+    {
+        var end = _world.Spot(12, 4, seconds: 1);
+        var (root, actor) = (Root(BranchDecisionType.Random, (end, 0)), _world.Actor(1, 3, 4));
+        var table = _world.Put(new DynamicSpotController { spots = [root] }, 6, 5);
+        table.ReserveInteraction(actor);
+        Assert.False(table.ReserveInteraction(_world.Actor(2, 3, 8)));
+        _world.Until(() => end.Holder == actor);
+        _world.Until(() => end.Holder is null);
+        Assert.Equal((_world.Roster, false), (actor.Object.Parent, actor.CheckinteractionInterval(table)));
+        Assert.False(table.ReserveInteraction(actor));
+        Assert.Equal((IInteractiveElement)table, actor.MoveCommands.Peek().subject);
+    }
+
     private SequenceSpot Root(BranchDecisionType decision, params (ActionSpot Spot, float Value)[] branches) => _world.Put(new SequenceSpot
     {
         decisionType = decision, waitingRange = 0, commands = [new ActionCommand(UpperBodyAction.Idle, 1)],

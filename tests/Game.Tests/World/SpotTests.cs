@@ -106,6 +106,26 @@ public sealed class SpotTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_waits_at_a_gate_goes_when_the_one_ahead_is_called_away()
+    {
+        _world.Area(30, 10, 2, [.. Enumerable.Range(0, 6).Select(static i => new Vector3(i, 0, 0))]);
+        _world.Area(5, 10, 1, default, Vector3.UnitX);
+        ActionSpot leaving = _world.Spot(17, 10, 1), waiting = _world.Spot(15, 10, 1);
+        _world.Put(new GateSpotController { navGroupId = 1, destNavGroupId = 2, spots = [leaving, waiting], destinations = [leaving] }, 17, 10);
+        var far = new SceneObject("Far side") { LocalPosition = new Vector3(25, 0, 10) };
+        Host.Current.Scenes.Add(far);
+        leaving.Object.Attach(new TeleportMovementBehavior { targetAction = UpperBodyAction.Idle, destinationPivot = far });
+        leaving.commands[0].duration = 30;
+        var goal = _world.Spot(30, 10, 30, group: 2);
+        BaseActor[] travelers = [_world.Actor(1, 14, 10), _world.Actor(2, 10, 10)];
+        Array.ForEach(travelers, goal.RequestMovement);
+        _world.Until(() => leaving.Holder == travelers[0] && waiting.Holder == travelers[1]);
+        travelers[0].Reset();
+        travelers[0].PlayWandering();
+        _world.Until(() => leaving.Holder == travelers[1], 10);
+    }
+
+    [Fact]
     public void An_event_leads_its_traveler_over_all_spots_even_where_no_way_leads()
     {
         var actor = _world.Actor(1, 2, 2);

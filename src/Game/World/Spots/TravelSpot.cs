@@ -40,8 +40,17 @@ public class TravelSpot : DynamicSpotController
 
         if (!destinations.Contains(spots[slot]))
         {
-            // Still waiting.
-            spots[slot].RequestAction(actor);
+            // Still waiting, unless whoever was to leave has been called away meanwhile.
+            if (CanLeave())
+            {
+                _ArrangeActors();
+            }
+
+            if (SlotOf(actor) == slot)
+            {
+                spots[slot].RequestAction(actor);
+            }
+
             return;
         }
 
@@ -84,6 +93,19 @@ public class TravelSpot : DynamicSpotController
                 MoveUp(next, slot);
             }
         }
+    }
+
+    private bool CanLeave()
+    {
+        foreach (var destination in destinations)
+        {
+            if (spots.IndexOf(destination) is >= 0 and var slot && HolderOf(slot) is null)
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 
     private void MoveUp(int next, int slot)
