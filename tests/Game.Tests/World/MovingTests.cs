@@ -91,6 +91,37 @@ public sealed class MovingTests : IDisposable
         Assert.Equal(_world.Registry.GetReservedPoint(actor), Assert.Single(actor.MoveCommands).destPoint);
     }
 
+    [Theory]
+    [InlineData(14, 2, 5, 5)]
+    [InlineData(2.2f, 14, 5, 5)]
+    [InlineData(14, 2, 5.2f, 4.9f)]
+    public void Two_on_the_same_way_are_seen_beside_each_other(float from, float to, float z, float toZ)
+    {
+        BaseActor[] actors = [_world.Actor(1, 2, 5), _world.Actor(2, from, z)];
+        foreach (var actor in actors)
+        {
+            actor.body = new SceneObject("Body");
+            actor.Object.Add(actor.body);
+        }
+
+        Vector3[] goals = [new(14, 0, 5), new(to, 0, toZ)];
+        for (var i = 0; i < 2; i++)
+        {
+            actors[i].PushMoveCommnad(new MoveCommand(goals[i], Vector3.UnitZ, LowerBodyState.Standing));
+        }
+
+        var nearest = float.MaxValue;
+        _world.Wait(1.5);
+        _world.Until(() =>
+        {
+            nearest = MathF.Min(nearest, Vector3.Distance(actors[0].body!.Position, actors[1].body!.Position));
+            return BaseActor.CalcDistance(actors[0].Object.Position, goals[0]) < 2.5f;
+        });
+        Assert.InRange(nearest, 0.6f, 1.2f);
+        _world.Until(() => actors[0].MoveCommands.Count == 0 && actors[0].body!.LocalPosition.X == 0);
+        Assert.True(BaseActor.CheckDestination(actors[0], goals[0]));
+    }
+
     private sealed class Ear(List<string> heard) : ActionBehavior
     {
         public override void OnStartAction(BaseActor target, UpperBodyAction action, float duration) => heard.Add($"+{action}");

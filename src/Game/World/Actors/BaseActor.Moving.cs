@@ -137,9 +137,11 @@ public partial class BaseActor
             found.RequestMovement(this);
         }
 
-        // The legs keep pace with the ground at once, or the feet would slide.
-        _curSpeed = _toSpeed = pathFollower!.CurSpeed;
+        KeepPace();
     }
+
+    /// <summary>The legs keep pace with the ground at once, or the feet would slide.</summary>
+    private protected void KeepPace() => _curSpeed = _toSpeed = pathFollower!.CurSpeed;
 
     /// <summary>Stands still.</summary>
     public void Stop()

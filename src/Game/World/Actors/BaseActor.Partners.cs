@@ -164,7 +164,11 @@ public partial class BaseActor
     }
 
     /// <summary>It does not come back there for as long as if it had just been there.</summary>
-    internal void Leave(BaseSpot spot) => _lastInteractions[spot] = TimeManager.Instance.time + spot.InteractionInterval;
+    internal void Leave(BaseSpot spot)
+    {
+        _lastInteractions[spot] = TimeManager.Instance.time + spot.InteractionInterval;
+        GiveUp(spot);
+    }
 
     private void Remember()
     {

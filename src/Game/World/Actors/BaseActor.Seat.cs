@@ -9,11 +9,11 @@ public partial class BaseActor
     internal SceneObject? body;
 
     private Vector3 _seat, _shown;
-    private float _seated;
+    private float _seated, _shownAside;
     private bool _isOnSeat;
 
     /// <summary>Where it is seen to stand or sit. While it hops from one to the other this point glides.</summary>
-    public Vector3 RestingPoint => _seated > 0 ? Object.ToWorld(_seat * Ease.InOutSine.At(_seated)) : Object.Position;
+    public Vector3 RestingPoint => _seated > 0 || _aside != 0 ? Object.ToWorld(_seat * Ease.InOutSine.At(_seated) + new Vector3(_aside, 0, 0)) : Object.Position;
 
     /// <param name="place">In the world. Whoever sits there rests on this point.</param>
     public void TakeSeat(Vector3 place)
@@ -27,13 +27,13 @@ public partial class BaseActor
     private void StepSeat(float delta)
     {
         var goal = _isOnSeat ? 1 : 0;
-        if (body is null || _seated == goal && (goal == 0 || _seat == _shown))
+        if (body is null || _seated == goal && (goal == 0 || _seat == _shown) && _aside == _shownAside)
         {
             return;
         }
 
-        _shown = _seat;
+        (_shown, _shownAside) = (_seat, _aside);
         _seated = Maths.MoveTowards(_seated, goal, delta / HopTime);
-        body.LocalPosition = _seat * Ease.InOutSine.At(_seated) + new Vector3(0, HopHeight * 4 * _seated * (1 - _seated), 0);
+        body.LocalPosition = _seat * Ease.InOutSine.At(_seated) + new Vector3(_aside, HopHeight * 4 * _seated * (1 - _seated), 0);
     }
 }

@@ -148,6 +148,7 @@ public partial class BaseActor : InteractiveObject, IDayTimeUpdater
     {
         var delta = TimeManager.Instance.deltaTime;
         EaseBody(delta);
+        StepAside(delta);
         StepSeat(delta);
         StepMove();
         StepWaiting();

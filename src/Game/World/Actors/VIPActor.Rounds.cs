@@ -103,7 +103,7 @@ public partial class VIPActor
         }
     }
 
-    public override void UpdateMovement() => _toSpeed = pathFollower!.CurSpeed;
+    public override void UpdateMovement() => KeepPace();
 
     /// <summary>Its group has come into view after a long time: it is found at one of its spots.</summary>
     public override void Resume(int navGroupId)
