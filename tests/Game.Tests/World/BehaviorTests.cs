@@ -37,7 +37,7 @@ public sealed class BehaviorTests : IDisposable
     }
 
     [Fact]
-    public void A_track_carries_to_its_very_end_and_a_seat_gives_the_body_back()
+    public void A_track_carries_to_its_very_end_a_few_steps_end_on_both_feet_and_a_seat_gives_the_body_back()
     {
         var (spot, track) = (_world.Spot(5, 5, seconds: 1), new BezierSpline());
         track.AddStraight();
@@ -48,6 +48,16 @@ public sealed class BehaviorTests : IDisposable
         spot.RequestAction(actor);
         _world.Until(() => actor.Object.Parent == _world.Roster);
         Assert.Equal(track.Object.ToWorld(track.GetControlPoint(4)).X, actor.Object.Position.X, 0.01f);
+
+        var (step, there) = (_world.Spot(5, 5), new SceneObject("There") { LocalPosition = new Vector3(7, 0, 5) });
+        Host.Current.Scenes.Add(there);
+        step.commands = [new ActionCommand(UpperBodyAction.Idle, 1), new ActionCommand(UpperBodyAction.Welcoming, 1)];
+        step.Object.Attach(new ForwardMovementBehavior { targetAction = UpperBodyAction.Idle, destinationPivot = there });
+        step.RequestAction(actor);
+        Assert.Equal(LowerBodyState.Moving, actor.CurLowerState);
+        _world.Until(() => actor.CurUpperAction == UpperBodyAction.Welcoming);
+        Assert.Equal((LowerBodyState.Standing, there.Position), (actor.CurLowerState, actor.Object.Position));
+        actor.Reset();
 
         var (chair, seat) = (_world.Spot(5, 8, seconds: 2), new SceneObject("Seat") { LocalPosition = new Vector3(0, 0.6f, -0.8f) });
         chair.Object.Add(seat);

@@ -63,6 +63,11 @@ internal sealed class RestingWhale : SpotConditionActivator
 
         var whale = new RestingWhale { condition = ActivateCondition.DayTime, conditionOperator = ConditionOperator.GreatEqual, targetDayTime = 0.5f, targetSpots = climbs, _opening = opening };
         whale._whale.Attach(whale._hide);
+        foreach (var spot in climbs)
+        {
+            spot.Object.Attach(new Enough { targetAction = FlyingEnd, Climbs = climbs });
+        }
+
         return new SceneObject("Resting whale", whale).Add(whale._whale, Spots.In(ShoreLife.Group, climbs));
     }
 
@@ -141,13 +146,21 @@ internal sealed class RestingWhale : SpotConditionActivator
         return isEmpty;
     }
 
+    /// <summary>One climb will do for a while, wherever it led.</summary>
+    private sealed class Enough : TargetActionBehavior
+    {
+        public required ActionSpot[] Climbs { get; init; }
+
+        protected override void OnEnd(BaseActor target) => Array.ForEach(Climbs, target.Leave);
+    }
+
     /// <summary>Up over its cheek, and down again with a long jump.</summary>
     /// <param name="seat">On the meadow that it carries, as seen from there.</param>
     /// <param name="deeds">What one does on a whale.</param>
     private static ActionSpot Climb(float x, float z, Vector3 seat, float turn, params ActionCommand[] deeds)
     {
         var feet = WhaleShore.Model.At(x, z);
-        var spot = Spots.Stand(feet, 190, Likes.Heights, [Spots.Do(Jumping, 1.8f), .. deeds, Spots.Do(FlyingEnd, 1.5f), Spots.Do(Cheering)]);
+        var spot = Spots.Stand(feet, 190, Likes.Heights, [Spots.Do(Jumping, 1.8f), .. deeds, Spots.Do(FlyingEnd, 1.4f), Spots.Do(Cheering)]);
         Spots.Jump(spot, Rest + Vector3.Transform(new Vector3(seat.X, 1.03f * Size, 0.55f * Size + seat.Z), Turn.Euler(Pitch, Turned, 0)), turn);
         Spots.Land(spot, feet);
         spot.Finds(Find.Spark, Find.Petal);

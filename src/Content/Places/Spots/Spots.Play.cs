@@ -23,14 +23,16 @@ internal static partial class Spots
         return spot;
     }
 
-    /// <summary>Takes hold of a kite, and lets go again a little later.</summary>
+    /// <summary>Takes hold of a kite, goes wherever it goes, and lets go when the ground is near again.</summary>
     /// <param name="air">How far up it goes.</param>
     public static ActionSpot Kite(Vector3 place, Vector3 air)
     {
-        var spot = Stand(place, 180, Likes.Heights, Do(FlyingStart, 2.4f), Do(Flying, 9), Do(FlyingEnd, 2), Do(Cheering));
-        var up = new SceneObject("Air") { LocalPosition = FromSpot(spot, air) };
-        spot.Object.Add(up);
-        spot.Object.Attach(new BezierMovementBehavior { targetAction = FlyingStart, destinationPivot = up, height = 1, easeType = EaseType.Linear });
+        var spot = Stand(place, 180, Likes.Heights, Do(FlyingStart, 1.3f), Do(Flying, 14), Do(FlyingEnd, 1.3f), Do(Cheering));
+        var low = place + new Vector3(0, 1.3f, 0);
+        var off = new SceneObject("Air") { LocalPosition = FromSpot(spot, low) };
+        spot.Object.Add(off);
+        spot.Object.Attach(new BezierMovementBehavior { targetAction = FlyingStart, destinationPivot = off, height = 0, easeType = EaseType.Linear });
+        Walk(spot, Flying, [low, Vector3.Lerp(low, air, 0.6f) + new Vector3(-0.9f, 0, 0), air, air + new Vector3(-1.5f, 0.4f, -1), Vector3.Lerp(low, air, 0.4f) + new Vector3(-1.3f, 0, -0.9f), low]);
         Land(spot, place);
         return spot;
     }

@@ -34,6 +34,11 @@ internal static partial class Spots
     /// <summary>Something to do, for so many seconds. What ends by itself needs none.</summary>
     public static ActionCommand Do(UpperBodyAction action, float seconds = -1)
     {
+        if (action is FlyingStart or FlyingEnd && seconds > Deeds.Leap)
+        {
+            throw new ArgumentException($"{action} is over after {Deeds.Leap} s: whoever is still on the way would jump");
+        }
+
         var ends = action is Jumping or FlyingStart or FlyingEnd || TravelerMachine.EndsByItself(action.ToString());
         return new ActionCommand(action, ends ? seconds : seconds > 0 ? seconds : throw new ArgumentException($"{action} would never end"));
     }

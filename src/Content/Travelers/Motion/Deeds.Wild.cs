@@ -101,7 +101,7 @@ internal static partial class Deeds
             body.Shut(1 - 0.5f * Hold(time, 0.3f, 0.36f, 0.5f, 0.58f));
             body.Wag(72 + 4 * breath);
         }),
-        Once("Flying_Start", 1.4, static (body, time) =>
+        Once("Flying_Start", Leap, static (body, time) =>
         {
             var bends = Arc(time, 0, 0.45f);
             var up = Up(time, 0.4f, 1);
@@ -113,7 +113,7 @@ internal static partial class Deeds
             Float(body, time, 1);
             body.Rise(0.5f + 0.07f * Swing(time));
         }),
-        Once("Flying_End", 1.4, static (body, time) =>
+        Once("Flying_End", Leap, static (body, time) =>
         {
             var down = Up(time, 0, 0.62f);
             Float(body, time, 1 - down);

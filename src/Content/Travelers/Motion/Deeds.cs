@@ -6,6 +6,9 @@ namespace Tindra.Content.Travelers;
 /// <summary>All actions of travelers. Here are those with parts of their own; the plain ones stand beside.</summary>
 internal static partial class Deeds
 {
+    /// <summary>Seconds in which somebody leaves the ground, or comes down from the air.</summary>
+    public const float Leap = 1.4f;
+
     public static IEnumerable<Deed> Plain => [.. Social, .. Quiet, .. Wild];
 
     public static readonly BodyClip JumpOff = new(0.35, static (body, time) =>

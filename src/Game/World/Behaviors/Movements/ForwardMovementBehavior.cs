@@ -16,5 +16,7 @@ public class ForwardMovementBehavior : BezierMovementBehavior
     {
         base.OnEnd(target);
         target.SetSpeed(0);
+        // Or whatever comes next would be done in the middle of a step.
+        target.UpdateLowerState(LowerBodyState.Standing);
     }
 }
