@@ -57,6 +57,29 @@ public sealed class StrollingTests
     }
 
     [Fact]
+    public void Nobody_rests_or_works_where_others_wait_to_cross()
+    {
+        using var host = new Host(new HostOptions { Seed = 1, Content = [typeof(Tools).Assembly], Clock = new ManualClock(DateTime.UnixEpoch) });
+        Assets.Load<SceneObject>("gallery/strolling")!.Copy();
+        host.Step(Frame);
+        host.Step(Frame);
+        var (gates, areas, spots) = (new List<GateSpotController>(), new List<WanderingArea>(), new List<ActionSpot>());
+        host.Stage.FindAll(gates);
+        host.Stage.FindAll(areas);
+        host.Stage.FindAll(spots);
+        var rests = areas.SelectMany(static area => area.wanderingPoints, static (area, point) => (area.groupIndex, Place: point.GetWorldPosition(), Name: area.Object.Path))
+            .Concat(spots.Where(static spot => !spot.IsChildSpot && spot is not AttractiveSpot && !spot.Object.Path.Contains("/Balloon/")).Select(static spot => (groupIndex: spot.CurNavGroupId, Place: spot.Object.Position, Name: spot.Object.Path)))
+            .ToArray();
+        var faults = from gate in gates
+                     from waits in gate.spots
+                     from rest in rests
+                     where rest.groupIndex == gate.CurNavGroupId && Vector3.Distance(rest.Place, waits.Object.Position) < 0.9f
+                     select $"{rest.Name} at {rest.Place:0.0}: {waits.Object.Path}";
+        Assert.Equal(2 * (PlaceMap.Built.Length - 1), gates.Count);
+        Assert.Empty(faults);
+    }
+
+    [Fact]
     public void Rain_finds_everybody_dressed_but_Fenni()
     {
         using var host = new Host(new HostOptions { Seed = 1, Content = [typeof(Tools).Assembly], Clock = new ManualClock(DateTime.UnixEpoch) });

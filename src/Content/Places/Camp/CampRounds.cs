@@ -31,7 +31,7 @@ internal static class CampRounds
             Spots.Stop(SpecialGuests.Kaldo, Ground(2.9f, 7.2f), 200, Spots.Do(Greeting), Spots.Do(Smelling, 12), Spots.Do(Shaking)),
             // Behind whoever sits at the fire.
             Spots.Stop(SpecialGuests.Zelma, Ground(3.1f, 3.0f), Spots.Facing(Ground(3.1f, 3.0f), Fire), Spots.Do(Cleaning, 20), Spots.Do(Clapping)),
-            Spots.Stop(SpecialGuests.Zelma, Ground(3.6f, -3.6f), 200, Spots.Do(Cleaning, 12), Spots.Do(Greeting), Spots.Do(Cleaning, 6)),
+            Spots.Stop(SpecialGuests.Zelma, Ground(3.2f, -6.3f), 200, Spots.Do(Cleaning, 12), Spots.Do(Greeting), Spots.Do(Cleaning, 6)),
             // From door to door, and back to the box.
             Spots.Stop(SpecialGuests.Corri, Ground(2.2f, -3.9f), 10, Spots.Do(Planting, 4)),
             Spots.Stop(SpecialGuests.Corri, Ground(-3.5f, 0.7f), 308, Spots.Do(Giving)),

@@ -25,7 +25,7 @@ internal sealed class PlaceFrame
         Whole = new SceneObject("Whole").Add(Land, AreaRoot);
         Place.cameraBox = new FilmEye().Box;
         Place.cameraBox.Active = false;
-        Root = new SceneObject(facts.Name, Place, Camera).Add(Whole, Place.cameraBox);
+        Root = new SceneObject(facts.Name, Place, Camera, new ClearWays()).Add(Whole, Place.cameraBox);
     }
 
     public PlaceModel Model { get; }

@@ -14,6 +14,12 @@ internal static class BalloonLine
     /// <summary>From the middle of the basket to where somebody climbs in.</summary>
     private const float Beside = 2.0f;
 
+    /// <summary>Whoever gets off leaps over the heads of those who wait.</summary>
+    private const float Leap = 4.8f, LeapTime = 1.3f;
+
+    /// <summary>Where that ends: on the shore, and in the snow.</summary>
+    private static readonly Vector2[] OnShore = [new(-5.7f, -3.1f), new(-6.2f, -1.85f), new(-5.7f, -0.6f), new(-6.2f, 0.65f)], OnSnow = [new(6.0f, -0.1f), new(6.0f, 0.95f), new(6.3f, 1.95f), new(6.9f, 2.9f)];
+
     private static readonly Lazy<Mesh> Shape = new(static () => PlaceBuilder.Prop(Seaside.Balloon));
 
     public static SceneObject Build()
@@ -23,8 +29,8 @@ internal static class BalloonLine
         var balloon = new SceneObject("Balloon", new MeshModel(Shape.Value)) { LocalPosition = there };
         var line = new SceneObject("Crossing");
         // One steps towards the middle of the place, on either side.
-        var fromSnow = Seats(balloon, line, -1, Snow, Shore, static i => WhaleShore.Model.At(-7.0f + 0.5f * (i % 2), -2.9f + i * 1.15f));
-        var fromShore = Seats(balloon, line, 1, Shore, Snow, i => FirstSnow.Model.At(6.2f - 0.5f * (i % 2), -1.5f + i * 1.0f) + away);
+        var fromSnow = Seats(balloon, line, -1, Snow, Shore, static i => WhaleShore.Model.At(OnShore[i].X, OnShore[i].Y));
+        var fromShore = Seats(balloon, line, 1, Shore, Snow, i => FirstSnow.Model.At(OnSnow[i].X, OnSnow[i].Y) + away);
         var (first, last) = (new SceneObject("Departure") { LocalPosition = there }, new SceneObject("Destination") { LocalPosition = here });
         balloon.Attach(new MovableSpotCarrier
         {
@@ -48,14 +54,14 @@ internal static class BalloonLine
             {
                 navGroupId = group, interactionRange = 0, interactionInterval = 0, waitingRange = 0,
                 // The balloon says when the flight is over.
-                commands = [Spots.Do(Jumping, 1), new ActionCommand(Flying), Spots.Do(FlyingEnd, 1.1f)],
+                commands = [Spots.Do(Jumping, 1), new ActionCommand(Flying), Spots.Do(FlyingEnd, LeapTime)],
             };
             _ = new SceneObject($"Seat {i}", seat) { LocalPosition = new Vector3(side * Beside, 0, (i - 1.5f) * 0.7f), LocalEuler = new Vector3(0, side * -90, 0) };
             var (inside, landing) = (new SceneObject("Inside") { LocalPosition = Spots.FromSpot(seat, new Vector3(i % 2 == 0 ? -0.58f : 0.58f, 0.04f, i < 2 ? -0.45f : 0.5f)), LocalEuler = new Vector3(0, 180 + side * 90 + (i % 2 == 0 ? 30 : -30), 0) }, new SceneObject("Landing") { LocalPosition = lands(i) });
             balloon.Add(seat.Object.Add(inside));
             line.Add(landing);
             seat.Object.Attach(new JumpMovementBehavior { targetAction = Jumping, destinationPivot = inside, height = 2.4f, easeType = EaseType.Linear, followDestinationDirection = true });
-            seat.Object.Attach(new BezierMovementBehavior { targetAction = FlyingEnd, destinationPivot = landing, height = 2.2f, easeType = EaseType.Linear });
+            seat.Object.Attach(new BezierMovementBehavior { targetAction = FlyingEnd, destinationPivot = landing, height = Leap, easeType = EaseType.Linear });
             seat.Object.Attach(new ArriveNewGroupBehavior { targetAction = FlyingEnd, destNavGroupId = toGroup });
         }
 

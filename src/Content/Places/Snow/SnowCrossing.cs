@@ -14,6 +14,6 @@ internal static class SnowCrossing
         Vector3 top = FirstSnow.OnStarHill(0.655f), landing = FirstSnow.Model.At(1.6f, -6.4f);
         return new SceneObject("Crossing").Add(
             Crossings.Queue(Vehicle.SlideAcross(static mesh => SnowThings.Sledge(mesh, 0x7FB9C9), 6.5f, Stars, Here, [top, .. run, landing]), FirstSnow.OnStarHill(0.60f), FirstSnow.OnStarHill(0.545f)),
-            Crossings.Queue(Vehicle.Across(Ways.Basket, 7.5f, Here, Stars, FirstSnow.Model.At(FirstSnow.Lift.X, FirstSnow.Lift.Y), FirstSnow.OnStarHill(FirstSnow.LiftEnd)), 300));
+            Crossings.Queue(Vehicle.Across(Ways.Basket, 7.5f, Here, Stars, FirstSnow.Model.At(FirstSnow.Lift.X, FirstSnow.Lift.Y), FirstSnow.OnStarHill(FirstSnow.LiftEnd)), FirstSnow.Model.At(4.6f, -5.4f), FirstSnow.Model.At(5.2f, -4.3f)));
     }
 }

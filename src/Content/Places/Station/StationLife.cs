@@ -30,7 +30,7 @@ internal static class StationLife
                 Spots.QuietPlace(Ground(2.9f, 3.6f), 196),
                 Spots.Call(Ground(-2, -3.2f), 45, Tea, Camp, 2)),
             Crossings.Queue(Vehicle.Across(Railway.RailScooter, 7.5f, Group, Camp, onRails: true, [Ground(-3.2f, -6.3f), .. Rail(0, RailLine.AsideLength - 0.6f, 0.5f), CampGate]), 330),
-            Vehicle.Across(Railway.RailScooter, 7.5f, Camp, Group, onRails: true, [CampGate + new Vector3(1.5f, 0.1f, 0), .. Rail(1, 0.5f, RailLine.AsideLength - 0.6f), Ground(-1.7f, -6.3f)]));
+            Crossings.Queue(Vehicle.Across(Railway.RailScooter, 7.5f, Camp, Group, onRails: true, [CampGate + new Vector3(1.5f, 0.1f, 0), .. Rail(1, 0.5f, RailLine.AsideLength - 0.6f), Ground(-1.7f, -6.3f)]), InCamp(4.5f, 8.4f), InCamp(3.7f, 8.0f)));
     }
 
     /// <summary>Points for a rider on one of the rails beside the line.</summary>
@@ -47,7 +47,9 @@ internal static class StationLife
     }
 
     /// <summary>Behind the camp's tents, where the rails end.</summary>
-    private static Vector3 CampGate => LampCamp.Model.At(4.3f, 9.6f) + PlaceMap.Center(Camp) - PlaceMap.Center(Place);
+    private static Vector3 CampGate => InCamp(4.3f, 9.6f);
+
+    private static Vector3 InCamp(float x, float z) => LampCamp.Model.At(x, z) + PlaceMap.Center(Camp) - PlaceMap.Center(Place);
 
     private static Vector3 Ground(float x, float z) => LittleStation.Model.At(x, z);
 }

@@ -35,12 +35,12 @@ internal sealed class TrainRides : Component
     /// <param name="stops">Seconds of a round: it leaves the station, reaches the camp, leaves it, and is back.</param>
     public static SceneObject Build(FilmPlayer train, SceneObject land, (double Leaves, double AtCamp, double LeavesCamp, double Back) stops)
     {
-        const float hop = 1.5f;
+        const float hop = 1.4f;
         var all = new SceneObject("Train rides");
         var rides = new List<Ride>();
         for (var side = -1; side <= 1; side += 2)
         {
-            Vector3 platform = LittleStation.Model.At(2.6f + side * 0.6f, -6.4f), camp = LampCamp.Model.At(3.8f + side * 0.55f, 11.1f) + Away;
+            Vector3 platform = LittleStation.Model.At(1.9f + side * 0.6f, -6.4f), camp = LampCamp.Model.At(3.8f + side * 0.55f, 11.1f) + Away;
             Add(platform, camp, side, Station, Camp, 0, stops.Leaves, stops.AtCamp);
             Add(camp, platform, side, Camp, Station, stops.AtCamp, stops.LeavesCamp, stops.Back);
         }

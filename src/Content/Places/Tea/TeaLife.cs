@@ -22,8 +22,8 @@ internal static class TeaLife
                 Spots.Bench(Ground(4.6f, -1.5f), 142),
                 Spots.LookOut(Ground(1.6f, -6.7f), 175),
                 Spots.Call(Ground(0.8f, -6), 35, Pond, Station)),
-            Crossings.Queue(Crossings.RideAcross(LineWalking, 8, Group, Station, [there.Here, .. TeaGarden.Rope(there.Here, there.There), there.There]), 256),
-            Crossings.Queue(Crossings.RideAcross(LineWalking, 8, Station, Group, [back.There, .. TeaGarden.Rope(back.Here, back.There).Reverse(), back.Here]), 157));
+            Crossings.Queue(Crossings.RideAcross(LineWalking, 8, Group, Station, [there.Here, .. TeaGarden.Rope(there.Here, there.There), there.There]), 8),
+            Crossings.Queue(Crossings.RideAcross(LineWalking, 8, Station, Group, [back.There, .. TeaGarden.Rope(back.Here, back.There).Reverse(), back.Here]), 75));
     }
 
     private static Vector3 Ground(float x, float z) => TeaGarden.Model.At(x, z);

@@ -29,7 +29,7 @@ internal static class TreeLife
                 Spots.LookOut(Ground(3.3f, -6.6f), 176),
                 Spots.Sweep(Ground(2.6f, -3.0f), 320),
                 Spots.Call(Ground(0.4f, -4.6f), 42, Wheel, Pier, Bread)),
-            Crossings.Queue(Crossings.RideAcross(LineWalking, 8.5f, Group, Wheel, [there.Here, .. TeaGarden.Rope(there.Here, there.There), there.There]), 320),
+            Crossings.Queue(Crossings.RideAcross(LineWalking, 8.5f, Group, Wheel, [there.Here, .. TeaGarden.Rope(there.Here, there.There), there.There]), Ground(-4.4f, -5.5f), Ground(-6.0f, -4.0f)),
             Crossings.Queue(Crossings.RideAcross(LineWalking, 8.5f, Wheel, Group, [back.There, .. TeaGarden.Rope(back.Here, back.There).Reverse(), back.Here]), 215));
     }
 
