@@ -64,6 +64,20 @@ public sealed class AnimatorTests : IDisposable
         Assert.Equal(Quaternion.Identity, pose.Turns[Head]);
     }
 
+    /// <summary>Whoever stands before the first step makes one sound, not one in each frame.</summary>
+    [Fact]
+    public void What_lies_at_the_beginning_of_a_clip_comes_once_however_long_it_stands_there()
+    {
+        var (clip, listener) = (new BodyClip(1, static (_, _) => { }, loops: true).At<Listener>(0, static listener => listener.Steps++), new Listener());
+        var walker = new Animator(() => new Machine(Layer("way", State("Walk", clip).PacedBy("Speed", 1))).Knows(ParameterKind.Float, "Speed"));
+        _host.Scenes.Add(new SceneObject("walker", listener, walker));
+        _host.Frames(0.1, 5);
+        Assert.Equal(1, listener.Steps);
+        walker.SetFloat(AnimatorId.Of("Speed"), 1);
+        _host.Frames(0.1, 11);
+        Assert.Equal(2, listener.Steps);
+    }
+
     [Fact]
     public void Clip_events_fire_once_per_pass_whatever_the_frames()
     {

@@ -8,6 +8,9 @@ internal sealed class LayerRun(Animator animator, MachineLayer layer, int index)
     private MachineState? _state;
     private MachineState? _leaving;
     private double _time;
+
+    /// <summary>Up to there the clip has called what lies on its way.</summary>
+    private double _told;
     private double _leavingTime;
     private double _blend;
     private double _blended;
@@ -54,10 +57,10 @@ internal sealed class LayerRun(Animator animator, MachineLayer layer, int index)
 
     private void Advance(double delta)
     {
-        var from = _time;
         _time += delta * Pace(_state!);
         _blended += delta;
-        _state!.Clip?.Tell(animator.Object, from == 0 ? -1 : from, _time);
+        _state!.Clip?.Tell(animator.Object, _told, _time);
+        _told = _time;
         if (_leaving is not null && _blended >= _blend - Tween.Tolerance)
         {
             Leave();
@@ -100,7 +103,7 @@ internal sealed class LayerRun(Animator animator, MachineLayer layer, int index)
     private void Enter(MachineState next, double blend)
     {
         (_leaving, _leavingTime) = (_state, _time);
-        (_state, _time, _blend, _blended) = (next, 0, blend, 0);
+        (_state, _time, _told, _blend, _blended) = (next, 0, -1, blend, 0);
         (_now, _before) = (_before, _now);
         Tell(next, Call.Entered, 0);
         if (blend <= 0)
