@@ -141,8 +141,15 @@ public sealed partial class Host : IDisposable
     public void Resize(int width, int height)
     {
         Enter();
-        var view = new Vector2(width, height) / MathF.Min(width / Device.Screen.X, height / Device.Screen.Y);
-        if (width <= 0 || height <= 0 || Device.View == view)
+        if (width <= 0 || height <= 0)
+        {
+            return;
+        }
+
+        // One side is exactly the screen's.
+        var screen = Device.Screen;
+        var view = width * screen.Y < height * screen.X ? screen with { Y = screen.X * height / width } : screen with { X = screen.Y * width / height };
+        if (Device.View == view)
         {
             return;
         }
