@@ -113,7 +113,6 @@ public sealed class Routines
             WaitKind.Seconds => _host.Time >= routine.Until - Tolerance,
             WaitKind.RealSeconds => _host.RealTime >= routine.Until - Tolerance,
             WaitKind.While => Ask(routine),
-            WaitKind.Work => ((Work)routine.For.On!).Done,
             WaitKind.Routine => ((Routine)routine.For.On!).Ended,
             _ => true,
         };

@@ -17,10 +17,4 @@ public static class Time
     public static double Real => Host.Current.RealTime;
 
     public static long Frame => Host.Current.Frame;
-
-    public static double Scale
-    {
-        get => Host.Current.TimeScale;
-        set => Host.Current.TimeScale = value;
-    }
 }

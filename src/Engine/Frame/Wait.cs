@@ -1,16 +1,14 @@
 namespace Tindra.Engine;
 
-public enum WaitKind { Frame, EndOfFrame, Seconds, RealSeconds, While, Routine, Work }
+public enum WaitKind { Frame, EndOfFrame, Seconds, RealSeconds, While, Routine }
 
 /// <summary>What a routine waits for. A value: waiting allocates nothing.</summary>
 public readonly record struct Wait(WaitKind Kind, double Length = 0, object? On = null)
 {
     public static implicit operator Wait(Routine routine) => new(WaitKind.Routine, 0, routine);
-
-    public static implicit operator Wait(Work work) => new(WaitKind.Work, 0, work);
 }
 
-/// <summary>What a routine may say after <c>yield return</c>, beside another routine and a piece of <see cref="Work"/>.</summary>
+/// <summary>What a routine may say after <c>yield return</c>, beside another routine.</summary>
 public static class Next
 {
     public static Wait Frame => new(WaitKind.Frame);

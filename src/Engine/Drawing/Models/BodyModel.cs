@@ -7,12 +7,7 @@ public sealed class BodyModel : MeshModel
 {
     private readonly List<(SceneObject Object, int Bone, Vector3 Place)> _sockets = [];
 
-    private readonly bool _follows;
-
     public BodyModel(Mesh mesh, Skeleton skeleton, params Material[] materials) : base(mesh, materials) => Pose = new Pose(skeleton);
-
-    /// <summary>Another level of detail of the same body, held by the pose of the first.</summary>
-    public BodyModel(Mesh mesh, Pose pose) : base(mesh) => (Pose, _follows) = (pose, true);
 
     public Pose Pose { get; }
 
@@ -31,11 +26,6 @@ public sealed class BodyModel : MeshModel
 
     protected internal override void OnAfterUpdate()
     {
-        if (_follows)
-        {
-            return;
-        }
-
         Pose.Solve();
         foreach (var (socket, bone, place) in _sockets)
         {

@@ -44,8 +44,6 @@ public sealed class PostProfile : Component
 
     public PostProfile(params ReadOnlySpan<PostEffect> effects) => _effects.AddRange(effects);
 
-    public IReadOnlyList<PostEffect> Effects => _effects;
-
     /// <summary>The first one of exactly this kind.</summary>
     public T? Find<T>() where T : PostEffect
     {

@@ -8,6 +8,9 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IPointerWheel
     // Part of the speed that is left after one second of running on.
     private const float Slide = 0.135f;
     private const float SpringTime = 0.1f;
+
+    // Units for each notch of the wheel.
+    private const float WheelStep = 90;
     private Vector2 _speed;
     private Vector2 _grabbed;
     private Vector2 _contentAtGrab;
@@ -29,19 +32,10 @@ public class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IPointerWheel
     /// <summary>It can be pulled a little beyond its ends.</summary>
     public bool Elastic { get; set; } = true;
 
-    /// <summary>Units for each notch of the wheel.</summary>
-    public float WheelStep { get; set; } = 90;
-
     public bool Dragging { get; private set; }
 
     /// <summary>The normalized position, whenever the content has moved.</summary>
     public Signal<Vector2> Changed { get; } = new();
-
-    public Vector2 Speed
-    {
-        get => _speed;
-        set => _speed = value;
-    }
 
     /// <summary>0 to 1: x from left to right, y from below to the top. Setting it stops the content.</summary>
     public Vector2 Position

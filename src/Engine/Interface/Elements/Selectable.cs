@@ -64,7 +64,7 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
 
     public PressState State { get; private set; }
 
-    public bool CanBeUsed => _interactable && Group.Allows(Object);
+    public bool CanBeUsed => _interactable;
 
     public virtual void OnPointerDown(PointerData data)
     {

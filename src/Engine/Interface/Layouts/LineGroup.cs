@@ -8,8 +8,6 @@ namespace Tindra.Engine;
 /// </summary>
 public sealed class LineGroup(bool vertical) : LayoutGroup
 {
-    public bool Vertical => vertical;
-
     internal override Vector2 Measure(Vector2 room)
     {
         var inner = new Vector2(Math.Max(0, room.X - Padding.Width), Math.Max(0, room.Y - Padding.Height));

@@ -6,10 +6,6 @@ public readonly record struct Key(double Time, float Value, float SlopeIn = 0, f
 /// <summary>A value over time through any number of keys. Before the first and after the last it stands still.</summary>
 public sealed class Curve(params Key[] keys)
 {
-    public IReadOnlyList<Key> Keys => keys;
-
-    public double Length => keys.Length == 0 ? 0 : keys[^1].Time;
-
     /// <summary>Rounds all corners and never swings beyond a key.</summary>
     public static Curve Smooth(params ReadOnlySpan<(double Time, float Value)> points)
     {

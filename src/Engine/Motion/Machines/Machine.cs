@@ -54,15 +54,13 @@ public sealed class MachineLayer
 
     internal MachineLayer(string name, MachineState[] states)
     {
-        (Name, States) = (name, states);
+        States = states;
         FromAny = [.. states.SelectMany(static state => state.Ways).Where(static way => way.FromAny)];
         foreach (var way in states.SelectMany(static state => state.Ways))
         {
             way.Target = Array.Find(states, state => state.Name == way.To) ?? throw new ArgumentException($"{name}: no state {way.To}");
         }
     }
-
-    public string Name { get; }
 }
 
 internal sealed class Way(string to, Condition? when, double blend, bool atEnd, bool fromAny)

@@ -39,8 +39,6 @@ public sealed class TweenPart(string id, TweenKind kind) : Component
     /// <summary>Starts by itself, once.</summary>
     public bool AutoPlay { get; set; }
 
-    public Action? Ended { get; set; }
-
     /// <summary>True during the delay too; false when paused, at the end or never started.</summary>
     public bool IsPlaying => _tween is { IsPlaying: true };
 
@@ -74,10 +72,6 @@ public sealed class TweenPart(string id, TweenKind kind) : Component
         _tween = Start();
         _tween.Delay(Delay);
         _tween.Repeat(Loops, ThereAndBack);
-        if (Ended is { } ended)
-        {
-            _tween.Then(ended);
-        }
     }
 
     public void Pause()

@@ -45,7 +45,4 @@ public static partial class Tweening
 
     /// <summary>Ends all motions of one target, without their calls. An object includes its components.</summary>
     public static void KillTweens(this SceneObject target) => Host.Current.Tweens.KillOn(target);
-
-    /// <inheritdoc cref="KillTweens(SceneObject)"/>
-    public static void KillTweens(this Component target) => Host.Current.Tweens.KillOn(target);
 }

@@ -56,8 +56,6 @@ public sealed class Mixer(MixerGroup master)
     public const float Silence = -80;
     private readonly List<MixerGroup> _groups = All(master, []);
 
-    public MixerGroup Master => master;
-
     internal List<MixerGroup> Groups => _groups;
 
     /// <summary>The first group of that name, the master last.</summary>

@@ -49,8 +49,7 @@ internal sealed partial class WalkGraph(WalkData data)
 
         foreach (var cut in cuts)
         {
-            var world = cut.FollowsTurnAndScale ? cut.Object.World : Matrix4x4.CreateTranslation(cut.Object.Position);
-            var box = Bounds.Around(default, new Vector3(cut.Size.X, cut.Height, cut.Size.Y)).Moved(world);
+            var box = cut.Shape.Moved(cut.Object.World);
             var (minX, maxX) = Columns(box.Min.X, box.Max.X);
             var (minZ, maxZ) = Rows(box.Min.Z, box.Max.Z);
             for (var z = minZ; z <= maxZ; z++)
