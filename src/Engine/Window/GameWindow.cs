@@ -217,7 +217,7 @@ public sealed partial class GameWindow : IDisposable
     }
 
     /// <summary>Layers draw in pixels of the picture, from its upper left corner.</summary>
-    internal static void Aim(WindowFrame frame)
+    private static void Aim(WindowFrame frame)
     {
         Rlgl.DrawRenderBatchActive();
         Rlgl.Viewport(0, 0, frame.Width, frame.Height);

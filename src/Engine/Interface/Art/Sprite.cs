@@ -26,13 +26,6 @@ public sealed class Sprite
         Stretches = true;
     }
 
-    /// <summary>A photo of a model, taken when it is first shown and then kept. Without a graphics card there may be none: then nothing shows.</summary>
-    public Sprite(string name, Vector2 size, Func<Sprite?> take)
-    {
-        (Name, Size) = (name, size);
-        Drawing = new PhotoDrawing(new Lazy<Sprite?>(take));
-    }
-
     private Sprite(string name, Sprite same) => (Name, Size, Drawing, Stretches, Image) = (name, same.Size, same.Drawing, same.Stretches, same.Image);
 
     private Sprite(string name, SKImage image)
@@ -100,13 +93,6 @@ public sealed class Sprite
             pen.Canvas.Scale(width / IconField, height / IconField);
             Sprite._icon!(pen);
         }
-    }
-
-    private sealed record PhotoDrawing(Lazy<Sprite?> Photo) : Drawing
-    {
-        internal override bool NeedsCard => !Photo.IsValueCreated;
-
-        public override void Paint(Pen pen, float width, float height) => Photo.Value?.Drawing.Paint(pen, width, height);
     }
 
     private sealed record PixelDrawing(SKImage Pixels) : Drawing

@@ -12,9 +12,6 @@ public abstract record Drawing
     /// <summary>One color from edge to edge: painted small and stretched.</summary>
     internal virtual bool IsFlat => false;
 
-    /// <summary>A photo that is taken while it is painted.</summary>
-    internal virtual bool NeedsCard => false;
-
     /// <summary>Paints the area from 0, 0 (upper left) to the given size; y goes down.</summary>
     public abstract void Paint(Pen pen, float width, float height);
 }

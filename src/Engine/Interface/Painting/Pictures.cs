@@ -132,16 +132,11 @@ internal sealed class Pictures
             return;
         }
 
-        // Photos need the graphics card, which belongs to this thread.
-        foreach (var picture in _new)
+        if (_new.Count < 4)
         {
-            if (picture.Key.Drawing.NeedsCard || _new.Count < 4)
-            {
-                picture.GetImage();
-            }
+            _new.ForEach(static picture => picture.GetImage());
         }
-
-        if (_new.Count >= 4)
+        else
         {
             Parallel.ForEach(_new, static picture => picture.GetImage());
         }

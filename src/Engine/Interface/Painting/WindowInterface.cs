@@ -12,8 +12,6 @@ public sealed class WindowInterface(Host host) : IWindowLayer
     {
         host.Pictures.Scale = frame.Scale;
         host.Quads.Collect();
-        // Photos of models, taken on the way, aim elsewhere.
-        GameWindow.Aim(frame);
         foreach (var place in host.Pictures.Unused)
         {
             _atlas.Remove(place);
