@@ -23,7 +23,8 @@ internal static class LongBench
             }
 
             mesh.Tube(6, Shapes.Curve(8, new(-2.8f, 5.1f, 1.1f), new(-2.6f, 5.75f, 1.05f), new(-2.25f, 5.4f, 0.95f)), static _ => 0.07f, static _ => WoodDark);
-            using (mesh.At(2.3f, 0, 1.4f, scale: 1.75f))
+            // Its crown stays behind the back of the bench.
+            using (mesh.At(2.3f, 0, 1.85f, turn: 180, scale: 1.75f))
             {
                 Plants.RoundTree(mesh, 0xF8BBC6);
             }

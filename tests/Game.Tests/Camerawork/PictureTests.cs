@@ -33,7 +33,8 @@ public sealed class PictureTests : IDisposable
         var file = Assert.Single(Directory.GetFiles(Path.Combine(_folder.Path, "Tindra")));
         Assert.Matches(@"Tindra_2026-05-01_12_\d\d_\d\d\.png$", file);
         Assert.Equal(_game.Host.Photographer!()!.Size, Sprite.FromFile("", File.ReadAllBytes(file))!.Size);
-        Leave();
+        _game.Tap("Done");
+        _game.Wait(2);
         Assert.True(Screens.IsActivated(E_UIType.TopUI));
         _game.Tap("Camera");
     }

@@ -39,6 +39,8 @@ public sealed class FirstChapterTests
         game.Wait(3);
         var menu = UIManager.Instance.menuUI!;
         Assert.Equal((false, false), (menu.shopBtnObj!.Active, UIManager.Instance.IsTutorialOn));
+        // Nothing floats over the blurred world.
+        Assert.DoesNotContain(menu._menuComponents, static part => part.MenuComponentType == MenuUI.E_MenuComponent.WorldPosition && part.Object.IsLive);
         UIManager.Instance.Close(E_UIType.AttendanceUI);
         game.Wait(0.7);
         Assert.False(menu.shopBtnObj.Active);

@@ -36,7 +36,7 @@ internal static class FirstChapter
             [new(E_MoneyType.Gold, static () => TravelerController.Instance.TotalTravelerCount > 0 ? 0 : TravelerController.Instance.InviteFee)]),
         Led(
             Page(7, TutorialConditionCheck.None, 0, hearts: true),
-            [new HeartSign()],
+            [new HeartSign { IsFromAbove = true }],
             until: new TutorialConditionAction { conditionCheck = TutorialConditionCheck.HeartProduceCount, conditionValue = 3 },
             count: "local_lesson_hearts",
             first: [new TutorialHeartControlAction { autoProduceDelay = NextHeart }],

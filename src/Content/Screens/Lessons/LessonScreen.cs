@@ -10,6 +10,9 @@ internal static class LessonScreen
     // Units between the window's upper edge and the words: below the counters, and above pages in a narrow window.
     private const float WordsTop = 84;
 
+    // Two lines leave room above and below them in the bubble.
+    private static readonly Font _close = Font.Body with { LineHeight = 1 };
+
     [Template("prefabs/ui/menu/TutorialUI")]
     private static SceneObject Build()
     {
@@ -64,7 +67,7 @@ internal static class LessonScreen
 
     private static TutorialTipText Words()
     {
-        var (tip, text) = (new TutorialTipText { frontIcon = Icon((Sprite?)null, 40), backIcon = Icon((Sprite?)null, 40) }, Body(align: Align.MiddleLeft));
+        var (tip, text) = (new TutorialTipText { frontIcon = Icon((Sprite?)null, 40), backIcon = Icon((Sprite?)null, 40) }, Text("", _close, 22, Theme.Ink.Lighter(0.12f), Align.MiddleLeft));
         (text.Wraps, text.MinSize) = (true, 17);
         tip.guideText = Told(text);
         var face = Element(new Image { Sprite = new PlainPaper(Theme.PaperEdge, 60) }, Icon("traveler", "Fenni", 60)).Sized(64, 64).Untouched();

@@ -24,10 +24,12 @@ internal static class Print
             new TweenPart("Print", TweenKind.Move) { From = (0, -160), To = (0, 0), Duration = 0.6, Ease = Ease.OutCubic },
             new TweenPart("Print", TweenKind.Rotate) { From = new Vector3(0, 0, 7), To = new Vector3(0, 0, -1.2f), Duration = 0.7, Ease = Ease.OutBack });
         panel.saveButton = PlainButton("local_picture_save", panel.OnClickBtnSave, width: 210).Named("Keep");
+        panel.leaveButton = PlainButton("local_common_confirm", panel.OnClickBtnLeave, width: 210).Named("Done");
         var ways = Row(16,
             PlainButton("local_picture_again", panel.OnClickBtnClose, Theme.Sand, 210).Named("Again"),
             PlainButton("local_picture_share", panel.OnClickBtnTotalShare, Theme.Sand, 180).Named("Share"),
-            panel.saveButton).Sized(640, 80).Pinned(Align.LowerCenter, 0, 48);
+            panel.saveButton,
+            panel.leaveButton).Sized(640, 80).Pinned(Align.LowerCenter, 0, 48);
         ways.Align = Align.MiddleCenter;
         var print = panel.print = Element(new Group(), Veil(0.34f), paper, ways).Named("Print").Filling().Hidden().Object;
         var reward = PictureScreen.Reward(panel.missionRewardText).Pinned(Align.UpperCenter, 0, 96);

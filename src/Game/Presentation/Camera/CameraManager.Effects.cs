@@ -30,6 +30,9 @@ public partial class CameraManager
     /// <summary>Turns the world into a soft backdrop.</summary>
     public void ToggleBlur(bool enable) => Toggle(blurFeature, enable);
 
+    /// <summary>The world is a soft backdrop.</summary>
+    public bool IsBlurred => blurFeature is { Active: true };
+
     /// <summary>Depth of field is on.</summary>
     public bool IsBokeh => bokehFeature is { Active: true };
 

@@ -26,7 +26,7 @@ public partial class PictureUI_Save
         var (folder, name) = (Path.Combine(pictures, PictureData.AlbumName), PictureData.FileName);
         Write(() => PictureData.Keep(picture, folder, name), () =>
         {
-            saveButton.Object.Active = false;
+            (saveButton.Object.Active, leaveButton.Object.Active) = (false, true);
             Say("local_picture_saved");
         });
     }

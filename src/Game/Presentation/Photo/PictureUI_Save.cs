@@ -14,6 +14,9 @@ public partial class PictureUI_Save : Component
     internal Image blink = null!;
     internal AudioEvent? cameraSound;
     internal Button saveButton = null!;
+
+    /// <summary>Takes the place of the one that keeps, once it has.</summary>
+    internal Button leaveButton = null!;
     internal SceneObject missionRewardObj = null!;
     internal Label missionRewardText = null!;
 
@@ -72,6 +75,15 @@ public partial class PictureUI_Save : Component
         }
     }
 
+    /// <summary>Back to where the player came from.</summary>
+    public void OnClickBtnLeave()
+    {
+        if (!IsCapture)
+        {
+            MessageSender.Instance.PictureStateUpdate(PictureStateType.Close);
+        }
+    }
+
     /// <summary>The print is as large as the window allows.</summary>
     internal void Fit()
     {
@@ -123,7 +135,7 @@ public partial class PictureUI_Save : Component
         _fitted = default;
         Fit();
         print.Active = true;
-        saveButton.Object.Active = saveButton.Interactable = true;
+        (saveButton.Object.Active, saveButton.Interactable, leaveButton.Object.Active) = (true, true, false);
         Say(null);
     }
 

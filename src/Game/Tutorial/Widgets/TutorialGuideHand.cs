@@ -173,10 +173,10 @@ public sealed class TutorialGuideHand : Component, IGameRoutineLateUpdate
         handRectTr.Object.LocalEuler = new Vector3(0, 0, NodAngle * MathF.Sin(_nod / NodTime * MathF.Tau));
     }
 
-    /// <summary>Not on the middle of a button, where its price stands.</summary>
+    /// <summary>Not on the middle of a button, where its price stands, but at its edge.</summary>
     private Vector2 Beside(Vector2 turned) => is3DUI || _target?.Rect is not { } button
         ? default
-        : Vector2.Clamp(button.Size / 4 - new Vector2(20, 10), Vector2.Zero, new Vector2(MostAside)) * new Vector2(MathF.Sign(turned.X), -MathF.Sign(turned.Y));
+        : Vector2.Clamp(button.Size * new Vector2(0.25f, 0.5f) - new Vector2(20, 14), Vector2.Zero, new Vector2(MostAside)) * new Vector2(MathF.Sign(turned.X), -MathF.Sign(turned.Y));
 
     private float DepthScale()
     {

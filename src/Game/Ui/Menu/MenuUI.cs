@@ -144,6 +144,12 @@ public partial class MenuUI : UIBase
     /// <param name="forceHide">Without their exits.</param>
     public void ShowMenuComponent(E_MenuComponent showMenu, bool forceHide)
     {
+        if (CameraManager.Instance.IsBlurred)
+        {
+            // Whoever blurs the world may open before the last screen asks for everything back.
+            showMenu &= ~E_MenuComponent.WorldPosition;
+        }
+
         foreach (var part in _menuComponents)
         {
             if (showMenu.HasFlag(part.MenuComponentType))
