@@ -63,7 +63,7 @@ internal static class CloseLook
     private static AccButton Place(AttachPivotType pivot)
     {
         var place = new AccButton { attachPivotType = pivot, icon = Icon((Sprite?)null, 42), emptyIconColor = Color.White.WithAlpha(0.34f) };
-        var level = Text("", Font.Label, 13, Theme.InkSoft);
+        var level = Text("", Font.Label, 15, Theme.InkSoft);
         place.unlockText = Told(level);
         var closed = Element(new Group(), Icon(Signs.Lock, 26).At(0, 7), level.Sized(60, 0).At(0, -16)).Filling().Hidden();
         var fits = NewMark().Hidden();

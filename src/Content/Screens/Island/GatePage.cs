@@ -36,9 +36,8 @@ internal static class GatePage
         (screen.emptyLockObj, screen.emptyLockDescText) = (new SceneObject[Seats], new LocalFont[Seats]);
         for (var i = 0; i < Seats; i++)
         {
-            var words = Text("", Font.Label, 13, Theme.InkSoft);
-            words.Wraps = true;
-            var closed = Element(new Image { Sprite = new PlainPaper(Theme.PaperShade.Darker(0.05f), Seat / 2) }, Icon(Signs.Lock, 30).At(0, 16), words.Sized(72, 34).At(0, -16)).Named("Closed").Filling();
+            var words = Text("", Font.Label, 15, Theme.InkSoft);
+            var closed = Element(new Image { Sprite = new PlainPaper(Theme.PaperShade.Darker(0.05f), Seat / 2) }, Icon(Signs.Lock, 30).At(0, 17), words.Sized(78, 22).At(0, -9)).Named("Closed").Filling();
             (screen.emptyLockObj[i], screen.emptyLockDescText[i]) = (closed.Object, Told(words));
             seats.Object.Add(Element(new Image { Sprite = new LinePaper(Theme.InkFaint, Seat / 2, 3) }, closed).Named("Place"));
         }
