@@ -67,6 +67,12 @@ public sealed class AwayTests : IDisposable
         Assert.Equal(CSVDataManager.Instance.constantData.offline_reward_max_time, reminder.Due - game.Host.RealTime, 200.0);
         game.Host.SetPaused(false);
         Assert.Empty(game.Host.Reminders.Waiting);
+
+        // One that is full is told once, however often the player leaves.
+        game.Minimize(1500);
+        game.Wait(1);
+        game.Host.SetPaused(true);
+        Assert.Empty(game.Host.Reminders.Waiting);
     }
 
     [Theory]

@@ -27,7 +27,7 @@ public partial class TravelerUI_TravelerSlot : Component, IPoolObject
     internal Button slotBtn = null!;
     internal LocalFont actorNameTxt = null!;
 
-    /// <summary>What somebody waits for who is not here yet.</summary>
+    /// <summary>What somebody waits for who is not here yet; or that a guest has no places for clothes.</summary>
     internal LocalFont? awayTxt;
 
     /// <summary>One for each <see cref="TravelerBookInfoType"/>.</summary>
@@ -69,6 +69,12 @@ public partial class TravelerUI_TravelerSlot : Component, IPoolObject
         for (var i = 0; i < infoObj.Length; i++)
         {
             infoObj[i].Active = i == (int)view;
+        }
+
+        if (awayTxt is not null && Travelers.IsHaveTraveler(_travelerData.id))
+        {
+            awayTxt.Object.Active = view == TravelerBookInfoType.Inventory && !accessories[0].Object.Active;
+            awayTxt.SetLocalizedText("local_book_own_clothes");
         }
     }
 
