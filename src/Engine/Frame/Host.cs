@@ -204,7 +204,9 @@ public sealed partial class Host : IDisposable
         Stage.RunStarts();
         Stage.RunAfterUpdates();
         Layout.Run();
+        Web.Ask();
         Drawing?.Invoke();
+        Web.WaitForWork();
         Routines.Resume(endOfFrame: true);
         Stage.RunRemovals();
         Voices.Step(UnscaledDeltaTime);

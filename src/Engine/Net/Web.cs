@@ -12,6 +12,7 @@ public sealed class Web : IDisposable
     private readonly Queue<WebRequest> _routed = [];
     private readonly ConcurrentQueue<(WebRequest Request, WebReply Reply)> _replies = [];
     private readonly CancellationTokenSource _end = new();
+    private Task? _asking;
 
     internal Web(Host host) => _host = host;
 
@@ -28,13 +29,30 @@ public sealed class Web : IDisposable
     public WebRequest Get(string address, Action<WebReply> done, double timeout = 30) => Send(new WebRequest(address, null, done, timeout));
 
     /// <summary>A form, as browsers send it.</summary>
-    public WebRequest Post(string address, IReadOnlyDictionary<string, string> form, Action<WebReply> done, double timeout = 30) =>
+    /// <param name="form">Asked on any thread, before this frame or the next one ends.</param>
+    public WebRequest Post(string address, Func<IReadOnlyDictionary<string, string>> form, Action<WebReply> done, double timeout = 30) =>
         Send(new WebRequest(address, form, done, timeout));
 
     public void Dispose()
     {
         _end.Cancel();
         _end.Dispose();
+    }
+
+    /// <summary>Functions of this process work on what this frame has sent while the picture is drawn.</summary>
+    internal void Ask()
+    {
+        if (_routed.Count > 0)
+        {
+            Ask([.. _routed]);
+        }
+    }
+
+    /// <summary>They have done so before the frame ends: nothing depends on who is quicker.</summary>
+    internal void WaitForWork()
+    {
+        _asking?.Wait();
+        _asking = null;
     }
 
     internal void Answer()
@@ -45,7 +63,13 @@ public sealed class Web : IDisposable
             _routed.Dequeue();
             if (request.Waits)
             {
-                request.Finish(AskRoute(request));
+                var reply = Reachable && request.Reply is { } known ? known : AskRoute(request);
+                if (request.Failure is { } failure)
+                {
+                    Log.Failure($"answer of {request.Address}", failure);
+                }
+
+                request.Finish(reply);
             }
         }
 
@@ -71,6 +95,14 @@ public sealed class Web : IDisposable
         return request;
     }
 
+    private void Ask(WebRequest[] requests) => _asking = Task.Run(() =>
+    {
+        foreach (var request in requests)
+        {
+            request.Reply = AskRoute(request);
+        }
+    });
+
     private WebReply AskRoute(WebRequest request)
     {
         if (!Reachable || FindRoute(request.Address) is not { } route)
@@ -85,7 +117,7 @@ public sealed class Web : IDisposable
         }
         catch (Exception failure)
         {
-            Log.Failure($"answer of {request.Address}", failure);
+            request.Failure = failure;
             return new WebReply(WebResult.HttpError, 500, []);
         }
     }

@@ -36,18 +36,25 @@ public sealed record RoutedReply(int Status, byte[] Body)
 public sealed class WebRequest
 {
     private readonly CancellationTokenSource _cancel = new();
+    private readonly Func<IReadOnlyDictionary<string, string>>? _form;
     private Action<WebReply>? _done;
 
-    internal WebRequest(string address, IReadOnlyDictionary<string, string>? form, Action<WebReply> done, double timeout) =>
-        (Address, Form, _done, Timeout) = (address, form, done, timeout);
+    internal WebRequest(string address, Func<IReadOnlyDictionary<string, string>>? form, Action<WebReply> done, double timeout) =>
+        (Address, _form, _done, Timeout) = (address, form, done, timeout);
 
     public string Address { get; }
 
-    internal IReadOnlyDictionary<string, string>? Form { get; }
+    internal IReadOnlyDictionary<string, string>? Form => field ??= _form?.Invoke();
 
     internal double Timeout { get; }
 
     internal long Frame { get; set; }
+
+    /// <summary>What a function of this process has said already, and why it could not.</summary>
+    internal WebReply? Reply { get; set; }
+
+    /// <inheritdoc cref="Reply"/>
+    internal Exception? Failure { get; set; }
 
     internal CancellationToken Cancelled => _cancel.Token;
 

@@ -11,7 +11,7 @@ namespace Tindra.Engine;
 /// </summary>
 public static class Json
 {
-    private static readonly JsonSerializerOptions Options = new()
+    internal static readonly JsonSerializerOptions Options = new()
     {
         IncludeFields = true,
         IgnoreReadOnlyFields = true,

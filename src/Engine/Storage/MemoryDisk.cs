@@ -16,15 +16,15 @@ internal interface ISettingsDisk : IDisposable
 public sealed class MemoryDisk : ISettingsDisk
 {
     private readonly Task<string?> _done = Task.FromResult<string?>(null);
-    private readonly Dictionary<string, string>[] _stores = [[], []];
+    private readonly Dictionary<string, StoredText>[] _stores = [[], []];
 
     void ISettingsDisk.Load(SettingsStore plain, SettingsStore sealedStore)
     {
-        foreach (var (store, saved) in ((SettingsStore, Dictionary<string, string>)[])[(plain, _stores[0]), (sealedStore, _stores[1])])
+        foreach (var (store, saved) in ((SettingsStore, Dictionary<string, StoredText>)[])[(plain, _stores[0]), (sealedStore, _stores[1])])
         {
             foreach (var (key, value) in saved)
             {
-                store.Load(key, value);
+                store.Load(key, value.Signs);
             }
         }
     }
@@ -53,11 +53,16 @@ public sealed class MemoryDisk : ISettingsDisk
             }
             else
             {
-                _stores[number][key] = value;
+                if (!_stores[number].TryGetValue(key, out var kept))
+                {
+                    _stores[number][key] = kept = new StoredText();
+                }
+
+                kept.Write(value.Signs);
             }
         }
 
-        changes.Clear();
+        Change.Forget(changes);
         return null;
     }
 }

@@ -11,9 +11,10 @@ internal sealed class Seal(byte[] key)
     private const int Nonce = 12;
     private const int Tag = 16;
 
-    public byte[] Close(string name, string text)
+    public byte[] Close(string name, ReadOnlySpan<char> text)
     {
-        var plain = Encoding.UTF8.GetBytes(text);
+        var plain = new byte[Encoding.UTF8.GetByteCount(text)];
+        Encoding.UTF8.GetBytes(text, plain);
         var whole = new byte[Nonce + Tag + plain.Length];
         RandomNumberGenerator.Fill(whole.AsSpan(0, Nonce));
         using var cipher = new AesGcm(key, Tag);

@@ -125,14 +125,14 @@ internal sealed class SettingsFile : ISettingsDisk
                         : "INSERT OR REPLACE INTO settings VALUES ($store, $key, $value)";
                     command.Parameters.AddWithValue("$store", store);
                     command.Parameters.AddWithValue("$key", (object?)key ?? DBNull.Value);
-                    command.Parameters.AddWithValue("$value", value is null ? DBNull.Value : store == 0 ? value : _seal!.Close(key!, value));
+                    command.Parameters.AddWithValue("$value", value is null ? DBNull.Value : store == 0 ? value.ToString() : _seal!.Close(key!, value.Signs));
                     command.ExecuteNonQuery();
                 }
 
                 transaction.Commit();
             }
 
-            changes.Clear();
+            Change.Forget(changes);
             if (copy)
             {
                 KeepCopy();

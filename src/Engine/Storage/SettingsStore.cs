@@ -6,7 +6,7 @@ namespace Tindra.Engine;
 public sealed class SettingsStore
 {
     private readonly int _number;
-    private readonly Dictionary<string, string> _values = [];
+    private readonly Dictionary<string, StoredText> _values = [];
     private readonly HashSet<string> _changed = [];
     private bool _emptied;
 
@@ -16,23 +16,33 @@ public sealed class SettingsStore
 
     public bool Has(string key) => _values.ContainsKey(key);
 
-    public string Get(string key, string otherwise) => _values.GetValueOrDefault(key, otherwise);
+    public string Get(string key, string otherwise) => _values.TryGetValue(key, out var text) ? text.ToString() : otherwise;
+
+    /// <summary>The text itself, until the value changes; empty when there is none.</summary>
+    public ReadOnlySpan<char> Read(string key) => _values.TryGetValue(key, out var text) ? text.Signs : default;
 
     public int Get(string key, int otherwise) =>
-        _values.TryGetValue(key, out var text) && int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : otherwise;
+        _values.TryGetValue(key, out var text) && int.TryParse(text.Signs, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : otherwise;
 
     public float Get(string key, float otherwise) =>
-        _values.TryGetValue(key, out var text) && float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : otherwise;
+        _values.TryGetValue(key, out var text) && float.TryParse(text.Signs, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : otherwise;
 
     public bool Get(string key, bool otherwise) => Get(key, otherwise ? 1 : 0) != 0;
 
-    public void Set(string key, string value)
+    public void Set(string key, ReadOnlySpan<char> value)
     {
-        if (!_values.TryGetValue(key, out var old) || old != value)
+        if (_values.TryGetValue(key, out var text) && value.SequenceEqual(text.Signs))
         {
-            _values[key] = value;
-            _changed.Add(key);
+            return;
         }
+
+        if (text is null or { IsLent: true })
+        {
+            _values[key] = text = new StoredText();
+        }
+
+        text.Write(value);
+        _changed.Add(key);
     }
 
     public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
@@ -56,7 +66,12 @@ public sealed class SettingsStore
         _emptied = true;
     }
 
-    internal void Load(string key, string value) => _values[key] = value;
+    internal void Load(string key, ReadOnlySpan<char> value)
+    {
+        var text = new StoredText();
+        text.Write(value);
+        _values[key] = text;
+    }
 
     internal void Forget() => _values.Clear();
 
@@ -71,7 +86,9 @@ public sealed class SettingsStore
 
         foreach (var key in _changed)
         {
-            changes.Add(new Change(_number, key, _values.GetValueOrDefault(key)));
+            var text = _values.GetValueOrDefault(key);
+            text?.IsLent = true;
+            changes.Add(new Change(_number, key, text));
         }
 
         _changed.Clear();
@@ -79,4 +96,16 @@ public sealed class SettingsStore
 }
 
 /// <summary>No value deletes the key, no key deletes the whole store.</summary>
-internal readonly record struct Change(int Store, string? Key, string? Value);
+internal readonly record struct Change(int Store, string? Key, StoredText? Value)
+{
+    /// <summary>They are on the disk.</summary>
+    public static void Forget(List<Change> changes)
+    {
+        foreach (var (_, _, text) in changes)
+        {
+            text?.IsLent = false;
+        }
+
+        changes.Clear();
+    }
+}

@@ -14,7 +14,7 @@ public sealed class WebTests
         host.Web.Route("http://game", request => request.Path == "broken"
             ? throw new InvalidOperationException("on purpose")
             : RoutedReply.Text($"{request.Path} {request.Form?["params"]}"));
-        host.Web.Post("http://game/ver/check", new Dictionary<string, string> { ["params"] = "{\"a\":1}" }, Keep);
+        host.Web.Post("http://game/ver/check", static () => new Dictionary<string, string> { ["params"] = "{\"a\":1}" }, Keep);
         host.Web.Get("http://game/lost", Keep).Cancel();
         host.Web.Get("http://game/broken", Keep);
         Assert.Empty(replies);

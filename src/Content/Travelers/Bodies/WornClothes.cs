@@ -13,6 +13,10 @@ internal sealed class WornClothes(int id, MeshModel body, MeshModel far) : Compo
     private BaseActor? _wearer;
     private bool _hasChanged = true, _lies;
 
+    /// <summary>As the present shapes show it, and as it is now: names of <see cref="Wardrobe"/>.</summary>
+    private List<string>? _shown;
+    private List<string> _worn = [];
+
     /// <summary>A raincoat covers what one wears on the body, and its hat what one wears on the head.</summary>
     public bool InCoat
     {
@@ -50,21 +54,26 @@ internal sealed class WornClothes(int id, MeshModel body, MeshModel far) : Compo
 
     private void Refresh(BaseActor wearer)
     {
-        var worn = new List<string>();
+        _worn.Clear();
         foreach (var place in SeenFromFar)
         {
             if (wearer.GetAttachPart(place) is { Object.Active: true, AccessoryId: > 0 and var thing } && CSVDataManager.Instance.GetAccessoryData(thing) is { } row)
             {
-                worn.Add(row.prefab);
+                _worn.Add(row.prefab);
             }
         }
 
         if (InCoat)
         {
-            worn.Add("Drip");
+            _worn.Add("Drip");
         }
 
-        (body.Mesh, far.Mesh) = Meshes(id, InCoat, worn);
+        // Most of what comes into a hand leaves the clothes as they are.
+        if (_shown is null || !_worn.SequenceEqual(_shown))
+        {
+            (body.Mesh, far.Mesh) = Meshes(id, InCoat, _worn);
+            (_shown, _worn) = (_worn, _shown ?? []);
+        }
     }
 
     private static (Mesh Near, Mesh Far) Meshes(int id, bool coat, IReadOnlyCollection<string> worn)

@@ -81,7 +81,14 @@ internal sealed unsafe class PictureAtlas : IDisposable
             return;
         }
 
-        _pages.Find(page => page.Texture == place.Texture)?.Free(place);
+        foreach (var page in _pages)
+        {
+            if (page.Texture == place.Texture)
+            {
+                page.Free(place);
+                return;
+            }
+        }
     }
 
     public void Dispose()
@@ -163,8 +170,15 @@ internal sealed unsafe class PictureAtlas : IDisposable
                 return;
             }
 
-            // Places are told without their frame.
-            _shelves.Find(shelf => shelf.Y == place.Y - 1)?.Gaps.Add((place.X - 1, place.Width));
+            foreach (var shelf in _shelves)
+            {
+                // Places are told without their frame.
+                if (shelf.Y == place.Y - 1)
+                {
+                    shelf.Gaps.Add((place.X - 1, place.Width));
+                    return;
+                }
+            }
         }
     }
 

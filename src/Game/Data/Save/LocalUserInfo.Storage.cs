@@ -9,6 +9,8 @@ public partial class LocalUserInfo
     /// <summary>Holds the save of another account that had to make room.</summary>
     private const string Backup = ".backup";
 
+    private readonly JsonPaper _paper = new();
+
     /// <summary>Something of the save could not be read, and the player has not heard of it yet.</summary>
     public bool WasDamaged { get; internal set; }
 
@@ -23,9 +25,9 @@ public partial class LocalUserInfo
         }
 
         var key = HEAD_TYPE + Type;
-        var text = Json.Write(List);
-        var before = Store.Get(key, "");
-        if (before != text)
+        var text = _paper.Write(List);
+        var before = Store.Read(key);
+        if (!text.SequenceEqual(before))
         {
             if (before.Length > 0)
             {

@@ -41,8 +41,8 @@ internal sealed class WASPacket(WASPacketData data)
 
     public void Send(Action<WASPacket, WebReply> done)
     {
-        var form = new Dictionary<string, string> { ["params"] = GetEncryptedPacket() };
-        _way = Host.Current.Web.Post($"{ServerInfo.Instance.GetWasServerIP()}/{GetServerAPI()}", form, reply => done(this, reply), Patience);
+        var address = $"{ServerInfo.Instance.GetWasServerIP()}/{GetServerAPI()}";
+        _way = Host.Current.Web.Post(address, () => new Dictionary<string, string> { ["params"] = GetEncryptedPacket() }, reply => done(this, reply), Patience);
     }
 
     /// <summary>Whether another attempt is left after one that failed.</summary>

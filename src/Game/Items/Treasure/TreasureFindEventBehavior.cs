@@ -47,7 +47,7 @@ public class TreasureFindEventBehavior : ActionBehavior
         }
 
         var isIdea = Chance.Share <= CSVDataManager.Instance.constantData.treasure_recipe_drop_rate_by_online && DecoObjectController.Instance is { IsCustomOpen: true };
-        if (Find(isIdea) is not { } fill)
+        if (Find(isIdea) is not { } found)
         {
             failSpot?.RequestMovement(actor);
             return;
@@ -55,11 +55,11 @@ public class TreasureFindEventBehavior : ActionBehavior
 
         if (delayToShow > 0)
         {
-            GamePlayManager.Instance.CallAfterDelay(delayToShow, () => Show(!isIdea, fill));
+            ShowLater(found);
         }
         else
         {
-            Show(!isIdea, fill);
+            Show(found);
         }
 
         successSpot?.RequestMovement(actor);
@@ -86,24 +86,33 @@ public class TreasureFindEventBehavior : ActionBehavior
     }
 
     /// <summary>What fills the chest.</summary>
-    private Action<TreasureElement>? Find(bool isIdea)
+    private ItemElement? Find(bool isIdea)
     {
         var (bag, tables) = (InventoryController.Instance, CSVDataManager.Instance);
-        if (isIdea)
-        {
-            return bag.GetTreasureRecipeInOnline(isRandom ? Anything : tables.GetRecipeIdInList(true, recipeList)) is { } recipe ? box => box.Init(recipe, treasureLifeTime) : null;
-        }
-
-        return bag.GetTreasureMaterialInOnline(isRandom ? Anything : tables.GetMaterialIdInList(true, materialdList)) is { } material ? box => box.Init(material, treasureLifeTime) : null;
+        return isIdea
+            ? bag.GetTreasureRecipeInOnline(isRandom ? Anything : tables.GetRecipeIdInList(true, recipeList))
+            : bag.GetTreasureMaterialInOnline(isRandom ? Anything : tables.GetMaterialIdInList(true, materialdList));
     }
 
-    private void Show(bool isMaterial, Action<TreasureElement> fill)
+    private void ShowLater(ItemElement found) => GamePlayManager.Instance.CallAfterDelay(delayToShow, () => Show(found));
+
+    private void Show(ItemElement found)
     {
-        if (this.Alive() && Put(isMaterial) is { } box)
+        if (!this.Alive() || Put(found is MaterialElement) is not { } box)
         {
-            fill(box);
-            box.SetParentSpot(this);
+            return;
         }
+
+        if (found is RecipeElement recipe)
+        {
+            box.Init(recipe, treasureLifeTime);
+        }
+        else
+        {
+            box.Init((MaterialElement)found, treasureLifeTime);
+        }
+
+        box.SetParentSpot(this);
     }
 
     private TreasureElement? Put(bool isMaterial)
