@@ -42,7 +42,7 @@ public sealed class Web : IDisposable
     /// <summary>Functions of this process work on what this frame has sent while the picture is drawn.</summary>
     internal void Ask()
     {
-        if (_routed.Count > 0)
+        if (Reachable && _routed.Count > 0)
         {
             Ask([.. _routed]);
         }

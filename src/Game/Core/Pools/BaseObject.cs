@@ -9,6 +9,9 @@ public class BaseObject : Component
 
     public virtual bool IsDeactivated => !IsActivated;
 
+    /// <summary>A time is set at which it goes.</summary>
+    internal bool IsLeaving => _delayDespawn is { Ended: false };
+
     public virtual void OnSpawn(BaseObejctPool instancePool) => _instancePool = instancePool;
 
     /// <summary>Back to its pool, or away for good when it came from none.</summary>

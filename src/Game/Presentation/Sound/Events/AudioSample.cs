@@ -5,15 +5,24 @@ public class AudioSample : Component
 {
     // Seconds that a faded sample waits before it goes.
     private const double Rest = 0.1;
+    private const double Never = double.PositiveInfinity;
+
+    // Sixty sixtieths are a little less than one.
+    private const double Tolerance = 1e-6;
 
     internal Voice audioSource = null!;
 
     private AudioLayer? _curPlayedLayer;
-    private Routine? _fade;
-    private Routine? _stop;
+    private Fade? _fade;
+
+    /// <summary>Engine time at which it fades out by itself, and at which it goes.</summary>
+    private double _stopsAt = Never, _leavesAt = Never;
     private SceneObject? _target;
     private float _curVolume = 1;
     private float _curVolumeRatio = 1;
+
+    /// <summary>From one volume to another. One that begins later, when the sound does, has waited until then.</summary>
+    private record struct Fade(float From, float To, float Seconds, double Begins, double Passed = 0);
 
     /// <summary>Engine time; the largest float while it waits in the pool.</summary>
     public double playStartTime { get; private set; } = float.MaxValue;
@@ -62,16 +71,15 @@ public class AudioSample : Component
             return;
         }
 
-        _stop?.Stop();
-        _fade?.Stop();
-        _fade = Run(FadeOut(_curPlayedLayer.fadeOutTime));
+        _fade = new Fade(_curVolume, 0, _curPlayedLayer.fadeOutTime, Time.Now);
+        (_stopsAt, _leavesAt) = (Never, Never);
     }
 
     /// <summary>Ends at once and goes back to the pool.</summary>
     public void Despawn()
     {
-        _stop?.Stop();
-        _fade?.Stop();
+        _fade = null;
+        (_stopsAt, _leavesAt) = (Never, Never);
         audioSource.Stop();
         UpdateVolume(0);
         playStartTime = float.MaxValue;
@@ -118,6 +126,23 @@ public class AudioSample : Component
         {
             Object.Position = _target.Position;
         }
+
+        // No routines: somebody makes a sound every other second.
+        var now = Time.Now + Tolerance;
+        if (now >= _stopsAt)
+        {
+            Stop();
+        }
+
+        if (_fade is { } fade && now >= fade.Begins)
+        {
+            Go(fade);
+        }
+
+        if (now >= _leavesAt)
+        {
+            Despawn();
+        }
     }
 
     private void Play(AudioLayer layer, int priority, MixerGroupType group, bool isSpatial)
@@ -132,7 +157,8 @@ public class AudioSample : Component
         var delay = layer.randomTriggerDelay > 0 ? Chance.Range(0, layer.randomTriggerDelay) : Math.Max(0, layer.triggerDelay);
         if (layer.fadeInTime > 0)
         {
-            _fade = Run(FadeIn(delay, layer.volume, layer.fadeInTime));
+            UpdateVolume(0);
+            _fade = new Fade(0, layer.volume, layer.fadeInTime, Time.Now + delay);
         }
 
         _Play(delay, layer.fadeOutTime);
@@ -143,7 +169,7 @@ public class AudioSample : Component
         if (!audioSource.Loop)
         {
             var length = audioSource.Clip!.Seconds;
-            _stop = Run(StopAfter(length + delay - Math.Clamp(fadeOutTime, 0, length)));
+            _stopsAt = Time.Now + length + delay - Math.Clamp(fadeOutTime, 0, length);
         }
 
         audioSource.Play(delay);
@@ -155,40 +181,19 @@ public class AudioSample : Component
         playStartTime = Time.Now;
     }
 
-    private IEnumerable<Wait> StopAfter(double seconds)
+    /// <summary>One frame. Silence is followed by a short rest, and the way back to the pool.</summary>
+    private void Go(Fade fade)
     {
-        yield return Next.Seconds(seconds);
-        Stop();
-    }
-
-    private IEnumerable<Wait> FadeIn(float delay, float volume, float seconds)
-    {
-        UpdateVolume(0);
-        if (delay > 0)
+        var isLast = fade.To == 0;
+        if (fade.Seconds > 0 && fade.Passed <= fade.Seconds && (!isLast || audioSource.IsPlaying))
         {
-            yield return Next.Seconds(delay);
+            fade.Passed += Time.Delta;
+            UpdateVolume(float.Lerp(fade.From, fade.To, (float)Math.Min(1, fade.Passed / fade.Seconds)));
+            _fade = fade;
+            return;
         }
 
-        for (var passed = 0.0; passed <= seconds;)
-        {
-            passed += Time.Delta;
-            UpdateVolume(float.Lerp(0, volume, (float)Math.Min(1, passed / seconds)));
-            yield return Next.Frame;
-        }
-    }
-
-    private IEnumerable<Wait> FadeOut(float seconds)
-    {
-        var volume = _curVolume;
-        for (var passed = 0.0; seconds > 0 && passed <= seconds && audioSource.IsPlaying;)
-        {
-            passed += Time.Delta;
-            UpdateVolume(float.Lerp(volume, 0, (float)Math.Min(1, passed / seconds)));
-            yield return Next.Frame;
-        }
-
-        yield return Next.Seconds(Rest);
-        UpdateVolume(0);
-        Despawn();
+        _fade = null;
+        _leavesAt = isLast ? Time.Now + Rest : Never;
     }
 }
