@@ -15,6 +15,9 @@ internal sealed class RestingWhale : SpotConditionActivator
     /// <summary>How much larger than its model, and how it lies.</summary>
     private const float Size = 2.7f, Turned = 15, Pitch = -3;
 
+    /// <summary>With which one leaps up and down again, over the lamp that stands there.</summary>
+    private const float Leap = 7;
+
     /// <summary>Seconds until it has come up or gone down.</summary>
     private const float Rises = 7;
 
@@ -52,9 +55,9 @@ internal sealed class RestingWhale : SpotConditionActivator
     {
         ActionSpot[] climbs =
         [
-            Climb(-1.35f, -6.4f, new Vector3(0.95f, 0, 0.15f), 150, Spots.Do(Lounge, 30)),
-            Climb(-2.0f, -5.0f, new Vector3(-0.95f, 0, 0.55f), 190, Spots.Do(Observing, 9), Spots.Do(Cheering)),
-            Climb(-2.65f, -6.4f, new Vector3(0.05f, 0, 1.45f), 200, Spots.Do(Lounge, 24)),
+            Climb(-1.35f, -6.4f, new Vector3(0.75f, -0.1f, -1.25f), 195, Spots.Do(Lounge, 30)),
+            Climb(-2.0f, -5.0f, new Vector3(-0.95f, 0, 0.55f), 315, Spots.Do(Lounge, 24)),
+            Climb(-2.65f, -6.4f, new Vector3(-1.15f, -0.1f, -0.75f), 195, Spots.Do(Observing, 9), Spots.Do(Cheering)),
         ];
         foreach (var spot in climbs)
         {
@@ -161,8 +164,8 @@ internal sealed class RestingWhale : SpotConditionActivator
     {
         var feet = WhaleShore.Model.At(x, z);
         var spot = Spots.Stand(feet, 190, Likes.Heights, [Spots.Do(Jumping, 1.8f), .. deeds, Spots.Do(FlyingEnd, 1.4f), Spots.Do(Cheering)]);
-        Spots.Jump(spot, Rest + Vector3.Transform(new Vector3(seat.X, 1.03f * Size, 0.55f * Size + seat.Z), Turn.Euler(Pitch, Turned, 0)), turn);
-        Spots.Land(spot, feet);
+        Spots.Jump(spot, Rest + Vector3.Transform(seat + new Vector3(0, 1.03f, 0.55f) * Size, Turn.Euler(Pitch, Turned, 0)), turn, Leap);
+        Spots.Land(spot, feet, Leap);
         spot.Finds(Find.Spark, Find.Petal);
         // What somebody has brought down stays on the jetty, not in the air.
         spot.Object.FindBelow("Find")!.LocalPosition = Spots.FromSpot(spot, WhaleShore.Model.At(x, -3.4f));

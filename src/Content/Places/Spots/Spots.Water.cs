@@ -36,11 +36,12 @@ internal static partial class Spots
         return spot;
     }
 
-    public static void Jump(ActionSpot spot, Vector3 to, float turn)
+    /// <param name="height">Twice as high as the arc rises.</param>
+    public static void Jump(ActionSpot spot, Vector3 to, float turn, float height = 2)
     {
         var landing = new SceneObject("Landing") { LocalPosition = FromSpot(spot, to), LocalEuler = new Vector3(0, turn, 0) - spot.Object.LocalEuler };
         spot.Object.Add(landing);
-        spot.Object.Attach(new JumpMovementBehavior { targetAction = Jumping, destinationPivot = landing, height = 2, easeType = EaseType.Linear, followDestinationDirection = true });
+        spot.Object.Attach(new JumpMovementBehavior { targetAction = Jumping, destinationPivot = landing, height = height, easeType = EaseType.Linear, followDestinationDirection = true });
     }
 
     /// <summary>Nobody swims through the rim.</summary>
@@ -55,11 +56,12 @@ internal static partial class Spots
     }
 
     /// <summary>With a long step down to the ground.</summary>
-    public static void Land(ActionSpot spot, Vector3 foot)
+    /// <inheritdoc cref="Jump"/>
+    public static void Land(ActionSpot spot, Vector3 foot, float height = 1)
     {
         var landing = new SceneObject("Foot") { LocalPosition = FromSpot(spot, foot) };
         spot.Object.Add(landing);
-        spot.Object.Attach(new BezierMovementBehavior { targetAction = FlyingEnd, destinationPivot = landing, height = 1, easeType = EaseType.Linear });
+        spot.Object.Attach(new BezierMovementBehavior { targetAction = FlyingEnd, destinationPivot = landing, height = height, easeType = EaseType.Linear });
     }
 
     private static void Along(ActionSpot spot, UpperBodyAction deed, Vector3[] way)

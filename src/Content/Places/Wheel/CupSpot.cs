@@ -10,8 +10,8 @@ internal sealed class CupSpot : ActionSpot
 {
     private const float HopIn = 1.1f, HopOut = 1.2f;
 
-    /// <summary>Goes round with the cup.</summary>
-    internal readonly SceneObject seat = new("Seat");
+    /// <summary>Goes round with the cup, and looks at the player.</summary>
+    internal readonly SceneObject seat = new("Seat") { LocalEuler = new Vector3(0, 180, 0) };
 
     private CupSpot[] _all = [];
 
@@ -25,7 +25,7 @@ internal sealed class CupSpot : ActionSpot
             commands = [Spots.Do(Jumping, HopIn), new ActionCommand(Whealing), Spots.Do(FlyingEnd, HopOut), Spots.Do(Cheering)],
         };
         _ = new SceneObject("Cup", spot) { LocalPosition = SlowWheel.Model.At(0.1f, 0.3f), Active = false };
-        spot.Object.Attach(new JumpMovementBehavior { targetAction = Jumping, destinationPivot = spot.seat, height = 2.4f, easeType = EaseType.Linear });
+        spot.Object.Attach(new JumpMovementBehavior { targetAction = Jumping, destinationPivot = spot.seat, height = 2.4f, easeType = EaseType.Linear, followDestinationDirection = true });
         spot.Object.Attach(new BezierMovementBehavior { targetAction = FlyingEnd, destinationPivot = spot.Object, height = 2, easeType = EaseType.Linear });
         spot.Object.Add(spot.seat);
         return spot;
