@@ -50,7 +50,7 @@ public sealed class Stores : IDisposable
             Report(_disk.Write(_waiting, copy: false));
         }
 
-        return _trouble is null;
+        return !Fails;
     }
 
     public void Dispose()
@@ -129,13 +129,13 @@ public sealed class Stores : IDisposable
     /// <summary>What could not be written stays in line and is tried again; the log hears of it once.</summary>
     private void Report(string? trouble)
     {
+        // With nothing left in line only the copy is missing.
+        Fails = trouble is not null && _waiting.Count > 0;
         if (trouble != _trouble && trouble is not null)
         {
-            _host.Journal.Add(new LogLine(LogKind.Error, $"Settings are not saved: {trouble}", ""));
+            _host.Journal.Add(new LogLine(LogKind.Error, $"{(Fails ? "Settings are not saved" : "Settings are saved, but not copied")}: {trouble}", ""));
         }
 
         _trouble = trouble;
-        // With nothing left in line only the copy is missing.
-        Fails = trouble is not null && _waiting.Count > 0;
     }
 }

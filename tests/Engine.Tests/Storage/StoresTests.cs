@@ -148,6 +148,18 @@ public sealed class StoresTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Without_room_for_a_copy_everything_is_saved_all_the_same()
+    {
+        using var host = Start();
+        Directory.CreateDirectory(Path.Combine(_folder, "settings.good.db.new", "in the way"));
+        host.Stores.Plain.Set("kept", 1);
+        host.Step(0.02);
+        Assert.True(host.Stores.Flush());
+        Assert.False(host.Stores.Fails);
+        Assert.DoesNotContain("not saved", Assert.Single(host.Journal.Lines).Text);
+    }
+
     private void Command(string text)
     {
         using var file = new SqliteConnection($"Data Source={File1};Pooling=False");
