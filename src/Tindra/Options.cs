@@ -76,9 +76,12 @@ internal sealed record Options
         return options;
     }
 
+    /// <summary>Whether a window can be that large.</summary>
+    internal static bool IsSize(float width, float height) => width is >= 180 and <= 8000 && height is >= 320 and <= 8000;
+
     private static (int, int)? Size(string text) =>
         text.Split('x') is [var width, var height]
         && int.TryParse(width, NumberStyles.None, CultureInfo.InvariantCulture, out var wide)
         && int.TryParse(height, NumberStyles.None, CultureInfo.InvariantCulture, out var high)
-        && wide is >= 180 and <= 8000 && high is >= 320 and <= 8000 ? (wide, high) : null;
+        && IsSize(wide, high) ? (wide, high) : null;
 }

@@ -31,7 +31,7 @@ internal sealed class PlayScript
     private void Do(PlayStep step)
     {
         var pointer = _host.Pointer;
-        if (step.Word == "size")
+        if (step.Word == PlayStep.Size)
         {
             _window.Resize((int)step.Numbers[0], (int)step.Numbers[1]);
             return;

@@ -7,12 +7,12 @@ namespace Tindra;
 /// <param name="File">Where a picture goes.</param>
 internal sealed record PlayStep(double Second, string Word, float[] Numbers, string File)
 {
-    public const string Picture = "picture";
+    public const string Picture = "picture", Size = "size";
 
     /// <summary>How many numbers follow each word. Places count from the upper left corner, as in pictures.</summary>
     private static readonly Dictionary<string, int> Words = new()
     {
-        ["tap"] = 2, ["press"] = 2, ["move"] = 2, ["release"] = 0, ["wheel"] = 1, ["escape"] = 0, ["quit"] = 0, ["size"] = 2,
+        ["tap"] = 2, ["press"] = 2, ["move"] = 2, ["release"] = 0, ["wheel"] = 1, ["escape"] = 0, ["quit"] = 0, [Size] = 2,
     };
 
     /// <summary>Lines are parted by semicolons. Nothing when one of them is not understood.</summary>
@@ -36,7 +36,8 @@ internal sealed record PlayStep(double Second, string Word, float[] Numbers, str
         }
 
         var numbers = rest.Select(Number).OfType<float>().ToArray();
-        return Words.TryGetValue(word, out var count) && rest.Length == count && numbers.Length == count ? new PlayStep(when, word, numbers, "") : null;
+        var fits = word != Size || numbers is [var width, var height] && Options.IsSize(width, height);
+        return fits && Words.TryGetValue(word, out var count) && rest.Length == count && numbers.Length == count ? new PlayStep(when, word, numbers, "") : null;
     }
 
     private static float? Number(string text) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number) ? number : null;

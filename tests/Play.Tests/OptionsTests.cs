@@ -26,5 +26,6 @@ public sealed class OptionsTests
     [InlineData("1 dance", null)]
     [InlineData("1,5 quit", null)]
     [InlineData("nan quit", null)]
+    [InlineData("1 size 0 0", null)]
     public void A_script_is_understood_as_a_whole_or_not_at_all(string script, int? steps) => Assert.Equal(steps, PlayStep.ReadAll(script)?.Length);
 }
