@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 
 namespace Tindra.Engine;
 
-/// <summary>Facts about the machine and doors to the system. The window fills them in; tests set what they like.</summary>
+/// <summary>Facts about the machine, as a desktop has them, and doors to the system. Tests set what they like.</summary>
 public sealed class Device
 {
     private readonly Clock _clock;

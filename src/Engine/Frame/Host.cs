@@ -55,7 +55,7 @@ public sealed partial class Host : IDisposable
 
     public Scenes Scenes => Stage.Scenes;
 
-    public Routines Routines { get; }
+    internal Routines Routines { get; }
 
     public Assets Assets { get; }
 
@@ -72,7 +72,7 @@ public sealed partial class Host : IDisposable
 
     public Pointer Pointer { get; }
 
-    public Layout Layout { get; }
+    internal Layout Layout { get; }
 
     internal Pictures Pictures { get; }
 
@@ -80,15 +80,15 @@ public sealed partial class Host : IDisposable
 
     internal Overlay Overlay { get; }
 
-    public Animators Animators { get; }
+    internal Animators Animators { get; }
 
-    public Films Films { get; }
+    internal Films Films { get; }
 
-    public Tweens Tweens { get; }
+    internal Tweens Tweens { get; }
 
-    public Contacts Contacts { get; }
+    internal Contacts Contacts { get; }
 
-    public WalkPaths Walk { get; }
+    internal WalkPaths Walk { get; }
 
     public Web Web { get; }
 

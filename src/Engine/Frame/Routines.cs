@@ -21,7 +21,7 @@ public sealed class Routine
 }
 
 /// <summary>Resumes routines in the order in which their waits began.</summary>
-public sealed class Routines
+internal sealed class Routines
 {
     // Sixty sixtieths are a little less than one.
     private const double Tolerance = 1e-6;

@@ -11,7 +11,7 @@ public abstract class SelfMoving : Component
 }
 
 /// <summary>All state machines and clip players of one run.</summary>
-public sealed class Animators
+internal sealed class Animators
 {
     private readonly List<SelfMoving?> _all = [];
     private bool _gaps;

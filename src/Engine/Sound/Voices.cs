@@ -25,7 +25,7 @@ public sealed class Voices : IDisposable
     internal Voices() { }
 
     /// <summary>What is heard. Tests take their samples here.</summary>
-    public Mix Mix { get; } = new();
+    internal Mix Mix { get; } = new();
 
     public Recordings Recordings { get; } = new();
 

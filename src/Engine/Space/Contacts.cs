@@ -18,27 +18,13 @@ public interface IContactListener
 }
 
 /// <summary>Watches which shapes touch. Whatever did not move since the last look costs nothing.</summary>
-public sealed class Contacts
+internal sealed class Contacts
 {
     private readonly List<Collider> _colliders = [];
     private readonly Queue<(Collider One, Collider Other, bool Began)> _news = [];
     private readonly List<Collider> _moved = [];
 
     internal List<Collider> Colliders => _colliders;
-
-    /// <summary>Looks at once at an object that was just moved, with everything below it.</summary>
-    public void Test(SceneObject moved)
-    {
-        foreach (var collider in _colliders)
-        {
-            if (collider.Object.IsPartOf(moved))
-            {
-                _moved.Add(collider);
-            }
-        }
-
-        Compare();
-    }
 
     internal void Add(Collider collider)
     {

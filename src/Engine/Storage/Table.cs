@@ -78,9 +78,9 @@ public static class Table
         return [.. rows];
     }
 
-    private static FieldInfo?[] Columns(Type record, IReadOnlyList<string> names, string table)
+    private static FieldInfo?[] Columns(Type record, string[] names, string table)
     {
-        var columns = new FieldInfo?[names.Count];
+        var columns = new FieldInfo?[names.Length];
         for (var i = 0; i < columns.Length; i++)
         {
             var name = names[i].Trim().TrimStart('\uFEFF');

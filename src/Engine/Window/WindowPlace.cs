@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Tindra.Engine;
 
 /// <summary>Where a window or a monitor lies, in the points of the desktop.</summary>
-public readonly record struct WindowPlace(int Left, int Top, int Width, int Height, bool IsMaximized = false)
+internal readonly record struct WindowPlace(int Left, int Top, int Width, int Height, bool IsMaximized = false)
 {
     /// <summary>Of its own text. Nothing when it is none.</summary>
     public static WindowPlace? Read(string text)

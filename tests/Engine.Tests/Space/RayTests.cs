@@ -38,7 +38,7 @@ public sealed class RayTests
     }
 
     [Fact]
-    public void Contacts_are_told_once_to_both_sides_and_at_once_when_asked()
+    public void Contacts_are_told_once_to_both_sides()
     {
         using var host = new Host();
         var (piece, other) = (new Listener(), new Listener());
@@ -52,7 +52,7 @@ public sealed class RayTests
         // Turned by 45 degrees the corner reaches 0.707 far: the boxes touch although their sides are 1.1 apart.
         first.LocalEuler = new Vector3(0, 45, 0);
         second.LocalPosition = new Vector3(1.1f, 0, 0);
-        host.Contacts.Test(second);
+        host.Step(0.02);
         Assert.Equal(["+other"], piece.Heard);
         Assert.Equal(["+piece"], other.Heard);
         host.Step(0.02);

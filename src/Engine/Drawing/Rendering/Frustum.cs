@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Tindra.Engine;
 
 /// <summary>What a camera sees: six planes that look inwards.</summary>
-public readonly struct Frustum
+internal readonly struct Frustum
 {
     private readonly Vector4 _left, _right, _bottom, _top, _near, _far;
 

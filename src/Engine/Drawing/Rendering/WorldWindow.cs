@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Tindra.Engine;
 
 /// <summary>A bare window with nothing but the world in it, for tools.</summary>
-public sealed class WorldWindow : IDisposable
+internal sealed class WorldWindow : IDisposable
 {
     private readonly WorldRenderer _renderer;
     private readonly int _width, _height;

@@ -1,7 +1,7 @@
 namespace Tindra.Engine;
 
 /// <summary>Lays out what changed, once a frame, and knows the canvases.</summary>
-public sealed class Layout
+internal sealed class Layout
 {
     private readonly List<Rect> _changed = [];
     private readonly List<Canvas> _canvases = [];

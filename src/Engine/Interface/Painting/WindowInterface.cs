@@ -71,7 +71,7 @@ public sealed class WindowInterface(Host host) : IWindowLayer
         return quad with { Part = new Vector4(low.X, low.Y, high.Z, high.W) };
     }
 
-    private void Draw(in Quad quad)
+    private static void Draw(in Quad quad)
     {
         uint texture;
         Vector2 corner;

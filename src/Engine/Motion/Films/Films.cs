@@ -1,7 +1,7 @@
 namespace Tindra.Engine;
 
 /// <summary>All films of one run that play now.</summary>
-public sealed class Films
+internal sealed class Films
 {
     private readonly Host _host;
     private readonly List<FilmPlayer?> _playing = [];

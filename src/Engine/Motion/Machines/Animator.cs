@@ -18,7 +18,7 @@ public sealed class Animator(Func<Machine> make) : SelfMoving
     public double Speed { get; set; } = 1;
 
     /// <summary>What the machine can be told.</summary>
-    public IReadOnlyCollection<Parameter> Parameters => Known.Values;
+    internal IReadOnlyCollection<Parameter> Parameters => Known.Values;
 
     internal bool HasTriggers => _triggers > 0;
 

@@ -3,7 +3,7 @@ namespace Tindra.Engine;
 public enum ParameterKind { Int, Float, Bool, Trigger }
 
 /// <summary>A value by which the game steers a state machine.</summary>
-public sealed class Parameter(string name, ParameterKind kind)
+internal sealed class Parameter(string name, ParameterKind kind)
 {
     public string Name => name;
 

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Tindra.Engine;
 
 /// <summary>All motions of one run, stepped in the order in which they were made.</summary>
-public sealed class Tweens
+internal sealed class Tweens
 {
     private readonly Host _host;
     private readonly List<Tween?> _all = [];

@@ -6,7 +6,7 @@ namespace Tindra.Engine;
 /// Everything that sounds, as one stream of samples. Whoever needs samples asks for them: the sound device's own thread, or a test. It waits for nobody
 /// and allocates nothing; the game only hands over playbacks and turns their knobs.
 /// </summary>
-public sealed class Mix
+internal sealed class Mix
 {
     /// <summary>Frames a second, two channels each.</summary>
     public const int Rate = 48000;

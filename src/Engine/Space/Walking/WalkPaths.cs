@@ -18,7 +18,7 @@ public sealed class PathRequest(Action<WalkPath> done)
 }
 
 /// <summary>All ground of one run. Pieces are apart from each other: nobody walks from one to the next.</summary>
-public sealed class WalkPaths
+internal sealed class WalkPaths
 {
     /// <summary>Points that the searches of one frame may look at; one search is always finished.</summary>
     private const int EffortOfFrame = 10_000;
