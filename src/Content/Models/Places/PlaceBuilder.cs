@@ -170,24 +170,28 @@ public sealed partial class PlaceBuilder
         }
 
         var line = Shapes.Curve(knots.Length * 9, knots);
-        var points = new Vector3[line.Length, 4];
+        Vector3[,] left = new Vector3[line.Length, 2], sand = new Vector3[line.Length, 2], right = new Vector3[line.Length, 2];
+        var walked = 0f;
         for (var i = 0; i < line.Length; i++)
         {
+            walked += i == 0 ? 0 : Vector3.Distance(line[i], line[i - 1]);
             _taken.Add((new Vector2(line[i].X, line[i].Z), width * 0.75f, false));
             var along = Vector3.Normalize(line[Math.Min(i + 1, line.Length - 1)] - line[Math.Max(i - 1, 0)]);
             var aside = new Vector3(along.Z, 0, -along.X);
             // Both ends run out to a point.
             var end = MathF.Min(1, MathF.Min(i, line.Length - 1 - i) / 3f + 0.35f);
-            var half = width / 2 * end * (1 + 0.12f * MathF.Sin(i * 1.3f));
-            for (var column = 0; column < 4; column++)
-            {
-                var reach = (column switch { 0 => -1.14f, 1 => -1, 2 => 1, _ => 1.14f }) * half;
-                var place = line[i] + aside * reach;
-                points[i, column] = Land.At(place.X, place.Z) + new Vector3(0, column is 0 or 3 ? 0.024f : 0.068f, 0);
-            }
+            // Long waves: films see the path from its end, where short ones would look torn.
+            var half = width / 2 * end * (1 + 0.1f * MathF.Sin(walked * 2.4f));
+            (left[i, 0], left[i, 1]) = (Border(-1.14f, 0.024f), Border(-1, 0.068f));
+            (sand[i, 0], sand[i, 1]) = (left[i, 1], Border(1, 0.068f));
+            (right[i, 0], right[i, 1]) = (sand[i, 1], Border(1.14f, 0.024f));
+
+            Vector3 Border(float reach, float lift) => Land.At(line[i].X + aside.X * reach * half, line[i].Z + aside.Z * reach * half) + new Vector3(0, lift, 0);
         }
 
-        Mesh.Grid(points, (_, column) => column == 1 ? Sand : SandEdge, closed: false, smooth: false);
+        Mesh.Grid(left, static (_, _) => SandEdge, closed: false, smooth: true);
+        Mesh.Grid(sand, static (_, _) => Sand, closed: false, smooth: true);
+        Mesh.Grid(right, static (_, _) => SandEdge, closed: false, smooth: true);
         for (var i = 7; i < line.Length - 4; i += 18)
         {
             _dips.Add(Land.At(line[i].X + width * 0.15f, line[i].Z));

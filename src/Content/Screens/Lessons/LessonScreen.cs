@@ -71,7 +71,9 @@ internal static class LessonScreen
         (text.Wraps, text.MinSize) = (true, 17);
         tip.guideText = Told(text);
         var face = Element(new Image { Sprite = new PlainPaper(Theme.PaperEdge, 60) }, Icon("traveler", "Fenni", 60)).Sized(64, 64).Untouched();
-        var bubble = Element(new Image { Sprite = new CardPaper(Theme.Paper, 38, 5) }, face, text.Sized(0, 0), tip.backIcon, tip.frontIcon).Named("Fenni says").Sized(560, 80).Untouched();
+        var bubble = Element(new Image { Sprite = new CardPaper(Theme.Paper, 38, 5) }, face, text.Sized(0, 0), tip.backIcon, tip.frontIcon).Named("Fenni says").Untouched()
+            // A narrow window has nothing beside it but what it would half cover.
+            .ByWidth(static paper => paper.Sized(688, 80), static paper => paper.Sized(560, 80));
         tip.bgImgRectTr = bubble.Rect;
         return bubble.With(tip, new Group { CatchesPointer = false }, new LineGroup(vertical: false) { Padding = new Edges(8, 6, 24, 8), Spacing = new Vector2(16), Align = Align.MiddleLeft })
             .With(ComesAndGoes("Guide")).Hangs().Hidden().Object.Get<TutorialTipText>()!;
