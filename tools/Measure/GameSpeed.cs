@@ -52,7 +52,7 @@ internal static class GameSpeed
     }
 
     /// <summary>Drawn only while it is asked for, so that each can be measured alone.</summary>
-    private sealed class Layer(IWindowLayer layer) : IWindowLayer
+    internal sealed class Layer(IWindowLayer layer) : IWindowLayer
     {
         public bool Shown { get; set; }
 

@@ -16,6 +16,7 @@ using Tindra.Measure;
     ("films", "the films in which places open", FilmSpeed.Print),
     ("month", "the first thirty days of somebody who plays everything", MonthMeasure.Print),
     ("program", "the program: its start and its memory", ProgramSpeed.Print),
+    ("hour", "the memory of an hour in which everything is opened and looked at", HourMemory.Print),
 ];
 
 if (args is ["world", var template])

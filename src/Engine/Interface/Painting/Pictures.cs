@@ -70,10 +70,15 @@ internal sealed class Picture
 internal sealed class Pictures
 {
     private const long MostIdleBytes = 12 << 20;
+
+    /// <summary>Of photos that Skia has read from their files: once painted, they are seldom asked for again.</summary>
+    private const long MostReadBytes = 8 << 20;
     private readonly Dictionary<Key, Picture> _known = [];
     private readonly Queue<Picture> _idle = [];
     private readonly List<Picture> _new = [];
     private long _idleBytes;
+
+    public Pictures() => SKGraphics.SetResourceCacheTotalByteLimit(MostReadBytes);
 
     /// <summary>Exactly what a picture depends on.</summary>
     public readonly record struct Key(Drawing Drawing, float Width, float Height, float Scale);

@@ -63,12 +63,13 @@ internal sealed record GroundHeights(float[] Values, int Width, int Height, Vect
     {
         var map = this with { Values = new float[Width * Height] };
         Array.Fill(map.Values, Void);
+        var points = Array.Empty<Vector3>();
         var end = Corner + new Vector2(Width, Height) * Dot;
         foreach (var (mesh, world, bounds, _, _) in things)
         {
             if (bounds.Max.X >= Corner.X && bounds.Max.Z >= Corner.Y && bounds.Min.X <= end.X && bounds.Min.Z <= end.Y)
             {
-                map.Add(mesh, world);
+                map.Add(mesh, world, ref points);
             }
         }
 
@@ -89,10 +90,15 @@ internal sealed record GroundHeights(float[] Values, int Width, int Height, Vect
         return this with { Values = inner, Width = width, Height = height, Corner = Corner + new Vector2(Blurred) * Dot };
     }
 
-    private void Add(Mesh mesh, in Matrix4x4 world)
+    /// <param name="points">Room for all corners; one mesh after the other uses it.</param>
+    private void Add(Mesh mesh, in Matrix4x4 world, ref Vector3[] points)
     {
-        var points = new Vector3[mesh.Vertices.Length];
-        for (var i = 0; i < points.Length; i++)
+        if (points.Length < mesh.Vertices.Length)
+        {
+            points = new Vector3[mesh.Vertices.Length];
+        }
+
+        for (var i = 0; i < mesh.Vertices.Length; i++)
         {
             var point = Vector3.Transform(mesh.Vertices[i].Position, world);
             points[i] = new Vector3((point.X - Corner.X) / Dot, point.Y, (point.Z - Corner.Y) / Dot);
@@ -107,28 +113,34 @@ internal sealed record GroundHeights(float[] Values, int Width, int Height, Vect
     /// <summary>A running mean in both directions. Three rounds of it are as good as a round blur.</summary>
     private void Blur()
     {
-        var other = new float[Values.Length];
+        var line = new float[Math.Max(Width, Height)];
         for (var round = 0; round < 3; round++)
         {
-            Blur(Values, other, Height, Width, Width, 1);
-            Blur(other, Values, Width, Height, 1, Width);
+            Blur(line, Height, Width, Width, 1);
+            Blur(line, Width, Height, 1, Width);
         }
     }
 
-    private static void Blur(float[] from, float[] to, int lines, int length, int nextLine, int next)
+    /// <param name="before">Room for one line.</param>
+    private void Blur(float[] before, int lines, int length, int nextLine, int next)
     {
         for (var line = 0; line < lines; line++)
         {
             var start = line * nextLine;
             for (var i = 0; i < length; i++)
             {
+                before[i] = Values[start + i * next];
+            }
+
+            for (var i = 0; i < length; i++)
+            {
                 var sum = 0f;
                 for (var j = i - Reach; j <= i + Reach; j++)
                 {
-                    sum += from[start + Math.Clamp(j, 0, length - 1) * next];
+                    sum += before[Math.Clamp(j, 0, length - 1)];
                 }
 
-                to[start + i * next] = sum / (2 * Reach + 1);
+                Values[start + i * next] = sum / (2 * Reach + 1);
             }
         }
     }

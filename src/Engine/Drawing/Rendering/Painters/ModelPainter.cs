@@ -12,6 +12,7 @@ internal sealed class ModelPainter
     private const float SmallThing = 2.6f;
     private readonly Vector4[] _parts = new Vector4[MostParts * 3];
     private readonly Vector4[] _looks = new Vector4[MostParts];
+    private readonly Portions _portions = new();
     private (MeshModel Model, Mesh Mesh, bool Whole)[] _chosen = new (MeshModel, Mesh, bool)[256];
     private long[] _order = new long[256];
     private int _count;
@@ -122,6 +123,7 @@ internal sealed class ModelPainter
         shader.Set("body", asBody ? 1 : IsSmall(mesh) ? 2 : 0);
         var (calls, corners) = MeshOnCard.Of(mesh).Draw(instances, _water, _luxury, whole);
         (DrawCalls, Corners) = (DrawCalls + calls, Corners + corners);
+        _portions.Add(corners);
     }
 
     private void Place(int part, in Matrix4x4 world)
