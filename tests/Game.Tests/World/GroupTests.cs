@@ -46,6 +46,7 @@ public sealed class GroupTests : IDisposable
         var been = new HashSet<BaseActor>();
         for (var look = 0; look < actors.Length; look++)
         {
+            Look(90);
             Array.ForEach(actors, actor => _world.Registry.ArrivedNavGroupActor(actor, 1));
             _world.Wait(61);
             Look(30);
@@ -59,6 +60,16 @@ public sealed class GroupTests : IDisposable
         _world.Wait(1);
         Look(30);
         Assert.DoesNotContain(actors, static actor => actor.CurNavGroupId == 2);
+
+        // But nobody looks for long at a place without anybody: a little later somebody is there, and whoever is in view stays.
+        Look(6);
+        Look(70);
+        _world.Wait(3);
+        Look(30);
+        Assert.Single(actors, static actor => actor.CurNavGroupId == 2);
+        _world.Wait(61);
+        Look(31);
+        Assert.Single(actors, static actor => actor.CurNavGroupId == 2);
 
         void Look(float x) => _world.Registry.CheckIntersectArea(new CameraMoveData(new Vector3(x, 20, -3.5f), new Vector3(60, 0, 0), 30));
     }

@@ -8,57 +8,123 @@ public partial class InteractiveObjectManager
     /// <summary>Seconds of game time until nobody remembers who was where.</summary>
     private const double Forgotten = 45;
 
+    /// <summary>So many seconds after a place has left the picture nobody leaves it.</summary>
+    private const double Noticed = 0.25;
+
+    /// <summary>From farther away nobody sees a traveler come or go. A place that the player looks at is 64 away.</summary>
+    private const float Recognized = 80;
+
+    /// <summary>So many seconds nobody has looked round yet in a place that glides into the picture.</summary>
+    private const double Arriving = 1.2;
+
+    /// <summary>A place gives its last traveler only to another that is so much nearer to being seen.</summary>
+    private const float Nearer = 8;
+
     /// <summary>When a traveler came to a group for the last time.</summary>
     private readonly Dictionary<(int Actor, int Group), double> _visits = [];
 
-    /// <summary>When a group was on the screen for the last time.</summary>
-    private readonly Dictionary<int, double> _seen = [];
+    /// <summary>How far the picture has to move until it shows who is in a group; 0 while it does.</summary>
+    private readonly Dictionary<int, float> _unseen = [];
 
-    /// <summary>Groups that run are many: all that lie ahead. Here it counts what the picture shows.</summary>
+    private readonly HashSet<int> _inPicture = [];
+
+    /// <summary>Since when the picture has shown who is in a group.</summary>
+    private readonly Dictionary<int, double> _seenSince = [];
+
+    /// <summary>When a group left the picture.</summary>
+    private readonly Dictionary<int, double> _lastSeen = [];
+
+    private readonly List<int> _awaitsPlayer = [];
+
+    /// <summary>Groups that run are many: all that lie ahead. Here it counts what the picture shows, or is about to show.</summary>
     private void LookAround(Vector3 forward, Vector3 position, Vector3 up, float tall, float wide)
     {
-        var now = TimeManager.Instance.time;
-        var aside = Vector3.Normalize(Vector3.Cross(up, forward));
-        var above = Vector3.Cross(forward, aside);
-        foreach (var area in _navGroupAreas.Values)
-        {
-            var way = area.position - position;
-            var ahead = Vector3.Dot(way, forward);
-            if (ahead < 0 || Beyond(Vector3.Dot(way, aside), wide) || Beyond(Vector3.Dot(way, above), tall))
-            {
-                continue;
-            }
-
-            if (now - _seen.GetValueOrDefault(area.navGroupId, double.NegativeInfinity) > LodInterval)
-            {
-                FindCompany(area.navGroupId, now);
-            }
-
-            _seen[area.navGroupId] = now;
-
-            bool Beyond(float distance, float angle) => MathF.Abs(distance) > ahead * MathF.Tan(angle * MathF.PI / 360) + area.range;
-        }
-    }
-
-    private void FindCompany(int group, double now)
-    {
-        if (!IsInitialized || group == ConstantValue.DECO_ISLAND_GROUP_ID || ListOf(_navGroupActors, group).Exists(TakesPart))
+        if (!IsInitialized)
         {
             return;
         }
 
-        var (next, since) = ((BaseActor?)null, double.PositiveInfinity);
+        var now = TimeManager.Instance.time;
+        var aside = Vector3.Normalize(Vector3.Cross(up, forward));
+        var above = Vector3.Cross(forward, aside);
+        // The ground lies flat, so it is lower in the picture than wide.
+        var flat = new Vector2(above.X, above.Z).Length();
+        _awaitsPlayer.Clear();
+        foreach (var area in _navGroupAreas.Values)
+        {
+            var (group, way) = (area.navGroupId, area.position - position);
+            var ahead = Vector3.Dot(way, forward);
+            var outside = ahead < 0 ? float.PositiveInfinity : MathF.Max(Outside(aside, wide, area.range), Outside(above, tall, area.range * flat));
+            if (outside <= 0)
+            {
+                _inPicture.Add(group);
+            }
+            else if (_inPicture.Remove(group))
+            {
+                _lastSeen[group] = now;
+            }
+
+            var unseen = _unseen[group] = MathF.Max(0, MathF.Max(outside, ahead - area.range - Recognized));
+            if (unseen > 0)
+            {
+                _seenSince[group] = double.PositiveInfinity;
+                _awaitsPlayer.Add(group);
+                continue;
+            }
+
+            _seenSince[group] = Math.Min(now, _seenSince.GetValueOrDefault(group, now));
+            if (now - _seenSince[group] < Arriving)
+            {
+                // Before all others.
+                _awaitsPlayer.Insert(0, group);
+            }
+
+            float Outside(Vector3 axis, float angle, float range) => MathF.Abs(Vector3.Dot(way, axis)) - ahead * MathF.Tan(angle * MathF.PI / 360) - range;
+        }
+
+        foreach (var group in _awaitsPlayer)
+        {
+            FindCompany(group, now);
+        }
+    }
+
+    private bool HasCompany(int group)
+    {
+        foreach (var actor in ListOf(_navGroupActors, group))
+        {
+            if (TakesPart(actor))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    private void FindCompany(int group, double now)
+    {
+        if (group == ConstantValue.DECO_ISLAND_GROUP_ID || HasCompany(group))
+        {
+            return;
+        }
+
+        var (next, best) = ((BaseActor?)null, (double.PositiveInfinity, double.PositiveInfinity));
         foreach (var actor in _actors)
         {
             var from = actor.CurNavGroupId;
+            var seen = _lastSeen.GetValueOrDefault(from, double.NegativeInfinity);
             // Whoever does something on its way is at a gate, perhaps in the air.
             var isCrossing = _transportingActors.Contains(actor) && actor.ActionCommands.Count > 0;
-            var isFree = from != ConstantValue.DECO_ISLAND_GROUP_ID && !isCrossing && now - _seen.GetValueOrDefault(from, double.NegativeInfinity) > Forgotten;
-            // Whoever has never been there goes first.
-            var last = _visits.GetValueOrDefault((actor.actorId, group), double.NegativeInfinity);
-            if (isFree && last < since)
+            if (from == ConstantValue.DECO_ISLAND_GROUP_ID || isCrossing || _inPicture.Contains(from) || now - seen < Noticed || IsNeeded(from))
             {
-                (next, since) = (actor, last);
+                continue;
+            }
+
+            // Whoever nobody remembers goes first, and of these whoever has never been there; otherwise whoever has been out of sight for longest.
+            var rank = (now - seen > Forgotten ? double.NegativeInfinity : seen, _visits.GetValueOrDefault((actor.actorId, group), double.NegativeInfinity));
+            if (rank.CompareTo(best) < 0)
+            {
+                (next, best) = (actor, rank);
             }
         }
 
@@ -68,5 +134,7 @@ public partial class InteractiveObjectManager
             ArrivedNavGroupActor(next, group);
             next.Resume(group);
         }
+
+        bool IsNeeded(int from) => _unseen.GetValueOrDefault(from, float.PositiveInfinity) < _unseen[group] + Nearer && ListOf(_navGroupActors, from).Count < 2;
     }
 }

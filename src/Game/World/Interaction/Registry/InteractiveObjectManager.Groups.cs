@@ -43,6 +43,12 @@ public partial class InteractiveObjectManager
         UpdateActivateNavGroup(_intersectedGroups);
         StartCheckActorLOD(0);
         IsInitialized = true;
+        if (CameraManager.CheckInstance && CameraManager.Instance.mainCamera is { } camera && camera.Alive())
+        {
+            // Nobody has seen anything yet: now everybody may stand anywhere.
+            var eye = camera.Object;
+            LookAround(eye.Forward, eye.Position, eye.Up, camera.FieldOfView, Camera.WiderAngle(camera.FieldOfView));
+        }
     }
 
     /// <summary>The traveler belongs to that group from now on, and runs or rests with it.</summary>
