@@ -40,8 +40,31 @@ internal static class StarPlace
     /// <summary>The pictures stand behind the hill, as high as the player can see.</summary>
     private static SceneObject Sky(TravelPlace place)
     {
-        var sky = new SceneObject("Constellations", new A9_Observatory_ZodiacManager { a9Place = place, showMinTime = 11, showMaxTime = 18 }) { LocalPosition = new Vector3(0.5f, 12, 4.5f), LocalEuler = new Vector3(24, 0, 0), LocalScale = new Vector3(1.35f) };
+        var sky = new SceneObject("Constellations", new A9_Observatory_ZodiacManager { a9Place = place, showMinTime = 11, showMaxTime = 18 }) { LocalPosition = new Vector3(0.5f, 12, 4.5f), LocalEuler = new Vector3(24, 0, 0) };
+        sky.Attach(new LeavesTheWay());
         return sky.Add(Constellations.Build());
+    }
+
+    /// <summary>Whoever looks at the places behind the hill looks past the pictures: they have gone by then.</summary>
+    private sealed class LeavesTheWay : Component
+    {
+        // Units before the camera between which they go. From the hill's own view they are 59 away.
+        private const float Gone = 44, Full = 50;
+
+        private const float Size = 1.35f;
+
+        private float _share = -1;
+
+        protected override void OnUpdate()
+        {
+            var away = Camera.Main is { } camera ? Object.Position.Z - camera.Object.Position.Z : Full;
+            var share = Math.Clamp((away - Gone) / (Full - Gone), 0.001f, 1);
+            if (share != _share)
+            {
+                _share = share;
+                Object.LocalScale = new Vector3(Size * share);
+            }
+        }
     }
 
     /// <summary>The hill was above the clouds all along and only kept quiet. The dome opens by a hand, and the sky looks in.</summary>

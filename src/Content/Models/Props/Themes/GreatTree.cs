@@ -11,7 +11,7 @@ public static class GreatTree
     /// <summary>Upper doors open here.</summary>
     public const float Gallery = 1.52f;
 
-    private static readonly Hue Bark = 0xA47C62, Leaves = 0x62A98E;
+    private static readonly Hue Bark = 0xA47C62, Leaves = 0x62A98E, Young = 0xA9DB74;
 
     /// <summary>One door: no two are alike.</summary>
     /// <param name="Turn">Where it looks: 180 is the player's side.</param>
@@ -206,7 +206,8 @@ public static class GreatTree
             (0, 0.95f, 0.75f, 1.72f), (1.95f, 0.75f, 0.75f, 1.55f), (-1.95f, 0.80f, 0.80f, 1.55f), (3.45f, 0.45f, 0.65f, 1.22f), (-3.45f, 0.50f, 0.70f, 1.24f), (4.25f, 0.10f, 0.45f, 0.80f), (-4.25f, 0.12f, 0.5f, 0.80f),
             (1.0f, 1.55f, 0.95f, 1.30f), (-1.05f, 1.50f, 1.0f, 1.30f), (2.7f, 0.12f, -0.12f, 0.92f), (-2.75f, 0.15f, -0.10f, 0.92f), (1.2f, 0.42f, -0.42f, 1.02f), (-1.2f, 0.45f, -0.40f, 1.02f), (0.0f, 0.50f, -0.62f, 0.98f)])
         {
-            Plants.LeafBall(mesh, new(x, y, z), size, y > 1.2f ? Leaves.Lighter(0.16f) : y > 0.6f ? Leaves.Lighter(0.08f) : y < 0.2f ? Leaves.Darker(0.06f) : Leaves, 12);
+            // Young leaves on top: the evening sun would turn a blue green grey.
+            Plants.LeafBall(mesh, new(x, y, z), size, Leaves.Mix(Young, Math.Clamp(0.16f + y * 0.46f, 0, 0.85f)), 12);
         }
 
         mesh.Sway = 0;
