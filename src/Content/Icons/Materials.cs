@@ -54,14 +54,14 @@ public static class Materials
 
     public static readonly Sprite Wool = new("Wool", pen =>
     {
-        pen.Cut("M14 46 C4 44 5 31 14 31 C13 19 27 14 32 22 C39 13 52 20 49 30 C59 31 60 45 50 46 C46 55 34 54 32 49 C28 56 16 54 14 46Z", Cream.Darker(0.06f), 3, 4);
-        pen.Stroke("M22 36 C20 30 28 27 31 32 M36 42 C34 36 43 34 45 39 M37 27 C39 24 44 25 44 29", 2.8f, Wood.Lighter(0.35f));
+        pen.Cut("M14 46 C4 44 5 31 14 31 C13 19 27 14 32 22 C39 13 52 20 49 30 C59 31 60 45 50 46 C46 55 34 54 32 49 C28 56 16 54 14 46Z", Color.Lerp(Cream, Stone, 0.42f), 3, 4);
+        pen.Stroke("M22 36 C20 30 28 27 31 32 M36 42 C34 36 43 34 45 39 M37 27 C39 24 44 25 44 29", 2.8f, Stone.Darker(0.14f));
     });
 
     public static readonly Sprite Wax = new("Wax", pen =>
     {
-        pen.Cut("M18 26 L46 26 L46 55 L18 55Z", Cream, 4);
-        pen.Cut("M16 25 C16 20 48 20 48 25 L48 34 C46 39 42 38 42 33 C40 29 37 30 36 34 L35 42 C33 46 29 45 29 41 L28 33 C25 29 22 31 22 35 C20 38 16 36 16 32Z", Gold.Lighter(0.45f), 2, 2);
+        pen.Cut("M18 26 L46 26 L46 55 L18 55Z", Gold.Lighter(0.3f), 4);
+        pen.Cut("M16 25 C16 20 48 20 48 25 L48 34 C46 39 42 38 42 33 C40 29 37 30 36 34 L35 42 C33 46 29 45 29 41 L28 33 C25 29 22 31 22 35 C20 38 16 36 16 32Z", Gold.Lighter(0.68f), 2, 2);
         pen.Stroke("M32 22 L32 15", 3, Ink);
         pen.Cut("M32 3 C37 9 37 16 32 16 C27 16 27 9 32 3Z", Amber, 1.5f, 1.5f);
     });

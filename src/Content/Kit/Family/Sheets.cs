@@ -30,6 +30,7 @@ public static partial class Kit
         room.Rect.Anchor(room.Rect.AnchorMin with { Y = 0 }, room.Rect.AnchorMax with { Y = 0 });
         (room.Rect.OffsetMin, room.Rect.OffsetMax) = (new Vector2(left, 0), new Vector2(right, height));
         return room.With(
+            new Lamplight(),
             new TweenPart("Open", TweenKind.Move) { From = (0, -height), Duration = 0.2, Ease = Ease.OutCubic },
             new TweenPart("Close", TweenKind.Move) { To = (0, -height), Duration = 0.2, Ease = Ease.InCubic });
     }
