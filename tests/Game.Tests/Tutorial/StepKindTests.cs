@@ -61,7 +61,16 @@ public sealed class StepKindTests : IDisposable
         hearts.SetActions(null, _end.StartAction);
         _stage.Do(hearts);
         _stage.Do(new TutorialHeartControlAction { autoProduceDelay = 1 }, 0);
-        Game.Follow(() => _end.Times == 2, 30);
+        Game.Follow(() =>
+        {
+            // Whoever leaves a heart may have walked out of sight.
+            if (Lesson.Meant is { X: < 0 or > 720 } && Screens.menuUI!._worldIcon.HeartOf(null) is { Target: { } somebody })
+            {
+                CameraManager.Instance.cameraMoveController.NormalCameraMove(somebody.Position + new Vector3(0, 24, -40));
+            }
+
+            return _end.Times == 2;
+        });
 
         _stage.Do(new TutorialEmphasisAction { touchObjTag = Guests });
         Assert.NotNull(Lesson.Meant);
