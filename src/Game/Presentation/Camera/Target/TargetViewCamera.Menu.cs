@@ -7,7 +7,7 @@ public partial class TargetViewCamera
     private const float MenuMoveTime = 1;
 
     // Units of a window's height that a face needs with its ears. Under less the camera steps back.
-    private const float FaceRoom = 360;
+    private const float FaceRoom = 420;
 
     private TargetViewTargetType _menuOffsetTargetType;
     private Vector3 _menuOffsetPos;
