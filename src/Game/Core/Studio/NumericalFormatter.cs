@@ -5,7 +5,7 @@ namespace Brambleworks;
 /// <summary>Amounts as players read them: 999, then 1.00A, 12.34A, 1.00B. Gold never stops growing, so the letters go on after Z with AA.</summary>
 public static class NumericalFormatter
 {
-    /// <summary>The size of the buffer that <see cref="Write"/> takes. Amounts of more digits cost a string.</summary>
+    /// <summary>The size of the buffer that <see cref="Write(BigInteger, Span{char})"/> takes. Amounts of more digits cost a string.</summary>
     public const int Room = 100;
 
     private static readonly string[] Suffixes = [.. Enumerable.Range(0, Room / 3 + 1).Select(GetProceduralSuffix)];
