@@ -2,32 +2,35 @@ using static Tindra.Engine.MachineWords;
 
 namespace Tindra.Content.Scenes;
 
-/// <summary>A solid toy rainbow from cloud to cloud. It stands between two rows of places and cuts none.</summary>
+/// <summary>A solid toy rainbow from cloud to cloud. It stands between two rows of places and cuts none. A wider one stands behind the last row.</summary>
 internal static class RainbowInSky
 {
     // Its top is seen from home between the counters and the trees; its feet stand below the clouds.
-    private const float Depth = 51, Middle = -16.5f, Legs = 26;
+    private const float Depth = 51, Middle = -16.5f;
     private static readonly Vector2 Reach = new(17, 14.5f);
     private static readonly Vector3 Up = new(1, Middle, Depth), Below = Up - new Vector3(0, 24, 0);
-    private static readonly Lazy<Mesh> Bow = new(Bands);
+    private static readonly Vector3 FarUp = new(0, -4, 168), FarBelow = FarUp - new Vector3(0, 24, 0), FarSize = new(2.5f, 1.07f, 1);
+    private static readonly Lazy<Mesh> Bow = new(static () => Bands(26)), FarBow = new(static () => Bands(5));
 
     public static AttachObject Build()
     {
         var animator = new Animator(Rising);
         var rainbow = new AttachObject { animationController = animator };
         _ = new SceneObject("Rainbow", rainbow, animator).Add(
-            new SceneObject("Bow", new MeshModel(Bow.Value) { CastsShadow = false }) { LocalPosition = Below });
+            new SceneObject("Bow", new MeshModel(Bow.Value) { CastsShadow = false }) { LocalPosition = Below },
+            new SceneObject("Far bow", new MeshModel(FarBow.Value) { CastsShadow = false }) { LocalPosition = FarBelow, LocalScale = FarSize });
         return rainbow;
     }
 
     private static Machine Rising()
     {
-        var rise = new NodeClip(1).Move("Bow", Channel.LocalPosition, (0, Below), (1, Up));
-        var sink = new NodeClip(1).Move("Bow", Channel.LocalPosition, (0, Up), (1, Below));
+        var rise = new NodeClip(1).Move("Bow", Channel.LocalPosition, (0, Below), (1, Up)).Move("Far bow", Channel.LocalPosition, (0, FarBelow), (1, FarUp));
+        var sink = new NodeClip(1).Move("Bow", Channel.LocalPosition, (0, Up), (1, Below)).Move("Far bow", Channel.LocalPosition, (0, FarUp), (1, FarBelow));
         return new Machine(Layer("Way", State("Away"), State("Up", rise).FromAny("ChangeIn", blend: 0), State("Down", sink).FromAny("ChangeOut", blend: 0.3)));
     }
 
-    private static Mesh Bands()
+    /// <param name="legs">How far its ends go on straight down.</param>
+    private static Mesh Bands(float legs)
     {
         const int steps = 40;
         Hue[] bands = [0xF58E8C, 0xFBB574, 0xFDDF7E, 0xA2DB90, 0x84C8EE, 0xAEA2EA];
@@ -35,7 +38,7 @@ internal static class RainbowInSky
         for (var step = -1; step <= steps + 1; step++)
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * Math.Clamp(step, 0, steps) / steps);
-            var leg = step is < 0 or > steps ? Legs : 0;
+            var leg = step is < 0 or > steps ? legs : 0;
             for (var band = 0; band <= bands.Length; band++)
             {
                 var radius = 1 - band * 0.042f;
