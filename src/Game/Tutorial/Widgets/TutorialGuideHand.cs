@@ -7,9 +7,6 @@ public sealed class TutorialGuideHand : Component, IGameRoutineLateUpdate
     private const float SmallestShare = 0.5f;
     private const float MostAside = 50;
 
-    // Of the picture's height, from the fingertip down.
-    private const float HandBelow = 0.8f;
-
     // Seconds and degrees of a nod.
     private const float NodTime = 0.45f;
     private const float NodAngle = 16;
@@ -162,10 +159,15 @@ public sealed class TutorialGuideHand : Component, IGameRoutineLateUpdate
         var inside = Vector2.Clamp(tip, Vector2.Zero, view);
         var share = Math.Max(SmallestShare, 1 - Math.Abs(tip.X - inside.X) / view.X);
         var scale = _originScale * share * DepthScale();
-        var turned = new Vector2(inside.X + size.X > view.X ? -scale.X : scale.X, inside.Y - size.Y * HandBelow < 0 ? -scale.Y : scale.Y);
+        var turned = new Vector2(inside.X + size.X > view.X ? -scale.X : scale.X, inside.Y - size.Y * 0.8f < 0 ? -scale.Y : scale.Y);
         var aside = Beside(turned) * unit;
-        // Nor does it sink below the window's lower edge.
-        Object.Position = new Vector3(inside + aside with { Y = Math.Max(aside.Y, Math.Min(0, size.Y * HandBelow - inside.Y)) }, 0);
+        if (turned.Y > 0)
+        {
+            // Nor does it sink below the window's lower edge.
+            aside.Y = Math.Max(aside.Y, size.Y - inside.Y);
+        }
+
+        Object.Position = new Vector3(inside + aside, 0);
         handRectTr.Object.LocalScale = new Vector3(turned, 1);
 
         _handMovePassedTime += _handMoveAdd ? elapsed : -elapsed;
