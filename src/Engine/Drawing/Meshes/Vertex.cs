@@ -23,13 +23,17 @@ public enum Flow : byte
 public readonly record struct Vertex
 {
     // Normals that differ less than anybody sees are equal, for example those of the two halves of a flat face.
-    private const float NormalSteps = 2048, MostSway = 4, GlowSteps = 127;
+    private const int NormalSteps = 511;
+    private const float MostSway = 4, GlowSteps = 127;
 
     // The card reads the fields in this order, the place first.
     private readonly Vector3 _position;
 
-    // Sixteen bits each: the normal's x, y, z, and luxury. Eight bits each: red, green, blue, 255, sway, glow, flow, bone.
-    private readonly ulong _normal, _paint;
+    // Ten bits each: the normal's x, y and z. Two bits: luxury, which the card does not read.
+    private readonly uint _normal;
+
+    // Eight bits each: red, green, blue, 255, sway, glow, flow, bone.
+    private readonly ulong _paint;
 
     /// <param name="sway">How far wind moves it.</param>
     /// <param name="glow">How much it shines by itself: up to 1 when lamps are on, above 1 always.</param>
@@ -38,7 +42,7 @@ public readonly record struct Vertex
     public Vertex(Vector3 position, Vector3 normal, Hue hue, float sway = 0, float glow = 0, Flow flow = Flow.None, byte bone = 0, byte luxury = 0)
     {
         _position = position;
-        _normal = Short(normal.X) | Short(normal.Y) << 16 | Short(normal.Z) << 32 | (ulong)luxury << 48;
+        _normal = Part(normal.X) | Part(normal.Y) << 10 | Part(normal.Z) << 20 | (uint)luxury << 30;
         _paint = Byte(hue.R, 255) | Byte(hue.G, 255) << 8 | Byte(hue.B, 255) << 16 | 0xFF000000 | Byte(sway, 255 / MostSway) << 32 | (ulong)Byte(glow, GlowSteps) << 40 | (ulong)flow << 48 | (ulong)bone << 56;
     }
 
@@ -48,7 +52,7 @@ public readonly record struct Vertex
         init => _position = value;
     }
 
-    public Vector3 Normal => new Vector3((short)_normal, (short)(_normal >> 16), (short)(_normal >> 32)) / short.MaxValue;
+    public Vector3 Normal => new Vector3((int)(_normal << 22) >> 22, (int)(_normal << 12) >> 22, (int)(_normal << 2) >> 22) / NormalSteps;
 
     public Hue Hue => (int)(Paint(0) << 16 | Paint(1) << 8 | Paint(2));
 
@@ -60,7 +64,7 @@ public readonly record struct Vertex
 
     public byte Bone => (byte)Paint(7);
 
-    public byte Luxury => (byte)(_normal >> 48);
+    public byte Luxury => (byte)(_normal >> 30);
 
     /// <summary>The same corner of a thing that never shines.</summary>
     public Vertex Dark() => new(Position, Normal, Hue, Sway, 0, Flow, Bone, Luxury);
@@ -69,5 +73,5 @@ public readonly record struct Vertex
 
     private static ulong Byte(float value, float scale) => (byte)Math.Clamp(value * scale + 0.5f, 0, 255);
 
-    private static ulong Short(float value) => (ushort)(short)Math.Clamp(MathF.Round(value * NormalSteps) / NormalSteps * short.MaxValue, -short.MaxValue, short.MaxValue);
+    private static uint Part(float value) => (uint)(int)Math.Clamp(MathF.Round(value * NormalSteps), -NormalSteps, NormalSteps) & 0x3FF;
 }

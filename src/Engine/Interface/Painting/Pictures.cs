@@ -72,7 +72,7 @@ internal sealed class Pictures
     private const long MostIdleBytes = 12 << 20;
 
     /// <summary>Of photos that Skia has read from their files: once painted, they are seldom asked for again.</summary>
-    private const long MostReadBytes = 8 << 20;
+    private const long MostReadBytes = 4 << 20;
     private readonly Dictionary<Key, Picture> _known = [];
     private readonly Queue<Picture> _idle = [];
     private readonly List<Picture> _new = [];

@@ -6,8 +6,10 @@ namespace Tindra.Engine;
 internal enum CornerNumber
 {
     Byte = 0x1401,
-    Short = 0x1402,
     Float = 0x1406,
+
+    /// <summary>Three signed ones, and two bits more, in four bytes.</summary>
+    TenBits = 0x8D9F,
 }
 
 /// <summary>Tells the graphics card where in the corners of a shape the inputs of its shader lie.</summary>

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Tindra.Engine;
 
-/// <summary>A mesh in the memory of the graphics card, 28 bytes a corner. Indices have 16 bits there, so large meshes are split.</summary>
+/// <summary>A mesh in the memory of the graphics card, 24 bytes a corner. Indices have 16 bits there, so large meshes are split.</summary>
 internal sealed unsafe class MeshOnCard
 {
     private const int MostCorners = ushort.MaxValue, Levels = 3;
@@ -164,9 +164,9 @@ internal sealed unsafe class MeshOnCard
         }
 
         CornerLayout.Set<Vertex>(0, 3, CornerNumber.Float, 0);
-        CornerLayout.Set<Vertex>(2, 4, CornerNumber.Short, 12, asShares: true);
-        CornerLayout.Set<Vertex>(3, 4, CornerNumber.Byte, 20, asShares: true);
-        CornerLayout.Set<Vertex>(1, 4, CornerNumber.Byte, 24);
+        CornerLayout.Set<Vertex>(2, 4, CornerNumber.TenBits, 12, asShares: true);
+        CornerLayout.Set<Vertex>(3, 4, CornerNumber.Byte, 16, asShares: true);
+        CornerLayout.Set<Vertex>(1, 4, CornerNumber.Byte, 20);
         fixed (ushort* data = CollectionsMarshal.AsSpan(indices))
         {
             Rlgl.LoadVertexBufferElement(data, indices.Count * sizeof(ushort), false);
