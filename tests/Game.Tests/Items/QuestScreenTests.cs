@@ -4,7 +4,9 @@ namespace Tindra.Tests;
 public sealed class QuestScreenTests : IDisposable
 {
     /// <summary>Levels count only when somebody pays for them.</summary>
-    private readonly TestGame _game = new(Player.AfterFirstChapter with { Quest = 23 });
+    private const int Quest = 23;
+
+    private readonly TestGame _game = new(Player.AfterFirstChapter with { Quest = Quest });
 
     private static int Wanted => QuestController.Instance.QuestHandler.GetQuest()!.MaxCount;
 
@@ -41,7 +43,8 @@ public sealed class QuestScreenTests : IDisposable
         _game.Tap("All right");
         _game.Wait(2);
         _game.Find("Quest line");
-        Assert.Equal(1, InventoryController.Instance.GetItem(30005)!.Count);
+        var reward = CSVDataManager.Instance.GetQuestData(Quest)!;
+        Assert.Equal(reward.reward_count, InventoryController.Instance.GetItem(reward.reward_id)!.Count);
     }
 
     [Fact]

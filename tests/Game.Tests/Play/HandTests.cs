@@ -9,6 +9,7 @@ public sealed class HandTests
     [InlineData("clothes", "bag")]
     [InlineData("special guests", "six")]
     [InlineData("bench", "everything")]
+    [InlineData("hours", "everything")]
     [InlineData("pictures", "island")]
     [InlineData("skills", "island")]
     [InlineData("whale", "island")]

@@ -21,8 +21,8 @@ public sealed class PurchaseTests : IDisposable
     [
         (1, "item 30008 -1, ruby +10, tips +1"),
         (2, "ruby +100"), (3, "ruby +330"), (4, "ruby +900"), (5, "ruby +2500"), (6, "ruby +6500"),
-        (7, "minutes of gold +30, ruby -20"), (8, "minutes of gold +120, ruby -60"), (9, "minutes of gold +480, ruby -180"),
-        (10, "minutes of hearts +30, ruby -20"), (11, "minutes of hearts +120, ruby -60"), (12, "minutes of hearts +480, ruby -180"),
+        (7, "minutes of gold +30, ruby -20"), (8, "minutes of gold +120, ruby -70"), (9, "minutes of gold +480, ruby -250"),
+        (10, "minutes of hearts +30, ruby -20"), (11, "minutes of hearts +120, ruby -70"), (12, "minutes of hearts +480, ruby -250"),
         (13, "item 30008 -1, minutes of happy time +10, tips +1"),
         // Half as much again, of what the Whale bell makes of it.
         (16, "package 16 +1, ruby +200, skill IncreaseGoldBoxReward % +55, whale +1"),

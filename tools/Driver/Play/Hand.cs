@@ -113,7 +113,8 @@ public abstract class Hand
             // Towards the middle of the list.
             var at = element.Rect!.ToScreen(default);
             Game.Drag(at with { Y = 500 }, at with { Y = at.Y < 500 ? 800 : 200 });
-            Game.Wait(0.8);
+            // A touch on a list that still glides only stops it.
+            Game.Wait(1.5);
         }
 
         return false;
