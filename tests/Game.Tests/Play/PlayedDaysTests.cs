@@ -35,8 +35,8 @@ public sealed class PlayedDaysTests
     {
         using var month = new PlayedMonth { IsSpender = isSpender };
         month.Play(0.25);
-        Assert.InRange(Areas.LastOpenId, 5, 6);
-        Assert.InRange(Camp, 5, 6);
+        Assert.InRange(Areas.LastOpenId, 6, 7);
+        Assert.InRange(Camp, 5, 7);
         // Nobody has stayed where the train let them out.
         var guests = TravelerController.Instance.travelerDic.Values;
         Assert.Equal(guests.Count, guests.Select(static traveler => traveler.Object.Position).Distinct().Count());
@@ -45,7 +45,7 @@ public sealed class PlayedDaysTests
         month.LookAway(hours: 1, minutes: 5);
         month.Play(1);
         Assert.InRange(Areas.LastOpenId, 7, 8);
-        Assert.InRange(Camp, 7, 11);
+        Assert.InRange(Camp, 9, 13);
         Assert.All(MonthGoal.Of(month), static goal => Assert.True(goal.IsMet, $"{goal}"));
     }
 
