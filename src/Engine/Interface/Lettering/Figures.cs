@@ -16,7 +16,9 @@ internal static class Figures
     /// <summary>A sign of size <see cref="Em"/>, and how far behind it the next one stands.</summary>
     private readonly record struct Figure(SetText.Part Part, float Advance, float Height);
 
-    public static bool Are(string text) => text.Length is > 0 and <= Most && !text.AsSpan().ContainsAnyExcept(Signs);
+    /// <summary>A text has only such signs, and stands in one line.</summary>
+    public static bool Are(string text, Font font, float size, float width) =>
+        text.Length is > 0 and <= Most && !text.AsSpan().ContainsAnyExcept(Signs) && (width <= 0 || Measure(text, font, size).X <= width);
 
     public static Vector2 Measure(string text, Font font, float size)
     {

@@ -21,7 +21,7 @@ internal static class TextSetter
     /// <param name="evenly">Lines of about the same length instead of full ones.</param>
     public static SetText Set(string text, Font font, float size, float width, bool evenly = false)
     {
-        if (width == 0 && Figures.Are(text))
+        if (Figures.Are(text, font, size, width))
         {
             return Figures.Set(text, font, size);
         }
@@ -43,7 +43,7 @@ internal static class TextSetter
 
     /// <summary>The room that a text takes. Nothing is kept for amounts, which change all the time.</summary>
     public static Vector2 Measure(string text, Font font, float size, float width) =>
-        width == 0 && Figures.Are(text) ? Figures.Measure(text, font, size) : Set(text, font, size, width).Size;
+        Figures.Are(text, font, size, width) ? Figures.Measure(text, font, size) : Set(text, font, size, width).Size;
 
     /// <summary>Asks the layout library, whatever is known.</summary>
     public static SetText SetAnew(string text, Font font, float size, float width = 0)

@@ -16,6 +16,9 @@ internal sealed class Picture
     public readonly int Height;
     public int Users;
 
+    /// <summary>Stands in the line of those that may be forgotten, and was shown again since it came there.</summary>
+    public bool Waits, Returned;
+
     /// <summary>Its copy on the graphics card, if there is one yet.</summary>
     public TexturePlace? Place;
     private SKImage? _image;
@@ -47,20 +50,23 @@ internal sealed class Picture
 
     private SKImage Paint()
     {
-        using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        surface.Canvas.Clear();
-        surface.Canvas.Scale(Key.Scale);
-        surface.Canvas.Translate(Margin, Margin);
+        using var bitmap = new SKBitmap(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        canvas.Scale(Key.Scale);
+        canvas.Translate(Margin, Margin);
         try
         {
-            Key.Drawing.Paint(new Pen(surface.Canvas), Key.Width, Key.Height);
+            Key.Drawing.Paint(new Pen(canvas), Key.Width, Key.Height);
         }
         catch (Exception failure)
         {
             Failure = failure;
         }
 
-        return surface.Snapshot();
+        // The image shares what does not change any more.
+        bitmap.SetImmutable();
+        return SKImage.FromBitmap(bitmap);
     }
 }
 
@@ -111,19 +117,22 @@ internal sealed class Pictures
 
     public Picture? Release(Picture? picture)
     {
-        if (picture is not null && --picture.Users == 0)
+        if (picture is null || --picture.Users > 0)
         {
+            return null;
+        }
+
+        picture.Returned = picture.Waits;
+        if (!picture.Waits)
+        {
+            picture.Waits = true;
             _idle.Enqueue(picture);
             _idleBytes += picture.Bytes;
-            while (_idleBytes > MostIdleBytes)
-            {
-                var oldest = _idle.Dequeue();
-                _idleBytes -= oldest.Bytes;
-                if (oldest.Users == 0)
-                {
-                    Forget(oldest);
-                }
-            }
+        }
+
+        while (_idleBytes > MostIdleBytes)
+        {
+            LookAtOldest();
         }
 
         return null;
@@ -155,6 +164,25 @@ internal sealed class Pictures
         }
 
         _new.Clear();
+    }
+
+    /// <summary>It is forgotten, unless somebody shows it or has shown it since it came into the line: the steps of a clock come back all the time.</summary>
+    private void LookAtOldest()
+    {
+        var oldest = _idle.Dequeue();
+        if (oldest.Users == 0 && oldest.Returned)
+        {
+            oldest.Returned = false;
+            _idle.Enqueue(oldest);
+            return;
+        }
+
+        oldest.Waits = false;
+        _idleBytes -= oldest.Bytes;
+        if (oldest.Users == 0)
+        {
+            Forget(oldest);
+        }
     }
 
     private void Forget(Picture picture)

@@ -3,6 +3,9 @@ using Brambleworks.Actor;
 /// <summary>Posts every kind of message. Whoever has subscribed has been called when a method returns.</summary>
 public sealed class MessageSender
 {
+    // Comes with every coin.
+    private static readonly IMessage GoldChanged = new Message.ChangeGold();
+
     public static MessageSender Instance { get; } = new();
 
     public void ServerStateChange(bool bConnectNetwork) => Post(new Message.ServerStateChange(bConnectNetwork));
@@ -41,7 +44,7 @@ public sealed class MessageSender
 
     public void MusicButtonUpdate(bool isMusic) => Post(new Message.MusicButtonUpdate(isMusic));
 
-    public void ChangeGold() => Post(new Message.ChangeGold());
+    public void ChangeGold() => Post(GoldChanged);
 
     public void ChangeHeart() => Post(new Message.ChangeHeart());
 

@@ -28,7 +28,7 @@ public partial class LocalUserInfo
         DecoInviteTraveler = DecoInviteTraveler,
     };
 
-    public string GetLocalStringData() => Json.Write(GetCloudData());
+    public string GetLocalStringData() => _paper.Write(GetCloudData()).ToString();
 
     /// <summary>True when the text was a save and is the player's save now. Anything else changes nothing.</summary>
     public bool SetLocalStringData(string strData)

@@ -13,6 +13,9 @@ public partial class SoundManager
     /// <summary>In the order in which they began. A layer that nobody plays is not in it.</summary>
     private readonly Dictionary<AudioLayer, List<AudioSample>> _playingSamples = [];
     private readonly List<AudioSample> _playingClipSamples = [];
+
+    /// <summary>Lists that are empty, for the next layers.</summary>
+    private readonly Stack<List<AudioSample>> _spare = [];
     private int _sampleIndex;
 
     public AudioSample? PlaySample(AudioLayer layer, int priority, MixerGroupType group, SceneObject? target)
@@ -48,6 +51,7 @@ public partial class SoundManager
             if (playing.Count == 0)
             {
                 _playingSamples.Remove(layer);
+                _spare.Push(playing);
             }
         }
         else
@@ -166,7 +170,7 @@ public partial class SoundManager
 
         if (!_playingSamples.TryGetValue(layer, out var playing))
         {
-            _playingSamples[layer] = playing = [];
+            _playingSamples[layer] = playing = _spare.TryPop(out var spare) ? spare : [];
         }
 
         playing.Add(sample);

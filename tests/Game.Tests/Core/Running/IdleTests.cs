@@ -17,14 +17,20 @@ public sealed class IdleTests
         Steady.AllocatesNothing(() => game.Step(10_000));
         Assert.Equal(lines, game.Host.Journal.Lines.Count);
     }
-    /// <summary>Gold that comes in, a number that changes, somebody who sets off: each takes something once. What a frame takes by itself would show in all of them.</summary>
+
+    /// <summary>
+    /// Gold that comes in leaves a new amount, its text and the news of it; a sound its playback; a save for the server its text: some 25 bytes a frame in all, and some 13 more
+    /// when the server has to work on this thread, because nothing is drawn meanwhile. One object in each frame would be too much.
+    /// </summary>
     [Fact]
-    public void With_everything_open_and_everybody_here_a_frame_in_which_nothing_begins_allocates_nothing()
+    public void With_everything_open_and_everybody_here_minutes_of_play_leave_next_to_nothing()
     {
-        const int frames = 1800;
-        using var game = new TestGame(Player.WithEverything).Play();
-        game.Wait(30);
-        var quiet = 0;
+        const int frames = 5 * 60 * 60, most = 45;
+        using var game = new TestGame(Player.WithEverything) { Frame = 0.1 }.Play();
+        // Everybody has been everywhere, and the server has had a save.
+        game.Wait(600);
+        game.Frame = 1 / 60.0;
+        var (start, quiet) = (GC.GetAllocatedBytesForCurrentThread(), 0);
         for (var frame = 0; frame < frames; frame++)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
@@ -32,6 +38,8 @@ public sealed class IdleTests
             quiet += GC.GetAllocatedBytesForCurrentThread() == before ? 1 : 0;
         }
 
-        Assert.True(quiet > frames * 3 / 4, $"Something was allocated in {frames - quiet} of {frames} frames");
+        var each = (GC.GetAllocatedBytesForCurrentThread() - start) / (double)frames;
+        Assert.True(each < most, $"{each:0.0} bytes a frame");
+        Assert.True(quiet > frames * 17 / 20, $"Something was allocated in {frames - quiet} of {frames} frames");
     }
 }

@@ -35,8 +35,15 @@ public partial class AudioEvent
         }
 
         var drawn = Chance.Range(0, _tatalRandomWeight);
-        var chosen = Array.FindIndex(_randomWeights, weight => weight > drawn);
-        return chosen < 0 ? null : layers[chosen];
+        for (var i = 0; i < _randomWeights.Length; i++)
+        {
+            if (_randomWeights[i] > drawn)
+            {
+                return layers[i];
+            }
+        }
+
+        return null;
     }
 
     private void _CalcRandomWeight(int excluded)
