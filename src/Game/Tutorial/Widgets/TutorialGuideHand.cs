@@ -163,8 +163,8 @@ public sealed class TutorialGuideHand : Component, IGameRoutineLateUpdate
         var aside = Beside(turned) * unit;
         if (turned.Y > 0)
         {
-            // Nor does it sink below the window's lower edge.
-            aside.Y = Math.Max(aside.Y, size.Y - inside.Y);
+            // Nor does it sink far below the window's lower edge.
+            aside.Y = Math.Max(aside.Y, size.Y * 0.8f - inside.Y);
         }
 
         Object.Position = new Vector3(inside + aside, 0);
