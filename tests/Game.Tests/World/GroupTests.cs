@@ -60,6 +60,9 @@ public sealed class GroupTests : IDisposable
         _world.Wait(1);
         Look(30);
         Assert.DoesNotContain(actors, static actor => actor.CurNavGroupId == 2);
+        // When the picture has jumped and stands still, somebody is there a moment later.
+        _world.Wait(0.5);
+        _world.Registry.ArrivedNavGroupActor(Assert.Single(actors, static actor => actor.CurNavGroupId == 2), 1);
 
         // But nobody looks for long at a place without anybody: a little later somebody is there, and whoever is in view stays.
         Look(6);

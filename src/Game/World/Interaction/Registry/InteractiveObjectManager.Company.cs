@@ -35,6 +35,7 @@ public partial class InteractiveObjectManager
     private readonly Dictionary<int, double> _lastSeen = [];
 
     private readonly List<int> _awaitsPlayer = [];
+    private double _looksAgain = double.PositiveInfinity;
 
     /// <summary>Groups that run are many: all that lie ahead. Here it counts what the picture shows, or is about to show.</summary>
     private void LookAround(Vector3 forward, Vector3 position, Vector3 up, float tall, float wide)
@@ -85,6 +86,26 @@ public partial class InteractiveObjectManager
         foreach (var group in _awaitsPlayer)
         {
             FindCompany(group, now);
+        }
+
+        _looksAgain = now + Noticed;
+    }
+
+    /// <summary>The picture may have jumped: whoever could have come was in the last one until then.</summary>
+    private void LookAgain(double now)
+    {
+        if (now < _looksAgain)
+        {
+            return;
+        }
+
+        _looksAgain = double.PositiveInfinity;
+        foreach (var (group, since) in _seenSince)
+        {
+            if (since <= now && now - since < Arriving)
+            {
+                FindCompany(group, now);
+            }
         }
     }
 

@@ -40,6 +40,7 @@ public partial class InteractiveObjectManager
             CheckActorLOD();
         }
 
+        LookAgain(TimeManager.Instance.time);
         if (Time.Now >= _lowersInterval)
         {
             _lowersInterval = double.PositiveInfinity;
