@@ -62,9 +62,9 @@ public sealed class WhaleTests
         guest.Object.Position = climb.Object.Position;
         InteractiveObjectManager.Instance.ArrivedNavGroupActor(guest, 12);
         guest.Resume();
-        climb.RequestMovement(guest);
-        // Any of the ways up will do.
-        game.Until(() => guest.CurUpperAction is UpperBodyAction.Lounge or UpperBodyAction.Observing, "a rest on its back", seconds: 20);
+        // At once: on the way there it might sit down on a bench.
+        climb.RequestAction(guest);
+        game.Until(() => guest.CurUpperAction == UpperBodyAction.Lounge, "a rest on its back", seconds: 20);
         Assert.True(guest.Object.Position.Y > climb.Object.Position.Y + 2);
 
         Sky.AppearBigWhale(0);

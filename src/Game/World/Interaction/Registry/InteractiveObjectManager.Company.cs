@@ -133,10 +133,13 @@ public partial class InteractiveObjectManager
         foreach (var actor in _actors)
         {
             var from = actor.CurNavGroupId;
-            var seen = _lastSeen.GetValueOrDefault(from, double.NegativeInfinity);
+            var isInPicture = _inPicture.Contains(from);
+            var seen = isInPicture ? now : _lastSeen.GetValueOrDefault(from, double.NegativeInfinity);
             // Whoever does something on its way is at a gate, perhaps in the air.
             var isCrossing = _transportingActors.Contains(actor) && actor.ActionCommands.Count > 0;
-            if (from == ConstantValue.DECO_ISLAND_GROUP_ID || isCrossing || _inPicture.Contains(from) || now - seen < Noticed || IsNeeded(from))
+            // At the far end of the picture nobody misses anybody, if there is nobody else.
+            var isMissed = isInPicture ? _unseen[from] == 0 : now - seen < Noticed;
+            if (from == ConstantValue.DECO_ISLAND_GROUP_ID || isCrossing || isMissed || IsNeeded(from))
             {
                 continue;
             }
