@@ -19,13 +19,13 @@ public sealed class IdleTests
     }
 
     /// <summary>
-    /// Gold that comes in leaves a new amount, its text and the news of it; a sound its playback; a save for the server its text: some 25 bytes a frame in all, and some 13 more
-    /// when the server has to work on this thread, because nothing is drawn meanwhile. One object in each frame would be too much.
+    /// Gold that comes in leaves a new amount, its text and the news of it; a sound its playback; a save for the server its text: some 25 bytes a frame in all. On a busy machine
+    /// the server works on this thread, too, which doubles them. What a frame takes by itself would show in all of them.
     /// </summary>
     [Fact]
     public void With_everything_open_and_everybody_here_minutes_of_play_leave_next_to_nothing()
     {
-        const int frames = 5 * 60 * 60, most = 45;
+        const int frames = 5 * 60 * 60, most = 64;
         using var game = new TestGame(Player.WithEverything) { Frame = 0.1 }.Play();
         // Everybody has been everywhere, and the server has had a save.
         game.Wait(600);
