@@ -47,7 +47,7 @@ internal static class HourMemory
             }
         }
 
-        Timing.Print("Memory after an hour", 470, Environment.WorkingSet >> 20, "MB");
+        Timing.Print("Memory after an hour", 500, Environment.WorkingSet >> 20, "MB");
     }
 
     private static void Open(TestGame game, E_UIType screen)
