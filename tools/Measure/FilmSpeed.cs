@@ -52,7 +52,7 @@ internal static class FilmSpeed
 
     private static void Openings(TestGame game)
     {
-        MoneyDataController.Instance.AddGold(System.Numerics.BigInteger.Pow(10, 40), true);
+        MoneyDataController.Instance.AddGold(System.Numerics.BigInteger.Pow(10, 60), true);
         game.Wait(1);
         for (var place = 1; place <= PlaceMap.Built.Length; place++)
         {

@@ -104,7 +104,7 @@ public sealed class OpeningRoadTests : IDisposable
     {
         const int shore = 12;
         _game.Dispose();
-        _game = new TestGame(Player.WithEverything with { Places = shore - 1, Pieces = 0, Gold = $"{BigInteger.Pow(10, 40)}" });
+        _game = new TestGame(Player.WithEverything with { Places = shore - 1, Pieces = 0, Gold = $"{BigInteger.Pow(10, 60)}" });
         _game.Play();
         _game.Wait(2);
         var home = Eye;
