@@ -7,8 +7,7 @@ internal static class WhaleViews
 {
     private const int Skins = 5;
 
-    /// <summary>With all levels of its bell.</summary>
-    private const float Longest = 0.75f;
+    private const int Bell = 2;
 
     [Templates("gallery/")]
     private static IEnumerable<(string, Func<SceneObject>)> All() =>
@@ -31,7 +30,7 @@ internal static class WhaleViews
         var visit = Assets.Build("Prefabs/EnvironmentObject/Whale_Big")!;
         var whale = visit.GetBelow<WhaleObject>()!;
         whale.BringsGold = true;
-        whale.Object.LocalScale = new Vector3(Longest);
+        whale.Object.LocalScale = new Vector3(Longest(whale));
         foreach (var model in whale._whaleRenderer)
         {
             model.Material = whale._materials[skin];
@@ -44,6 +43,14 @@ internal static class WhaleViews
 
         whale.Object.Active = true;
         return visit;
+    }
+
+    /// <summary>With all levels of its bell.</summary>
+    private static float Longest(WhaleObject whale)
+    {
+        var tables = new CSVDataManager();
+        var levels = tables.GetSkillLevelDataList(tables.GetLandmarkData(Bell)!.skill_group_id).Length;
+        return whale._minSize + levels * tables.constantData.gold_box_resource_scale_by_talent_level;
     }
 
     private static SceneObject Calf()

@@ -4,9 +4,12 @@ public partial class ShopManager
     /// <summary>Pays and draws once a day. On the same day everything stands as it stood.</summary>
     public void CheckNewDay()
     {
-        var save = LocalUserInfo.Instance;
-        if (save.IsNewDayForCheckShop)
+        var (save, timer) = (LocalUserInfo.Instance, GameTimer.Instance);
+        // The mark of a new day is gone when somebody came only as far as the title. The save remembers.
+        var isNewDay = save.IsNewDayForCheckShop || timer.IsSyncTimeServer && save.Shop.saleDay != timer.StartCurrentDayTime();
+        if (isNewDay)
         {
+            save.Shop.saleDay = timer.StartCurrentDayTime();
             foreach (var entry in GetShopCategoryList(ShopCategoryType.Package))
             {
                 (entry as ShopPeriod)?.PaymentPeriodItem();
@@ -15,7 +18,7 @@ public partial class ShopManager
             save.SaveShopData();
         }
 
-        if (save.IsNewDayForCheckShop || !IsSaleKnown())
+        if (isNewDay || !IsSaleKnown())
         {
             ResetDailyItem();
         }

@@ -73,7 +73,7 @@ public partial class ShopManager
             case E_ShopProductType.Skill:
                 _ApplyShopPackageSkill(product);
                 break;
-            case E_ShopProductType.WhaleSkin when save.Shop.whale < id:
+            case E_ShopProductType.WhaleSkin when save.Shop.whale == 0:
                 save.Shop.whale = id;
                 save.SaveShopData();
                 break;
@@ -101,6 +101,11 @@ public partial class ShopManager
                 break;
             case E_ShopProductType.WhaleSkin:
                 UIManager.Instance.Close(E_UIType.ShopUI);
+                if (GamePlayManager.Instance.PlayMode == GamePlayMode.Normal && !CameraManager.Instance.targetViewController.IsTargetView)
+                {
+                    CameraManager.Instance.cameraMoveController.MoveWhaleCameraView();
+                }
+
                 EnvironmentObjectController.Instance.AppearBigWhale(0);
                 break;
         }
@@ -108,6 +113,7 @@ public partial class ShopManager
 
     private static void ClearView()
     {
+        UIManager.Instance.Close(E_UIType.TravelerUI);
         UIManager.Instance.Close(E_UIType.ShopUI);
         UIManager.Instance.menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.AllHide, true);
     }

@@ -52,6 +52,12 @@ public partial class ShopManager : SingletonMB<ShopManager>, IGameController, IG
         {
             item.Execute(fElapsed);
         }
+
+        if (_isSubscriptionKnown && LocalUserInfo.Instance.IsNewDayForCheckShop)
+        {
+            // The server was away when play began, and has told the day since.
+            CheckNewDay();
+        }
     }
 
     public IReadOnlyList<ShopBase> GetShopCategoryList(ShopCategoryType category) => _dicShopCatetory.TryGetValue(category, out var shelf) ? shelf : [];

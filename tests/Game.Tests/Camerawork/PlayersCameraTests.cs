@@ -124,6 +124,19 @@ public sealed class PlayersCameraTests : IDisposable
     }
 
     [Fact]
+    public void A_jump_wakes_whoever_is_there()
+    {
+        var fenni = TravelerController.Instance.GetFirstActor()!;
+        var home = Cameras.GetCurrentPose();
+        Cameras.ChangeCamera(CameraStateType.Normal, home with { cameraPos = Home + new Vector3(300, 0, 0) });
+        _game.Step(2);
+        Assert.True(fenni.IsPausing);
+        Cameras.ChangeCamera(CameraStateType.Normal, home);
+        _game.Step(2);
+        Assert.False(fenni.IsPausing);
+    }
+
+    [Fact]
     public void A_stopped_flight_writes_no_more_poses()
     {
         Cameras.DoAutoCamMove(new Vector3(5, 20, -20), default, 30, 5);

@@ -62,6 +62,14 @@ public sealed class DayClockTests : IDisposable
         Assert.Equal(0, _save.User.lastAttendanceTime);
     }
 
+    [Fact]
+    public void The_last_day_of_the_calendar_stops_no_start()
+    {
+        _timer.StartServerTime("9999-12-31T23:59:59.999");
+        Assert.True(_timer.CheckNewDay());
+        Assert.True(_timer.RemainNextDay > 0);
+    }
+
     [Theory]
     [InlineData("2026-05-02", 1)]
     [InlineData("2026-05-03", 2)]

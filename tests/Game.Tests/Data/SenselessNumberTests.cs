@@ -13,6 +13,10 @@ public sealed class SenselessNumberTests
         [
             save => save.Travel.TravelAreaList.ForEach(area => area.level = level),
             save => save.BaseCamp.envLevel = level,
+            save => save.SaveLocalTalentData(E_BaseCampTalentType.IncreaseProductGold, level, level),
+            save => save.Landmark.LandmarkInventory.ForEach(landmark => landmark.lv = level),
+            save => save.DecoObjectInventory.level = level,
+            save => (save.User.gold, save.User.heart, save.User.freeCash) = ($"{Math.Min(level, 0)}", $"{Math.Min(level, 0)}", $"{Math.Min(level, 0)}"),
             save => save.Traveler.Travelers.ForEach(traveler => (traveler.hlv, traveler.ctime) = (level, time)),
             save => save.User.lastUpdate = time,
             save => (save.User.lastAttendanceTime, save.User.boostingEndTime, save.User.firstLoginTime) = (time, time, time),
@@ -30,6 +34,7 @@ public sealed class SenselessNumberTests
             game.Host.Enter();
             game.Play();
             game.Minimize(10);
+            Assert.True(MoneyDataController.Instance.GetTotalGold() >= 0 && MoneyDataController.Instance.GetTotalHeart() >= 0 && MoneyDataController.Instance.GetTotalRuby() >= 0);
             Assert.Equal("", string.Join("\n", game.Troubles.Where(trouble => trouble.StartsWith("Error"))));
         }
 

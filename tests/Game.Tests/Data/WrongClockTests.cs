@@ -6,7 +6,7 @@ namespace Tindra.Tests;
 public sealed class WrongClockTests
 {
     // Another day than today's begins a new one; and when a visit leaves is told by the server.
-    private static readonly string[] Days = ["lastAttendanceTime", "startAttendanceDate", "startCycleDate", "keyLastUpdate", "eventEndTime"];
+    private static readonly string[] Days = ["lastAttendanceTime", "startAttendanceDate", "startCycleDate", "keyLastUpdate", "saleDay", "eventEndTime"];
 
     /// <summary>Whoever stores another time learns here that it has to follow.</summary>
     [Fact]

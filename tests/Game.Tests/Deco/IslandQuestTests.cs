@@ -20,6 +20,33 @@ public static class IslandQuestTests
         Assert.Equal(10 - current, Quests.GetDicQuestElement.Values.Count(static quest => !quest.IsProgress));
     }
 
+    /// <summary>There would be nothing to press: it is chosen already.</summary>
+    [Theory]
+    [InlineData(7, 1, false)]
+    [InlineData(7, 2, true)]
+    [InlineData(8, 2, true)]
+    public static void A_ground_that_was_chosen_before_counts(int quest, int look, bool isDone)
+    {
+        using var game = new TestGame(Player.WithIsland with
+        {
+            Also = save =>
+            {
+                save.GetTheme(1);
+                save.GetTheme(2);
+                save.ChangeTheme(look);
+                save.SaveDecoQuestData(quest, 0, false);
+            },
+        }).Play();
+        if (quest == 7)
+        {
+            Quests.GetQuestReward(bForceClear: true);
+        }
+
+        Assert.Equal((8, isDone), (Quests.CurrentQuestElement!.QuestId, Quests.CurrentQuestElement.IsClearQuest()));
+        DecoObjectController.Instance.ChangeThemeData(2);
+        Assert.True(Quests.CurrentQuestElement.IsClearQuest());
+    }
+
     [Fact]
     public static void Each_quest_pays_once_and_the_last_one_opens_the_great_present()
     {

@@ -36,6 +36,21 @@ public sealed class IslandTests
     }
 
     [Fact]
+    public void Whoever_chooses_one_ground_after_the_other_has_the_last_one_alone()
+    {
+        using var game = new TestGame(Player.WithIsland with { Also = static save => Array.ForEach([1, 2, 3, 4], save.GetTheme) }).Play();
+        game.Wait(20);
+        foreach (var look in (int[])[2, 4, 3])
+        {
+            DecoObjectController.Instance.ChangeThemeData(look);
+            game.Wait(0.4);
+        }
+
+        game.Wait(3);
+        Assert.Single(DecoObjectController.Instance.Object.AllBelow<DecoThemeObject>());
+    }
+
+    [Fact]
     public void Sixty_pieces_of_a_whole_island_stand_by_the_rules()
     {
         using var game = new TestGame(Player.WithEverything).Play();

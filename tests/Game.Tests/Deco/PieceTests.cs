@@ -37,6 +37,31 @@ public sealed class PieceTests : IDisposable
         }
     }
 
+    /// <summary>Of all that is seen of a piece, whatever moves on it included.</summary>
+    [Fact]
+    public void Pieces_are_taken_hold_of_where_they_are_seen()
+    {
+        var (ahead, mask) = (Vector3.Normalize(new Vector3(0.2f, -0.6f, 1)), Layers.Mask("DecoObject"));
+        foreach (var piece in Pieces.All)
+        {
+            var one = _host.Scenes.Add(Assets.Build($"Prefabs/Deco/{piece.Template}")!);
+            var (seen, taken) = (0f, 0f);
+            foreach (var model in one.AllBelow<MeshModel>().Where(static model => model.Mesh is not null))
+            {
+                var corners = model.Mesh!.Indices.Select(index => Vector3.Transform(model.Mesh.Vertices[index].Position, model.Object.World)).ToArray();
+                for (var i = 0; i < corners.Length; i += 3)
+                {
+                    var size = MathF.Abs(Vector3.Dot(Vector3.Cross(corners[i + 1] - corners[i], corners[i + 2] - corners[i]), ahead));
+                    seen += size;
+                    taken += Rays.Nearest(new Ray((corners[i] + corners[i + 1] + corners[i + 2]) / 3 - ahead * 50, ahead), out _, 100, mask) ? size : 0;
+                }
+            }
+
+            one.DestroyNow();
+            Assert.True(taken > 0.95f * seen, $"{piece.Name}: {taken / seen:P0}");
+        }
+    }
+
     /// <summary>Guests, pieces and all looks share one ground.</summary>
     [Fact]
     public void All_twelve_grounds_are_level_where_pieces_stand()

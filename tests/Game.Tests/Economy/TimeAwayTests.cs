@@ -85,8 +85,7 @@ public sealed class TimeAwayTests : IDisposable
         Reward.OpenUI();
         Return(600);
         Reward.GetOfflineReward(false);
-        Assert.Equal((8_000, 600), (Hearts, _stage.Save.User.offlineReward));
-        Return(0);
+        Assert.Equal((8_000, 600, State.RewardAble), (Hearts, _stage.Save.User.offlineReward, Reward.RewardState));
         Reward.OpenUI();
         Reward.GetOfflineReward(false);
         Assert.Equal((14_000, 0), (Hearts, _stage.Save.User.offlineReward));

@@ -48,6 +48,15 @@ public sealed class WalletTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_grows_poor_by_too_much_ruby()
+    {
+        Wallet.AddFreeRuby(1000, true);
+        Wallet.AddFreeRuby(int.MaxValue, true);
+        Wallet.AddInappRuby(int.MaxValue, true);
+        Assert.Equal((int.MaxValue, $"{int.MaxValue}"), (Wallet.GetTotalRuby(), _stage.Save.User.freeCash));
+    }
+
+    [Fact]
     public void A_heart_is_worth_its_size_and_every_bonus()
     {
         var guest = _stage.Guest(2).Object;

@@ -84,6 +84,20 @@ public sealed class BagScreenTests : IDisposable
     }
 
     [Fact]
+    public void Finds_are_looked_at_and_not_traded()
+    {
+        Open();
+        Tab(1);
+        _game.Tap("Trade for gold");
+        _game.Wait(0.5);
+        Tab(0);
+        Assert.DoesNotContain("Tap what may go.", _game.Text);
+        _game.Tap("Shell");
+        _game.Wait(0.5);
+        Assert.Contains("(30)", _game.Text);
+    }
+
+    [Fact]
     public void The_bag_follows_what_comes_in_and_tells_for_whom_a_tool_was_made()
     {
         var bag = InventoryController.Instance;

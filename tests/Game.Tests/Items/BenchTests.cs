@@ -140,14 +140,26 @@ public sealed class BenchTests : IDisposable
     [Theory]
     [InlineData("Skill", E_UIType.CraftUI)]
     [InlineData("Bag", E_UIType.InventoryUI)]
-    public void Whoever_comes_from_a_close_look_goes_back_to_it(string button, E_UIType page)
+    [InlineData(null, E_UIType.ShopUI)]
+    public void Whoever_comes_from_a_close_look_goes_back_to_it(string? button, E_UIType page)
     {
         _game.Wait(2);
         UIManager.Instance.Show(E_UIType.TargetViewDetailUI, new UI.UIParamTargetView(UI.TargetViewPathInType.Direct, TravelerController.Instance.GetActor(Tibor)!, null));
         _game.Wait(4);
-        _game.Tap(UIManager.Instance.GetUI<TargetViewDetailUI>(E_UIType.TargetViewDetailUI)!.Object.FindBelow(button)!);
+        if (button is null)
+        {
+            // As the wardrobe does.
+            ShopManager.Instance.OpenShopUI(ShopCategoryType.DailySale, E_UIType.ItemAccessoryUI);
+        }
+        else
+        {
+            _game.Tap(UIManager.Instance.GetUI<TargetViewDetailUI>(E_UIType.TargetViewDetailUI)!.Object.FindBelow(button)!);
+        }
+
         _game.Wait(2);
         Assert.True(UIManager.Instance.IsActivated(page));
+        // Where there are prices, there is the purse.
+        Assert.Contains("1.23B", _game.Text);
         UIManager.Instance.ClosePopupQueue();
         _game.Wait(2);
         Assert.Equal((false, true), (UIManager.Instance.IsOpen(page), UIManager.Instance.IsActivated(E_UIType.TargetViewDetailUI)));

@@ -22,6 +22,7 @@ public sealed class ClothesTests : IDisposable
     public void What_is_tried_on_comes_off_and_what_is_put_on_stays()
     {
         Saved(Fenni).OpenAcc(AttachPivotType.Head);
+        var gained = _stage.Save.Inventory.AccessoryAccumulationCount;
         Clothes.SetActor(Fenni);
         Assert.Equal(Pack, Worn(AttachPivotType.Back));
         Clothes.PreviewEquipAccessory(Case);
@@ -39,6 +40,8 @@ public sealed class ClothesTests : IDisposable
         Assert.Equal((2, 1, Acorn), (Count(Beret), Count(Acorn), Saved(Fenni).GetAccId(AttachPivotType.Head)));
         Clothes.UnEquipAccessory(Acorn);
         Assert.Equal((2, 0, 0), (Count(Acorn), Saved(Fenni).GetAccId(AttachPivotType.Head), Worn(AttachPivotType.Head)));
+        // Quests count what is new, not how often somebody changes.
+        Assert.Equal(gained, _stage.Save.Inventory.AccessoryAccumulationCount);
 
         int Worn(AttachPivotType part) => Friend(Fenni).GetAttachPart(part)?.AccessoryId ?? 0;
     }

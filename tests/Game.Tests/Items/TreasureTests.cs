@@ -46,6 +46,25 @@ public sealed class TreasureTests
         Assert.True(spot.canMakeTreasure);
     }
 
+    /// <summary>A spot names the things of its place. Ideas come everywhere.</summary>
+    [Fact]
+    public void Every_find_has_its_chest_and_some_hold_ideas()
+    {
+        using var game = Quiet(Player.WithIsland);
+        game.Frame = 0.1;
+        var (spot, ideas) = (Shore(), 0);
+        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.RecipeChange, _ => ideas++);
+        for (var find = 0; find < 60; find++)
+        {
+            game.Wait(CSVDataManager.Instance.constantData.material_drop_term_by_online + 1);
+            Dig(spot, tries: 30);
+            Assert.NotNull(Chest());
+            Chest()!.GetTreasure();
+        }
+
+        Assert.InRange(ideas, 1, 15);
+    }
+
     [Theory]
     [InlineData(0, ConstantValue.TUTORIAL_DECO_END)]
     [InlineData(2, ConstantValue.TUTORIAL_BASECAMP_ID)]

@@ -58,6 +58,14 @@ public sealed class MailTests : IDisposable
     }
 
     [Fact]
+    public void A_mail_of_the_last_day_of_the_calendar_is_shown_like_any_other()
+    {
+        var row = _stage.Add(new MailBoxSlot { enableRewardObj = new SceneObject("Open"), disableRewardObj = new SceneObject("Opened") });
+        row.InfoUpdate(new ServerMailInfo { reg_date = DateTime.MaxValue, expire_date = 30 });
+        Assert.True(row.RemainCoolTime > 0);
+    }
+
+    [Fact]
     public void The_list_grows_old_after_ten_minutes_and_a_whale_never_gets_smaller()
     {
         Assert.True(_stage.Login());

@@ -87,6 +87,20 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
+    public void The_whale_shows_its_new_skin_and_keeps_the_last_one()
+    {
+        Buy(39);
+        Look();
+        CameraManager.Instance.CurrentCamera!.SetPos(new Vector3(30, 34, 0));
+        Buy(16);
+        _game.Wait(4);
+        var place = Camera.Main!.WorldToScreen(EnvironmentObjectController.Instance.Object.GetBelow<WhaleObject>()!.Object.AllBelow<MeshModel>()[0].Bounds.Center);
+        Assert.True(place is { X: > 0 and < 720, Y: > 0 and < 1280, Z: > 0 }, $"The whale is at {place}");
+        Restart();
+        Assert.Equal(1, LocalUserInfo.Instance.Shop.whale);
+    }
+
+    [Fact]
     public void Things_of_the_day_are_sold_once_and_go_at_midnight()
     {
         Buy(23);

@@ -53,6 +53,44 @@ public sealed class ShopTests : IDisposable
         static bool HasBadge() => GamePlayManager.Instance.GameAlarmController!.IsAlarm(E_AlarmType.Shop);
     }
 
+    /// <summary>Whoever only looks at the title has not had his morning, and finds it when he plays.</summary>
+    [Theory]
+    [InlineData("at the title")]
+    [InlineData("without the server")]
+    public void Each_of_the_thirty_mornings_brings_its_share(string begins)
+    {
+        ShopManager.Instance.GetShopBase(ShopCategoryType.Package, 21)!.BuyItem();
+        _game.Wait(3);
+        var (skips, sale) = (Skips, Sale());
+        Change(_game.Reopen(24 * 3600));
+        if (begins == "at the title")
+        {
+            _game.Boot(static () => Main.Instance.isTutorialSkip = true);
+            _game.Wait(2);
+            Change(_game.Reopen(60));
+        }
+
+        _game.Host.Web.Reachable = begins == "at the title";
+        _game.Play();
+        _game.Host.Web.Reachable = true;
+        _game.Wait(30);
+        Assert.Equal(skips + 1, Skips);
+        Assert.NotEqual(sale, Sale());
+        Change(_game.Reopen(60));
+        _game.Play();
+        _game.Wait(2);
+        Assert.Equal(skips + 1, Skips);
+
+        static string Sale() => string.Join(' ', LocalUserInfo.Instance.Shop.listDailyAccItem.Select(static item => item.id));
+
+        void Change(TestGame next)
+        {
+            _game.Dispose();
+            _game = next;
+            _game.Host.Enter();
+        }
+    }
+
     /// <summary>The shop's badge may mean something that is out of sight.</summary>
     [Fact]
     public void A_button_at_the_foot_leads_to_what_is_free_further_down()
@@ -73,10 +111,14 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void A_round_begins_ends_and_begins_again_without_a_second_gift()
     {
+        UIManager.Instance.Show(E_UIType.TravelerUI);
+        _game.Wait(1);
         Round.BuyItem();
         // It comes by train, and the film has its time.
         _game.Until(static () => TravelerController.Instance.IsHaveTraveler(10004), "the guest");
         Assert.Equal((5, 1.2f), (Skips, LongerHours));
+        // Wherever it was asked for: the arrival is to be seen.
+        Assert.False(UIManager.Instance.IsOpen(E_UIType.TravelerUI));
         _game.Wait(10);
 
         // Neither another start nor another day makes more of it.

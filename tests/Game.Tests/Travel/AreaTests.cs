@@ -69,6 +69,40 @@ public sealed class AreaTests : IDisposable
         };
     }
 
+    /// <summary>The one at its highest level may be the cheapest for ever, and the most used button of the game would be dead.</summary>
+    [Fact]
+    public void The_next_level_is_one_that_can_be_had()
+    {
+        _stage.Wallet.AddGold(BigInteger.Pow(10, 300), true);
+        Area(1).OpenTravel();
+        Area(2).OpenTravel();
+        Raise(Area(1), () => Area(1).IsMaxLevel());
+        Raise(Area(2), () => Area(2).GetLevelUpgradeFee() > Area(1).GetLevelUpgradeFee());
+        Assert.Same(Area(2), Areas.GetLeastTravelElement());
+        Raise(Area(2), () => Area(2).IsMaxLevel());
+        Assert.Null(Areas.GetLeastTravelElement());
+
+        static void Raise(TravelElement area, Func<bool> isThere)
+        {
+            while (!isThere())
+            {
+                area.UpgradeLevel();
+            }
+        }
+    }
+
+    /// <summary>Quests may ask for a place that lies behind others.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    [InlineData(7, true)]
+    public void The_way_to_a_place_begins_at_the_next_one(int place, bool isThere)
+    {
+        Area(1).OpenTravel();
+        DefsShortcut.ShorcutQuest(E_QuestTermType.TravelAreaOpen, place);
+        Assert.Equal(isThere, UIManager.Instance.IsOpen(E_UIType.TravelAreaOpenPopupUI));
+    }
+
     [Fact]
     public void Gold_comes_at_the_end_of_every_term_and_none_is_lost()
     {

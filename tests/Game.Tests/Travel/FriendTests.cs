@@ -45,6 +45,24 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void A_held_wish_ends_with_the_last_level_and_only_another_press_goes_on()
+    {
+        var (twigs, fenni) = (InventoryController.Instance.GetItem(10002)!, TravelerController.Instance.GetFirstActor()!);
+        (Fenni.hlv, Fenni.hexp) = (4, CSVDataManager.Instance.GetHappyLevelData(4)!.exp_for_next_level - 1);
+        LookAt(1);
+        Assert.NotNull(TravelerController.Instance.GetTravelerMaterialAlarmItem(fenni));
+        Press("Wish");
+        _game.Wait(2);
+        Assert.Equal((5, 29), (Fenni.hlv, twigs.Count));
+        _game.Host.Pointer.Release();
+        _game.Wait(3);
+        _game.Tap("Wish");
+        Assert.Equal(28, twigs.Count);
+        // Nothing in the bag makes anybody happier now, so nothing is marked.
+        Assert.Null(TravelerController.Instance.GetTravelerMaterialAlarmItem(fenni));
+    }
+
+    [Fact]
     public void A_letter_pays_when_it_is_opened_and_never_again()
     {
         Fenni.hexp = 19;

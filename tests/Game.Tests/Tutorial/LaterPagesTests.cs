@@ -31,6 +31,17 @@ public sealed class LaterPagesTests
         Assert.False(UIManager.Instance.IsTutorialOn);
     }
 
+    /// <summary>Everything else is locked meanwhile, so whoever sees no hand takes the game for dead.</summary>
+    [Fact]
+    public void Tibors_bench_has_its_hand_at_once()
+    {
+        using var game = new TestGame(Player.WithIsland with { Pages = 12, Quest = 17, Guests = 6, Things = 0 }).Play();
+        game.Follow(static () => Learner.IsLearned(13));
+        game.Until(static () => UIManager.Instance.Object.AllBelow<Stillwater.Tutorial.TutorialGuideHand>(withInactive: false).Count > 0, "the hand", 6);
+        // Whoever comes in a lesson leaves hearts like everybody else.
+        Assert.All(CSVDataManager.Instance.GetHeartProductDataList(TravelerController.Instance.TotalTravelerCount), static row => Assert.NotNull(MoneyDataController.Instance.HeartFactory!.GetProductUnit(row.id)));
+    }
+
     /// <summary>The places at the gate may be taken; the hand would point at Fenni's card, and nothing would come of it.</summary>
     [Fact]
     public void Whoever_has_rung_for_others_need_not_learn_to_ring_for_Fenni()

@@ -77,6 +77,45 @@ public sealed class GroupTests : IDisposable
         void Look(float x) => _world.Registry.CheckIntersectArea(new CameraMoveData(new Vector3(x, 20, -3.5f), new Vector3(60, 0, 0), 30));
     }
 
+    /// <summary>The camera flies to somebody over a place where nobody is.</summary>
+    [Fact]
+    public void Whoever_is_looked_at_stays_there()
+    {
+        using var game = new TestGame(Player.AfterFirstChapter with { Guests = 1 }).Play();
+        game.Wait(5);
+        var fenni = TravelerController.Instance.GetFirstActor()!;
+        for (var look = 0; look < 12; look++)
+        {
+            CameraManager.Instance.ChangeCamera(CameraStateType.Normal, CameraManager.Instance.GetCurrentPose() with { cameraPos = new Vector3(-20 + look % 4 * 15, 34, -40 + look % 3 * 15) });
+            game.Wait(65);
+            InteractiveObjectManager.Instance.ArrivedNavGroupActor(fenni, 1 + look % 3);
+            CameraManager.Instance.targetViewController.StartTargetView(TargetViewTargetType.Traveler, fenni.Object, fenni.targetViewOffset, null);
+            for (var frame = 0; frame < 180; frame++)
+            {
+                var at = fenni.Object.Position;
+                game.Step();
+                Assert.InRange(Vector3.Distance(at, fenni.Object.Position), 0, 3);
+            }
+
+            CameraManager.Instance.targetViewController.StopTargetView();
+            game.Wait(3);
+        }
+    }
+
+    /// <summary>The next places are built long before they open, and know already how far they will reach.</summary>
+    [Fact]
+    public void Nobody_strolls_to_a_place_that_is_still_closed()
+    {
+        using var game = new TestGame(Player.WithIsland with { CampLevel = 5 }).Play();
+        game.Wait(10);
+        game.Drag(new Vector2(360, 700), new Vector2(400, 500), 0.4);
+        for (var second = 0; second < 30; second++)
+        {
+            game.Wait(1);
+            Assert.DoesNotContain(TravelerController.Instance.travelerDic.Values, static actor => actor.CurNavGroupId is > 6 and not ConstantValue.DECO_ISLAND_GROUP_ID);
+        }
+    }
+
     [Theory]
     [InlineData(0, 5, true)]
     [InlineData(180, 5, false)]

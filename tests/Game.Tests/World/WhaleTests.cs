@@ -84,7 +84,7 @@ public sealed class WhaleTests
         Assert.Equal(WhalePlace.Camp, Sky.Whale);
         game.Wait(8);
         var whale = Sky.Object.GetBelow<WhaleObject>()!;
-        Assert.Equal(0.65f, whale.Object.LocalScale.X, 0.001f);
+        Assert.Equal(0.6037f, whale.Object.LocalScale.X, 0.001f);
         Assert.True(Wallet.GetTotalGold() < Wallet.GetTotalLocalGold());
 
         game.Wait(8);

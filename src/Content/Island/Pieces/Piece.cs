@@ -23,6 +23,9 @@ internal sealed record Piece(int Id, string Name, Footprint Base, Action<MeshBui
     /// <summary>What moves by itself, by name and joint. Lengths are those of the model.</summary>
     public (string Name, Vector3 Joint, Action<MeshBuilder> Model)[] Parts { get; init; } = [];
 
+    /// <summary>The box around it takes hold of it: much of it moves, and what moves has no shape of its own.</summary>
+    public bool IsTakenWhole { get; init; }
+
     /// <summary>Goes on for as long as it stands. "Model" is the whole piece.</summary>
     public Func<NodeClip>? Goes { get; init; }
 

@@ -41,8 +41,7 @@ internal static class Pieces
         model.Get<MeshModel>()!.ShadesGround = true;
         var one = new DecoObject { shape = piece.Shape, body = body };
         model.Add([.. piece.Air.Select(static air => air())]);
-        body.Attach(TouchShape(model.Get<MeshModel>()!.Mesh!));
-        (body.Layer, body.Tag) = (Layers.Find("DecoObject"), "Tag_DecoObjectCollider");
+        body.Add(new SceneObject("Touched", TouchShape(piece, model.Get<MeshModel>()!.Mesh!)) { LocalPosition = model.LocalPosition, Layer = Layers.Find("DecoObject"), Tag = "Tag_DecoObjectCollider" });
         var root = new SceneObject(piece.Template, one).Add(body);
         if (piece.Layer != PieceLayer.Flat)
         {
@@ -82,11 +81,11 @@ internal static class Pieces
         return mesh.Build();
     }));
 
-    private static Collider TouchShape(Mesh mesh)
+    private static Collider TouchShape(Piece piece, Mesh mesh)
     {
         var size = mesh.Bounds.Size;
-        return MathF.Min(size.X, size.Z) < Slender
-            ? new BoxCollider { Center = new Vector3(0, size.Y / 2, 0), Size = Vector3.Max(size, new Vector3(Slender, 0, Slender)) }
+        return piece.IsTakenWhole || MathF.Min(size.X, size.Z) < Slender
+            ? new BoxCollider { Center = mesh.Bounds.Center, Size = Vector3.Max(size, new Vector3(Slender, 0, Slender)) }
             : new MeshCollider(mesh);
     }
 }

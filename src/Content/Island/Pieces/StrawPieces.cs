@@ -21,6 +21,7 @@ internal static class StrawPieces
         {
             Middle = new(-0.04f, 0),
             Parts = [("Gate", StrawFolk.Hinge, StrawFolk.Gate), ("Bell", StrawFolk.BellHook, StrawFolk.Bell)],
+            IsTakenWhole = true,
             Works = Gate,
             Use = Entrance,
         },

@@ -92,6 +92,15 @@ public sealed class TweenPart(string id, TweenKind kind) : Component
         }
     }
 
+    /// <summary>Moves go from where the object is now.</summary>
+    internal void Settle()
+    {
+        if (kind == TweenKind.Move)
+        {
+            _rest = Aim.Channel.Read(Aim.Target);
+        }
+    }
+
     private ValueTween Start()
     {
         var (target, channel) = Aim;
@@ -180,6 +189,15 @@ public static class TweenParts
         }
 
         return false;
+    }
+
+    /// <summary>Says that code has put the object where it rests from now on. Without it, a place where one of its motions has left it before counts as half way.</summary>
+    public static void Settle(this SceneObject one)
+    {
+        foreach (var part in one.Components)
+        {
+            (part as TweenPart)?.Settle();
+        }
     }
 
     /// <summary>Seconds until the last one ends; nothing for an empty group.</summary>

@@ -36,6 +36,7 @@ public partial class GameTimer : Singleton<GameTimer>
             return;
         }
 
+        date = ParserDateTime(ToSeconds(date));
         SetTime(date);
         if (!_bSyncTimeServer)
         {
@@ -57,7 +58,7 @@ public partial class GameTimer : Singleton<GameTimer>
     /// <summary>The moment of the last synchronisation; stands still until the next.</summary>
     public DateTime GetCurrentDateTime() => ParserDateTime(_startTime);
 
-    /// <summary>Times that no calendar has, from a damaged save, become far ones.</summary>
+    /// <summary>Times that no calendar has, from a damaged save or a lost server, become far ones.</summary>
     public DateTime ParserDateTime(double time) => DateTime.UnixEpoch.AddSeconds(Math.Clamp(time, FarPast, FarFuture));
 
     public DateTime GetLocalTime(double time) => ParserDateTime(time).ToLocalTime();

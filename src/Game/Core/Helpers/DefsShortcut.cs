@@ -10,9 +10,10 @@ public static class DefsShortcut
     /// <param name="conditionId">The area, for quests about a single one.</param>
     public static void ShorcutQuest(E_QuestTermType type, int conditionId) => QuestTerms.Of(type)?.Way?.Invoke(conditionId);
 
+    /// <summary>To the area, or to the next one on the way to it.</summary>
     public static void TravelAreaOpenWithCondtionId(int travelId)
     {
-        if (travelId == TravelAreaController.Instance.LastOpenId + 1)
+        if (travelId > TravelAreaController.Instance.LastOpenId)
         {
             OpenTravelAreaOpenPopup();
         }

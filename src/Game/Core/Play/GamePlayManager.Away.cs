@@ -4,14 +4,25 @@ public partial class GamePlayManager
     // Seconds that a save for a pause is dated ahead, and the offline time too when an advertisement covers the game.
     private const float AdTime = 60;
 
+    /// <summary>The player has other things to look at: a lesson, a tip, or a film.</summary>
+    private static bool IsBusy
+    {
+        get
+        {
+            var screens = UIManager.Instance;
+            return screens.IsTutorialOn || !Tutor.IsFirstChapterOver || !screens.canvasGroup.CatchesPointer || TravelAreaController.Instance.IsOpening
+                || screens.IsActivated(E_UIType.GuidePopUpUI) && screens.GetUI<GuidePopUpUI>(E_UIType.GuidePopUpUI) is { } guide && guide.IsADGuidePopUpUI();
+        }
+    }
+
+    /// <summary>The player is back. The jar has filled in any case; what friends have found waits in the save, if need be until the next return.</summary>
     public void CheckOfflineReward()
     {
-        if (UIManager.Instance.IsActivated(E_UIType.GuidePopUpUI) && UIManager.Instance.GetUI<GuidePopUpUI>(E_UIType.GuidePopUpUI) is { } guide && guide.IsADGuidePopUpUI())
+        if (!IsBusy)
         {
-            return;
+            inventoryController.GetTreasureInOffline(checkGC: true);
         }
 
-        inventoryController.GetTreasureInOffline(checkGC: true);
         moneyDataController.CheckOfflineReward();
     }
 
@@ -27,7 +38,7 @@ public partial class GamePlayManager
         {
             Leave(AdManager.Instance is { IsShowingAD: true } ? AdTime : 0, AdTime);
         }
-        else if (!UIManager.Instance.IsTutorialOn && Tutor.IsFirstChapterOver)
+        else
         {
             CheckOfflineReward();
         }
@@ -42,10 +53,18 @@ public partial class GamePlayManager
         }
     }
 
-    private static void Leave(float ahead, float adTime)
+    /// <summary>From here on the player is away.</summary>
+    /// <param name="ahead">Seconds that friends do not look for anything yet.</param>
+    /// <param name="adTime">Seconds that do not count as time away.</param>
+    internal static void Leave(float ahead, float adTime)
     {
-        var save = LocalUserInfo.Instance;
-        save.User.offlineTreasureTime = GameTimer.Instance.CurrentTime + ahead;
+        var (save, now) = (LocalUserInfo.Instance, GameTimer.Instance.CurrentTime);
+        // Whoever leaves again before the finds were shown still gets them.
+        if (now - save.User.offlineTreasureTime < AdTime || !Tutor.AreFindsKnown)
+        {
+            save.User.offlineTreasureTime = now + ahead;
+        }
+
         save.SaveLocalData(immediately: true, adTime);
     }
 }

@@ -114,10 +114,7 @@ public partial class GamePlayManager : SingletonMB<GamePlayManager>
         }
 
         StartGame();
-        for (var i = 0; i < _listGameStartPlayRoutine.Count; i++)
-        {
-            _listGameStartPlayRoutine[i].StartPlay();
-        }
+        CallAll(_listGameStartPlayRoutine, static (part, _) => part.StartPlay());
     }
 
     public void StartGame() => _bGamePlay = true;
@@ -150,7 +147,6 @@ public partial class GamePlayManager : SingletonMB<GamePlayManager>
         }
     }
 
-    // Parts may join or leave inside the pass: one that joins is called in it, and after one that leaves the next misses this frame.
     protected override void OnUpdate()
     {
         if (!_bGamePlay)
@@ -158,11 +154,7 @@ public partial class GamePlayManager : SingletonMB<GamePlayManager>
             return;
         }
 
-        var fElapsed = TimeManager.Instance.deltaTime;
-        for (var i = 0; i < _listUpdateRoutine.Count; i++)
-        {
-            _listUpdateRoutine[i].Execute(fElapsed);
-        }
+        CallAll(_listUpdateRoutine, static (part, elapsed) => part.Execute(elapsed));
     }
 
     protected override void OnAfterUpdate()
@@ -172,10 +164,27 @@ public partial class GamePlayManager : SingletonMB<GamePlayManager>
             return;
         }
 
-        var fElapsed = TimeManager.Instance.deltaTime;
-        for (var i = 0; i < _listLateUpdateRoutine.Count; i++)
+        CallAll(_listLateUpdateRoutine, static (part, elapsed) => part.Execute(elapsed));
+    }
+
+    /// <summary>
+    /// One that fails is named in the log, and all behind it have their turn. Parts may join or leave inside the pass:
+    /// one that joins is called in it, and after one that leaves the next misses this frame.
+    /// </summary>
+    private static void CallAll<TRole>(List<TRole> parts, Action<TRole, float> call) where TRole : class
+    {
+        var elapsed = TimeManager.Instance.deltaTime;
+        for (var i = 0; i < parts.Count; i++)
         {
-            _listLateUpdateRoutine[i].Execute(fElapsed);
+            var part = parts[i];
+            try
+            {
+                call(part, elapsed);
+            }
+            catch (Exception failure)
+            {
+                Log.Failure(null, part.GetType().Name, failure);
+            }
         }
     }
 

@@ -18,7 +18,7 @@ public class GameScene : ContentsScene
         GamePlayManager.Instance.LoadEnd();
     }
 
-    public override void OnSceneStart() => Run(_CoGameSceneInit());
+    public override void OnSceneStart() => Run(OrTell(_CoGameSceneInit()));
 
     /// <summary>The title's start button.</summary>
     public void StartGame()
@@ -59,6 +59,30 @@ public class GameScene : ContentsScene
         {
             // The film ends with the title. Without it there would be a world and no button.
             screens.Show(E_UIType.TitleUI);
+        }
+    }
+
+    /// <summary>A world that wakes up only half would stay behind the loading screen for ever, without a word.</summary>
+    private static IEnumerable<Wait> OrTell(IEnumerable<Wait> start)
+    {
+        using var steps = start.GetEnumerator();
+        while (Goes(steps))
+        {
+            yield return steps.Current;
+        }
+    }
+
+    private static bool Goes(IEnumerator<Wait> steps)
+    {
+        try
+        {
+            return steps.MoveNext();
+        }
+        catch (Exception failure)
+        {
+            Log.Failure(null, nameof(GameScene), failure);
+            UIManager.Instance.Tell("local_start_failed_title", "local_start_failed_desc", App.Quit);
+            return false;
         }
     }
 

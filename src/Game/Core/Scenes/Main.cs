@@ -56,9 +56,7 @@ public class Main : Singleton<Main>
     /// <summary>What both end with.</summary>
     internal static void SaveAndEmpty()
     {
-        var save = LocalUserInfo.Instance;
-        save.User.offlineTreasureTime = GameTimer.Instance.CurrentTime;
-        save.SaveLocalData(immediately: true, adTime: 0);
+        GamePlayManager.Leave(0, 0);
         SceneManager.Instance.ChangeScene(ContentsThemaType.Empty, null);
     }
 

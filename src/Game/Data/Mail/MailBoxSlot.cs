@@ -40,7 +40,7 @@ public class MailBoxSlot : Component, IPoolObject
     {
         _mailInfo = mail;
         _shownTime = -1;
-        _coolTime = (mail.reg_date.AddDays(mail.expire_date) - DateTime.UnixEpoch).TotalSeconds;
+        _coolTime = (mail.reg_date - DateTime.UnixEpoch).TotalSeconds + mail.expire_date * (double)TimeSpan.SecondsPerDay;
         var isOpened = mail.state != 0;
         (enableRewardObj.Active, disableRewardObj.Active) = (!isOpened, isOpened);
         if (isOpened)

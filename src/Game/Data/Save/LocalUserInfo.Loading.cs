@@ -86,7 +86,11 @@ public partial class LocalUserInfo
 
     public void LoadAttendanceData() => GameBufferDataLoad(ATTENDANCE, ref Attendance);
 
-    public void LoadDecoObjectData() => LoadOrBegin(DECO_OBJECT, ref DecoObjectInventory);
+    public void LoadDecoObjectData()
+    {
+        LoadOrBegin(DECO_OBJECT, ref DecoObjectInventory);
+        RepairLevels();
+    }
 
     public void LoadInventoryItemNewMarkData() => LoadOrBegin(INVENTORY_NEW_MARK, ref InventoryNewMark);
 

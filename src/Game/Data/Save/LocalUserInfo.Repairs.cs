@@ -28,10 +28,10 @@ public partial class LocalUserInfo
             User.ticket = SmallAmount(User.ticket);
         }
 
-        static string Amount(string text) => BigInteger.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _) ? text : "0";
+        static string Amount(string text) => BigInteger.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var amount) && amount.Sign >= 0 ? text : "0";
 
         // The wallet counts these in 32 bits.
-        static string SmallAmount(string text) => int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _) ? text : "0";
+        static string SmallAmount(string text) => int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var amount) && amount >= 0 ? text : "0";
     }
 
     /// <summary>One level that no play could reach would end every start: prices of areas grow with it until nothing can hold them.</summary>
@@ -39,9 +39,16 @@ public partial class LocalUserInfo
     {
         var tables = CSVDataManager.Instance;
         BaseCamp.envLevel = Math.Clamp(BaseCamp.envLevel, 0, tables.EnvironmentLevelData[^1].level);
+        DecoObjectInventory.level = Math.Clamp(DecoObjectInventory.level, 0, tables.DecoPlaceData.Length);
         foreach (var area in Travel.TravelAreaList)
         {
             area.level = Math.Clamp(area.level, 0, tables.constantData.area_level_max);
+        }
+
+        foreach (var talent in BaseCamp.talentDatas)
+        {
+            talent.level = Math.Clamp(talent.level, 0, tables.GetBaseCampMaxLevel(talent.talentType));
+            talent.bonusLevel = Math.Clamp(talent.bonusLevel, 0, tables.constantData.talent_max_Level);
         }
     }
 

@@ -67,6 +67,8 @@ public class DecoPlaceObject : SWLandObject
             return;
         }
 
+        // Whoever chooses again before the last look was there leaves out the one between.
+        _replaced?.Object.Destroy();
         (_replaced, _applyThemeObject, _previewThemeObject) = (_applyThemeObject, chosen, null);
         if (!chosen.IsComing)
         {

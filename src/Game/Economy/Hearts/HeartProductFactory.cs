@@ -130,7 +130,7 @@ public partial class HeartProductFactory
 
     private void _OnTravelerVisit(IMessage message)
     {
-        if (!UIManager.Instance.IsTutorialOn)
+        if (!Tutor.IsFirstChapterOn)
         {
             _UpdateHeartProductUnits();
         }

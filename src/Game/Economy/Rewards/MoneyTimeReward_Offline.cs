@@ -35,6 +35,8 @@ public partial class MoneyTimeReward_Offline : MoneyTimeReward
     /// <summary>Seconds until no more gathers.</summary>
     public int RemainMaxOfflineTime() => (int)MaxTime - _curOfflineTime;
 
+    private bool IsWorthIt => _curOfflineTime >= CSVDataManager.Instance.constantData.offline_reward_min_time;
+
     private static double MaxTime => CSVDataManager.Instance.GetOffLineRewardMaxTime();
 
     public override void Init()
@@ -51,9 +53,14 @@ public partial class MoneyTimeReward_Offline : MoneyTimeReward
         }
 
         var user = LocalUserInfo.Instance.User;
-        if (!_bSyncTime || GameTimer.Instance.CurrentTime - user.lastUpdate > Sleep && !UIManager.Instance.IsTutorialOn)
+        if (!_bSyncTime)
         {
             CheckOfflineReward();
+        }
+        else if (GameTimer.Instance.CurrentTime - user.lastUpdate > Sleep)
+        {
+            // As after a pause.
+            GamePlayManager.Instance.CheckOfflineReward();
         }
 
         // Every save from here on says that the player was still here.
@@ -86,7 +93,7 @@ public partial class MoneyTimeReward_Offline : MoneyTimeReward
         _curOfflineTime = (int)Math.Min(_curOfflineTime + Math.Max(0, away), int.MaxValue);
         StampPlay(save.User);
         save.SaveOfflineReward(_curOfflineTime);
-        ChangeRewardState(_curOfflineTime >= CSVDataManager.Instance.constantData.offline_reward_min_time ? E_RewardState.RewardAble : E_RewardState.None);
+        ChangeRewardState(IsWorthIt ? E_RewardState.RewardAble : E_RewardState.None);
     }
 
     public override void OpenUI()
@@ -113,6 +120,10 @@ public partial class MoneyTimeReward_Offline : MoneyTimeReward
         (_goldRewardValue, _heartRewardValue, _curOfflineTime, _offeredTime) = (0, 0, _curOfflineTime - _offeredTime, 0);
         LocalUserInfo.Instance.SaveOfflineReward(_curOfflineTime);
         ChangeRewardState(E_RewardState.Complete);
+        if (IsWorthIt)
+        {
+            ChangeRewardState(E_RewardState.RewardAble);
+        }
     }
 
     public override void UpdateQuickButton()

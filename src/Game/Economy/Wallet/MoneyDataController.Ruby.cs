@@ -5,7 +5,7 @@ public partial class MoneyDataController
 {
     private int _freeRuby, _inappRuby, _ticket;
 
-    public int GetTotalRuby() => _inappRuby + _freeRuby;
+    public int GetTotalRuby() => Sum(_inappRuby, _freeRuby);
 
     public int GetTotalTicket() => _ticket;
 
@@ -16,7 +16,7 @@ public partial class MoneyDataController
     /// <param name="bImmediateUpdate">The counter moves now.</param>
     public void AddFreeRuby(int value, bool bImmediateUpdate)
     {
-        _freeRuby += value;
+        _freeRuby = Sum(_freeRuby, value);
         RubyChanged(bImmediateUpdate);
     }
 
@@ -24,7 +24,7 @@ public partial class MoneyDataController
     /// <param name="bImmediateUpdate">The counter moves now.</param>
     public void AddInappRuby(int value, bool bImmediateUpdate)
     {
-        _inappRuby += value;
+        _inappRuby = Sum(_inappRuby, value);
         RubyChanged(bImmediateUpdate);
     }
 
@@ -42,7 +42,7 @@ public partial class MoneyDataController
 
     public void AddTicket(int value, bool bImmediateUpdate)
     {
-        _ticket += value;
+        _ticket = Sum(_ticket, value);
         LocalUserInfo.Instance.User.ticket = Text(_ticket);
         LocalUserInfo.Instance.SaveLocalUserData();
         MessageSender.Instance.ChangeTicket();
@@ -65,6 +65,9 @@ public partial class MoneyDataController
         InventoryController.Instance.RemoveItem(id, 1);
         MessageSender.Instance.UpdateVipTicket();
     }
+
+    /// <summary>Stops at the largest number instead of beginning anew below nothing.</summary>
+    private static int Sum(int one, int other) => (int)Math.Clamp((long)one + other, int.MinValue, int.MaxValue);
 
     private static string Text(int amount) => amount.ToString(CultureInfo.InvariantCulture);
 

@@ -20,6 +20,7 @@ public partial class InventoryUI : UIBase
     private int _currentSelectIndex = -1;
     private E_InventoryMode _invenMode;
     private E_UIType _preUIType;
+    private bool _hasBroughtCounters;
     private Sequence? _sequence;
 
     public enum E_InventoryMode
@@ -50,6 +51,7 @@ public partial class InventoryUI : UIBase
             MessageSender.Instance.MusicButtonUpdate(false);
         }
 
+        _hasBroughtCounters |= UIManager.Instance.BringCounters();
         _inventoryList.Init();
         _funcButtonPanel.DoShowBackButton(true);
         _itemDetailInfo.Init();
@@ -74,6 +76,12 @@ public partial class InventoryUI : UIBase
         _funcButtonPanel.DoHideBackButton();
         _menuTab.Close();
         _itemSellUI.Remove();
+        if (_hasBroughtCounters)
+        {
+            UIManager.Instance.HideTopUI();
+            _hasBroughtCounters = false;
+        }
+
         if (IsFromMenu)
         {
             MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllShow);
@@ -139,6 +147,12 @@ public partial class InventoryUI : UIBase
         _currentSelectIndex = nIndex;
         if (nIndex == 0)
         {
+            if (_invenMode == E_InventoryMode.Sell)
+            {
+                // Nobody trades finds.
+                InventoryNormalMode();
+            }
+
             _inventoryList.SetMaterialList([.. Bag.GetMaterialItemDic().Values.Where(static material => material.Id < LastMaterial).Order(Comparer<MaterialElement>.Create(DefsFunc.SortMaterial))]);
             _funcButtonPanel.SetSellButton(false);
         }

@@ -65,6 +65,8 @@ public class AccessoryElement : ItemElement
         if (_equipActorList.Remove(actorId))
         {
             AddItem(1, false);
+            // The save counts whatever comes into the bag. What is only taken off was not gained.
+            LocalUserInfo.Instance.Inventory.AccessoryAccumulationCount--;
             onUpdateUI?.Invoke();
         }
     }

@@ -43,7 +43,7 @@ public class QuestElement
         MaxCount = maxCount;
         _term = QuestTerms.Of(questType);
         _infoData = CSVDataManager.Instance.GetQuestDataInfo(questType);
-        _count = _term?.State?.Invoke(conditionId) ?? Math.Min(count, maxCount);
+        _count = _term?.State?.Invoke(conditionId) ?? Math.Min(Math.Max(count, _term?.Before(conditionId) ?? 0), maxCount);
         MessageSender.Instance.QuestStart();
     }
 

@@ -4,6 +4,9 @@ public sealed record QuestTerm(E_QuestTermType Type)
     /// <summary>What the game stands at, asked with the condition. Kinds without it add up what is reported.</summary>
     public Func<int, int>? State { get; init; }
 
+    /// <summary>For kinds that add up: what had been done before anybody asked for it. Asked with the condition.</summary>
+    public Func<int, int> Before { get; init; } = static _ => 0;
+
     /// <summary>Only reports about the place or ground that the quest names count.</summary>
     public bool IsAboutOne { get; init; }
 
@@ -26,7 +29,7 @@ public sealed record QuestTerm(E_QuestTermType Type)
     public bool CanBeDone(QuestData quest) => IsThere(quest.condition_id) && (Most is null || quest.condition_count <= Most(CSVDataManager.Instance.TravelAreaDataList));
 
     /// <summary>Where a new quest starts.</summary>
-    public int Start(int conditionId) => State?.Invoke(conditionId) ?? 0;
+    public int Start(int conditionId) => State?.Invoke(conditionId) ?? Before(conditionId);
 
     /// <param name="count">So far.</param>
     /// <param name="added">Reported now.</param>

@@ -133,7 +133,7 @@ public static class QuestTerms
         },
         new(ApplyNewTheme)
         {
-            IsAboutOne = true, Most = One,
+            Before = static look => Save.DecoObjectInventory.theme == look ? 1 : 0, IsAboutOne = true, Most = One,
             Since = 25,
             Way = static _ => DefsShortcut.OpenDecoMode(tab: 1),
         },

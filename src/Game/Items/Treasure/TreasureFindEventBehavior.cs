@@ -6,7 +6,7 @@ public class TreasureFindEventBehavior : ActionBehavior
 {
     private const int Anything = -1;
 
-    /// <summary>It may be anything; otherwise one of the lists.</summary>
+    /// <summary>It may be anything; otherwise one of the lists. Without a list of ideas it may be any idea.</summary>
     internal bool isRandom;
     internal bool isMaterial = true;
     internal List<int> materialdList = [];
@@ -90,7 +90,7 @@ public class TreasureFindEventBehavior : ActionBehavior
     {
         var (bag, tables) = (InventoryController.Instance, CSVDataManager.Instance);
         return isIdea
-            ? bag.GetTreasureRecipeInOnline(isRandom ? Anything : tables.GetRecipeIdInList(true, recipeList))
+            ? bag.GetTreasureRecipeInOnline(isRandom || recipeList.Count == 0 ? Anything : tables.GetRecipeIdInList(true, recipeList))
             : bag.GetTreasureMaterialInOnline(isRandom ? Anything : tables.GetMaterialIdInList(true, materialdList));
     }
 

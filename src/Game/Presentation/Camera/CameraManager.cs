@@ -114,6 +114,8 @@ public partial class CameraManager : Singleton<CameraManager>, IGameController
     {
         GetCameraMoveBase(state)?.SetCameraData(data);
         ChangeCamera(state);
+        // Who keeps the camera may look somewhere else now.
+        UpdateCameraView();
     }
 
     public void ChangeCamera(CameraStateType state)

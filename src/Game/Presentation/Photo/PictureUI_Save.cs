@@ -59,6 +59,14 @@ public partial class PictureUI_Save : Component
         UIManager.Instance.HideTopUI();
     }
 
+    /// <summary>Something covers the camera while the shutter is at work: that picture is lost, not the way out.</summary>
+    protected override void OnDisabled()
+    {
+        _isCapture = false;
+        _writing = null;
+        blink.Object.Active = false;
+    }
+
     public void OnClickBtnCapture()
     {
         if (!IsCapture)

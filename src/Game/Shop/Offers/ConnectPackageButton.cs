@@ -33,6 +33,8 @@ public class ConnectPackageButton : Component
             return;
         }
 
+        // Over a page it has made way already.
+        closeMenuUI &= screens.menuUI is { Wanted: not MenuUI.E_MenuComponent.AllHide };
         if (closeMenuUI)
         {
             screens.menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.AllHide, true);

@@ -20,6 +20,10 @@ public class ShopUI : UIBase
     private const float Seen = 100;
 
     private E_UIType _preUIType;
+
+    /// <summary>What was to be seen of the main screen before the shop lay over it. Over another page that is nothing.</summary>
+    private (MenuUI.E_MenuComponent Parts, bool HasMusic)? _mainScreen;
+    private bool _hasBroughtCounters;
     private Tween? _scrollSequence;
     private float _second;
 
@@ -35,8 +39,10 @@ public class ShopUI : UIBase
     public override void OnOpenStart(UIParam? data)
     {
         base.OnOpenStart(data);
+        _mainScreen ??= (UIManager.Instance.menuUI?.Wanted ?? default, UIManager.Instance.GetUI<TopUI>(E_UIType.TopUI)?.musicButtonObj is { Active: true });
         MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllHide);
         MessageSender.Instance.MusicButtonUpdate(false);
+        _hasBroughtCounters |= UIManager.Instance.BringCounters();
         _backButtonPanel.DoShowBackButton(true);
         InfoUpdate();
         Object.Rect!.LayOutNow();
@@ -78,12 +84,19 @@ public class ShopUI : UIBase
         base.OnCloseStart(bForceHide);
         _purchasePopup.OnClickBtnClose();
         _backButtonPanel.DoHideBackButton();
-        // A page below it has neither.
-        if (_preUIType == E_UIType.MenuUI)
+        if (_hasBroughtCounters)
         {
-            MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllShow);
-            MessageSender.Instance.MusicButtonUpdate(true);
+            UIManager.Instance.HideTopUI();
+            _hasBroughtCounters = false;
         }
+
+        if (_preUIType == E_UIType.MenuUI && _mainScreen is var (parts, hasMusic))
+        {
+            MessageSender.Instance.MenuComponentUpdate(parts);
+            MessageSender.Instance.MusicButtonUpdate(hasMusic);
+        }
+
+        _mainScreen = null;
     }
 
     public ShopItemBase? Find(ShopCategoryType category, int shopId) => Array.Find(categoryBases, shelf => shelf.shopCategoryType == category)?.Find(shopId);

@@ -39,7 +39,7 @@ public partial class TravelAreaController
 
             _totalGoldProduct += element.GetTotalGold();
             _perSecondGoldProduct += element.GetGoldPerSecond();
-            if (_leastCostTravel is null || element.GetLevelUpgradeFee() < _leastCostTravel.GetLevelUpgradeFee())
+            if (!element.IsMaxLevel() && (_leastCostTravel is null || element.GetLevelUpgradeFee() < _leastCostTravel.GetLevelUpgradeFee()))
             {
                 _leastCostTravel = element;
             }

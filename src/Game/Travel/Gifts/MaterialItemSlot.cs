@@ -25,6 +25,9 @@ public partial class MaterialItemSlot : Component, IHeldButton, IGameRoutineUpda
     private Action<int>? _hairBallAction;
     private Action? _tooltipAction;
 
+    /// <summary>The press began below the last level and ends there. Whoever wants to give more presses again.</summary>
+    private bool _makesHappier;
+
     /// <summary>Null until it is filled.</summary>
     public MaterialData? materialData { get; private set; }
 
@@ -92,6 +95,7 @@ public partial class MaterialItemSlot : Component, IHeldButton, IGameRoutineUpda
         if (!_held.IsOn)
         {
             _held.Begin();
+            _makesHappier = !_baseActor.HappinessLevel.IsMaxLevel;
             _buttonScale?.PlayStartTween();
             _OnGiftMaterial();
         }
@@ -116,7 +120,7 @@ public partial class MaterialItemSlot : Component, IHeldButton, IGameRoutineUpda
             return;
         }
 
-        if (!_IsGiftable)
+        if (!_IsGiftable || _makesHappier && _baseActor.HappinessLevel.IsMaxLevel)
         {
             EndHold();
             return;

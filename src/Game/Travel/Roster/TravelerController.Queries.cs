@@ -46,10 +46,10 @@ public partial class TravelerController
         return saved.letters.FindIndex(0, written, static letter => letter == 0) >= 0;
     }
 
-    /// <summary>The material in the bag that would make the traveler happiest, the one it names first among equals.</summary>
+    /// <summary>The material in the bag that would make the traveler happiest, the one it names first among equals. Nobody can be happier than happy.</summary>
     public ItemElement? GetTravelerMaterialAlarmItem(BaseActor actor)
     {
-        if (!HasHappiness(actor))
+        if (!HasHappiness(actor) || actor.HappinessLevel.IsMaxLevel)
         {
             return null;
         }

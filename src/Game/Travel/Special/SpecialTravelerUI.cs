@@ -20,6 +20,15 @@ public class SpecialTravelerUI : BaseWorldPositionUI
 
     public SpecialTravelerUI_Slot? GetSpecialTravelerSlotUI(BaseActor traveler) => _slotDic.GetValueOrDefault(traveler);
 
+    /// <summary>Whoever has a trade may have come while the layer was hidden, as it is during films and lessons.</summary>
+    protected override void OnEnabled()
+    {
+        if (GamePlayManager.CheckInstance && GamePlayManager.Instance.IsGamePlay)
+        {
+            TravelerController.Instance.CheckSpecialTravelers();
+        }
+    }
+
     protected override void _Remove() => _slotDic.Clear();
 
     protected override void _InitEvent() => MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.TravelOpen, _OnTravelOpen);

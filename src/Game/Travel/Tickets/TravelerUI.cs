@@ -61,6 +61,9 @@ public class TravelerUI : UIBase
         }
     }
 
+    /// <summary>A ticket that tears cannot be put back.</summary>
+    public override bool BackKey() => _inviteFriendCall is null && base.BackKey();
+
     public override void OnCloseStart(bool bForceHide)
     {
         base.OnCloseStart(bForceHide);

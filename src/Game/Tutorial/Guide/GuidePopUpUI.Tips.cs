@@ -42,7 +42,7 @@ public partial class GuidePopUpUI
             ShowNextPage(box);
         }
 
-        Run(_CheckAdTime());
+        _bar = Run(_CheckAdTime());
     }
 
     private IEnumerable<Wait> _CheckAdTime()

@@ -17,6 +17,7 @@ public class PlaceByWidth : Component
         {
             _isWide = UIManager.Instance.IsWide;
             (_isWide == true ? wide : narrow)();
+            Object.Settle();
         }
     }
 

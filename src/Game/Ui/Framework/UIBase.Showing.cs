@@ -28,7 +28,7 @@ public abstract partial class UIBase
         if (outFocus)
         {
             CameraManager.Instance.ToggleBlur(true);
-            UIManager.Instance.menuUI?.ShowMenuComponent(WithoutWorld, true);
+            FitMainScreen();
         }
     }
 
@@ -79,7 +79,7 @@ public abstract partial class UIBase
         if (outFocus)
         {
             CameraManager.Instance.ToggleBlur(false);
-            UIManager.Instance.menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.AllShow, true);
+            FitMainScreen();
         }
 
         UIManager.Instance.Close(uiType);
@@ -151,6 +151,15 @@ public abstract partial class UIBase
         if (!_isActivated)
         {
             Object.Active = false;
+        }
+    }
+
+    /// <summary>Icons in the world would float over the blur. Everything else stays as it is: over a page, the viewfinder or the island there is no main screen to show.</summary>
+    private static void FitMainScreen()
+    {
+        if (UIManager.Instance.menuUI is { } menu)
+        {
+            menu.ShowMenuComponent(menu.Wanted, true);
         }
     }
 

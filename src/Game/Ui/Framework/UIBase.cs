@@ -32,8 +32,6 @@ public abstract partial class UIBase : Component
     protected UIData? _uiBaseData;
     protected bool _isActivated;
 
-    // All parts of the main screen but the icons in the world, which would float over the blur.
-    private const MenuUI.E_MenuComponent WithoutWorld = MenuUI.E_MenuComponent.AllShow & ~MenuUI.E_MenuComponent.WorldPosition;
     private List<UIMotion>? _showTweens;
     private bool _isFitted;
     private bool _nowOpening;

@@ -54,6 +54,9 @@ public partial class MenuUI : UIBase
         AllShow = 127,
     }
 
+    /// <summary>What was asked for last, whether the world is blurred or not.</summary>
+    public E_MenuComponent Wanted { get; private set; } = E_MenuComponent.AllShow;
+
     private static BlackScreenUI? Blocker => UIManager.Instance.blackScreenUI;
 
     public override void Init()
@@ -131,6 +134,12 @@ public partial class MenuUI : UIBase
     /// <returns>True while there is nothing to close: the game asks whether to leave.</returns>
     public override bool BackKey()
     {
+        if (_topMenuGroup.IsOpen)
+        {
+            _topMenuGroup.CloseMenuGroup(false);
+            return false;
+        }
+
         if (!_mainMenu.IsOpen)
         {
             return true;
@@ -144,6 +153,7 @@ public partial class MenuUI : UIBase
     /// <param name="forceHide">Without their exits.</param>
     public void ShowMenuComponent(E_MenuComponent showMenu, bool forceHide)
     {
+        Wanted = showMenu;
         if (CameraManager.Instance.IsBlurred)
         {
             // Whoever blurs the world may open before the last screen asks for everything back.

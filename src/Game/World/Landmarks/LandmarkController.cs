@@ -161,7 +161,7 @@ public partial class LandmarkController : SingletonMB<LandmarkController>, IGame
         }
         else
         {
-            _dicUnacquireLandmark.Add(row.id, landmark);
+            _dicUnacquireLandmark.TryAdd(row.id, landmark);
         }
     }
 

@@ -91,6 +91,30 @@ public sealed class LifeOfAGameTests
         Assert.True(LocalUserInfo.Instance.User.firstLoginTime > 0);
     }
 
+    /// <summary>Half a world would stay behind the loading screen at every start, and nobody would know why.</summary>
+    [Fact]
+    public void A_start_that_fails_says_so()
+    {
+        using var game = new TestGame(Player.AfterFirstChapter);
+        Tindra.Content.Root.Start(game.Host);
+        var isTorn = false;
+        game.Until(() =>
+        {
+            if (!isTorn && GamePlayManager.CheckInstance)
+            {
+                isTorn = true;
+                GamePlayManager.Instance.AddRegistRoutine(new TornPart());
+            }
+
+            return game.TryFind("The lamp will not light") is not null;
+        });
+        game.Wait(1);
+        game.Tap("All right");
+        Assert.True(game.Host.IsQuitting);
+        using var next = game.Reopen().Play();
+        Assert.Equal(3, TravelAreaController.Instance.LastOpenId);
+    }
+
     [Fact]
     public void Another_shape_of_the_screen_builds_the_world_anew_and_keeps_the_player()
     {
@@ -112,5 +136,16 @@ public sealed class LifeOfAGameTests
         game.Boot(() => game.Host.Device.Screen = new Vector2(720, 1560));
         game.Start();
         Assert.Equal(1560, UIManager.Instance.CanvasSize.Y);
+    }
+
+    private sealed class TornPart : IGameController
+    {
+        public void Init() { }
+
+        public void SyncData() => throw new KeyNotFoundException("a row is missing");
+
+        public void Release() { }
+
+        public SceneObject GetGameObject() => GamePlayManager.Instance.Object;
     }
 }

@@ -57,6 +57,20 @@ public sealed class MainLoopTests : IDisposable
     }
 
     [Fact]
+    public void A_part_that_fails_takes_nobody_along()
+    {
+        foreach (var part in (Part[])[new("a", _calls) { OnExecute = static () => throw new InvalidOperationException("torn") }, new("b", _calls)])
+        {
+            _play.AddRegistRoutine(part);
+        }
+
+        _play.StartGame();
+        _stage.Step(2);
+        Assert.Equal(["a", "b", "a", "b"], _calls);
+        Assert.Contains(_stage.Host.Journal.Lines, static line => line.Kind == LogKind.Error && line.Text.Contains("torn"));
+    }
+
+    [Fact]
     public void Delayed_calls_come_a_frame_after_their_time()
     {
         _play.CallAfterFrame(() => _calls.Add("frame"));

@@ -45,10 +45,13 @@ public sealed class HudTests : IDisposable
             MessageSender.Instance.QuickMenuAdd(type, 0, DefsPath.lobby_atlas, DefsIcon.ICON_GIFT_GOLD, () => pressed += (int)type, Color.White);
         }
 
-        Assert.Equal("BaseCampLevelUp MoneyRewardGiftGold HeartBoostingAds PhotoMission MoneyRewardOffline", Shortcuts);
+        // Nothing else leads to the jar, so it never waits.
+        MessageSender.Instance.QuickMenuAdd(E_QuickMenuType.TalentLevelUp, 0, DefsPath.lobby_atlas, DefsIcon.ICON_GIFT_GOLD, () => pressed = 1, Color.White);
+        Assert.Equal("MoneyRewardOffline BaseCampLevelUp TalentLevelUp MoneyRewardGiftGold HeartBoostingAds", Shortcuts);
+        MessageSender.Instance.QuickMenuRemove(E_QuickMenuType.TalentLevelUp, 0);
         MessageSender.Instance.QuickMenuRemove(E_QuickMenuType.MoneyRewardGiftGold, 1);
         MessageSender.Instance.QuickMenuRemove(E_QuickMenuType.BaseCampLevelUp, 0);
-        Assert.Equal("MoneyRewardGiftGold HeartBoostingAds PhotoMission MoneyRewardOffline LandmarkSkill", Shortcuts);
+        Assert.Equal("MoneyRewardOffline MoneyRewardGiftGold HeartBoostingAds PhotoMission LandmarkSkill", Shortcuts);
 
         // They come one after the other.
         _game.Wait(4);
@@ -131,6 +134,10 @@ public sealed class HudTests : IDisposable
         UIManager.Instance.Show(E_UIType.TravelerUI);
         _game.Wait(1.5);
         UIManager.Instance.GetUI<TravelerUI>(E_UIType.TravelerUI)!.DoTearTicketAni(static () => { });
+        _game.Host.Pointer.PressBack();
+        _game.Step(2);
+        // It cannot be put back.
+        Assert.True(UIManager.Instance.IsActivated(E_UIType.TravelerUI));
         UIManager.Instance.Close(E_UIType.TravelerUI);
         _game.Wait(1);
         Assert.False(Hud.IsMainMenuOpen);

@@ -36,6 +36,10 @@ public sealed class MainMenuTests : IDisposable
     [Fact]
     public void Escape_closes_the_menu_before_it_asks_whether_to_leave()
     {
+        _game.Tap("More");
+        Escape();
+        Assert.False(Hud._topMenuGroup.IsOpen || UIManager.Instance.IsOpen(E_UIType.CommonPopUpUI));
+
         Open();
         Escape();
         Assert.False(Menu.IsOpen);
@@ -94,6 +98,31 @@ public sealed class MainMenuTests : IDisposable
         _game.Wait(1.5);
         Assert.Equal("BaseCamp", Pages);
         Assert.Equal(CameraViewType.Menu, CameraManager.Instance.CameraView);
+    }
+
+    [Fact]
+    public void A_page_that_was_open_in_a_narrow_window_stands_right_in_a_wide_one()
+    {
+        Resize(1600);
+        var height = Come();
+        Escape();
+        Resize(560);
+        Come();
+        Resize(1600);
+        Escape();
+        Assert.Equal(height, Come(), 0.5f);
+
+        void Resize(int width)
+        {
+            _game.Host.Resize(width, 900);
+            _game.Wait(1);
+        }
+
+        float Come()
+        {
+            Open();
+            return Hud.Object.FindBelow("Pages")!.Position.Y;
+        }
     }
 
     /// <summary>One part waits for 0.2 of the screen's width: what goes starts late, what comes arrives late.</summary>

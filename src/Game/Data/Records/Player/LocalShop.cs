@@ -2,8 +2,11 @@ namespace DataObject;
 
 public sealed class LocalShop
 {
-    /// <summary>Level of the whale skin. It only rises.</summary>
+    /// <summary>The whale's skin: the one that was bought last.</summary>
     public int whale;
+
+    /// <summary>The midnight (UTC) with which the day began that has paid its share and drawn its things.</summary>
+    public double saleDay;
 
     public bool isSubscribe;
     public List<LocalShopAdsItem> listAdsItem = [];

@@ -88,6 +88,19 @@ public partial class UIManager
         MessageSender.Instance.MusicButtonUpdate(isMusic);
     }
 
+    /// <summary>For screens with prices: a friend's page and the island have put the counters away.</summary>
+    /// <returns>Whether they have to go again with the screen.</returns>
+    internal bool BringCounters()
+    {
+        var areAway = !IsActivated(E_UIType.TopUI);
+        if (areAway)
+        {
+            ShowTopUI(false);
+        }
+
+        return areAway;
+    }
+
     public void ShowAllUI(List<E_UIType>? exceptUIs, bool bPreKeepState)
     {
         foreach (var (type, screen) in _uiOpenCache.ToArray())

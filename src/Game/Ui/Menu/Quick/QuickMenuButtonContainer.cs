@@ -85,10 +85,10 @@ public class QuickMenuButtonContainer : BaseQuickMenu
         return button;
     }
 
-    /// <summary>By kind; among equals the older one first.</summary>
+    /// <summary>By kind; among equals the older one first. The jar stands before all others: nothing else leads to it, and what is in it would be lost.</summary>
     private void SortQuickButton()
     {
-        var sorted = _listActiveQuickButton.OrderBy(static button => button.QuickMenuType).ToList();
+        var sorted = _listActiveQuickButton.OrderBy(static button => button.QuickMenuType != E_QuickMenuType.MoneyRewardOffline).ThenBy(static button => button.QuickMenuType).ToList();
         _listActiveQuickButton.Clear();
         _listActiveQuickButton.AddRange(sorted);
         for (var i = 0; i < sorted.Count; i++)

@@ -124,11 +124,14 @@ public partial class InteractiveObjectManager
 
     private void FindCompany(int group, double now)
     {
-        if (group == ConstantValue.DECO_ISLAND_GROUP_ID || HasCompany(group))
+        // A place that is still closed is in the picture, too, but has no ground yet.
+        if (group == ConstantValue.DECO_ISLAND_GROUP_ID || GetEmptyWanderingPoint(group) == 0 || HasCompany(group))
         {
             return;
         }
 
+        // The camera may still be on its way there.
+        var lookedAt = CameraManager.CheckInstance && CameraManager.Instance.targetViewController is { IsTargetView: true } view ? view.targetActor : null;
         var (next, best) = ((BaseActor?)null, (double.PositiveInfinity, double.PositiveInfinity));
         foreach (var actor in _actors)
         {
@@ -139,7 +142,7 @@ public partial class InteractiveObjectManager
             var isCrossing = _transportingActors.Contains(actor) && actor.ActionCommands.Count > 0;
             // At the far end of the picture nobody misses anybody, if there is nobody else.
             var isMissed = isInPicture ? _unseen[from] == 0 : now - seen < Noticed;
-            if (from == ConstantValue.DECO_ISLAND_GROUP_ID || isCrossing || isMissed || IsNeeded(from))
+            if (from == ConstantValue.DECO_ISLAND_GROUP_ID || isCrossing || isMissed || actor == lookedAt || IsNeeded(from))
             {
                 continue;
             }
