@@ -47,6 +47,10 @@ internal static class MonthMeasure
             : string.Join(", ", firsts.GroupBy(static first => first.Kind).Select(static kind => $"{kind.Key} {string.Join(' ', kind.Select(static first => first.What))}"));
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"Day {session.Day,4:F1}  {firsts.Length,2} new  gold {(double)wallet.GetTotalGold():0.0e0} (+{(double)wallet.GetGoldPerSecond():0.0e0}/s)  hearts {(double)wallet.GetTotalHeart():0.0e0} ({(double)month.Hearts[^1].Away:0.0e0} away, {(double)month.Hearts[^1].Picked:0.0e0} by hand)  ruby {wallet.GetTotalRuby()}  quest {LocalUserInfo.Instance.Quest.questId}  {news}"));
+        var levels = TravelAreaController.Instance.GetTravelList().Select(static area => area.GetLevel()).ToArray();
+        var save = LocalUserInfo.Instance;
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"  #  {session.Number} {session.Day:F2} own {calendar.CountOwnIn(session.Number)} levels {levels.Min()}-{levels.Max()} camp {save.BaseCamp.envLevel} marks {save.Landmark.LandmarkInventory.Count}/{save.Landmark.LandmarkInventory.Sum(static one => one.lv)} ruby {wallet.GetTotalRuby()} ticket {wallet.GetTotalTicket()} talents {save.BaseCamp.TalentAccumulationLevel} things {string.Join(' ', Enumerable.Range(10001, 18).Select(static id => InventoryController.Instance.GetMaterialItem(id)?.Count ?? 0))}"));
         Console.WriteLine($"          {string.Join(", ", month.Spent.OrderByDescending(static one => one.Value).Select(static one => $"{one.Key} {one.Value:F0} s"))}");
     }
 }

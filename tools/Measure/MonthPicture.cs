@@ -11,8 +11,8 @@ internal static class MonthPicture
 
     private static readonly (string Kind, Color Color)[] Kinds =
     [
-        ("place", Theme.Alert), ("camp", Theme.Rose), ("guest", Theme.Blue), ("landmark", Theme.Ad), ("letter", Theme.Income),
-        ("wear", Theme.Good), ("idea", Theme.Buy), ("piece", Theme.InkSoft), ("wardrobe", Theme.Good), ("find", Theme.Buy), ("wish", Theme.Blue), ("talent", Theme.Sand), ("badge", Theme.New), ("feature", Theme.Ink),
+        ("place", Theme.Alert), ("camp", Theme.PaperEdge), ("guest", Theme.Blue), ("landmark", Theme.Ad), ("letter", Theme.Income),
+        ("wear", Theme.Good), ("idea", Theme.Buy), ("piece", Theme.InkSoft), ("wardrobe", Theme.Good), ("find", Theme.Buy), ("wish", Theme.Blue), ("talent", Theme.Sand), ("badge", Theme.PaperEdge), ("feature", Theme.Ink),
     ];
 
     public static byte[] Draw(CalendarOfFirsts calendar)
@@ -36,9 +36,12 @@ internal static class MonthPicture
 
         foreach (var session in calendar.Sessions)
         {
-            var count = calendar.CountIn(session.Number);
-            var isTooFew = count < (session.Day < 14 ? 2 : 1);
-            Block(Left + (session.Number - 1) * step, Foot - Math.Min(150, count * 10), Math.Max(2, step - 1), isTooFew ? 8 : Math.Min(150, count * 10), isTooFew ? Theme.Alert : Theme.Good);
+            // What is new stands on what is only more.
+            var (own, levels) = (calendar.CountOwnIn(session.Number), calendar.CountIn(session.Number) - calendar.CountOwnIn(session.Number));
+            var (x, wide) = (Left + (session.Number - 1) * step, Math.Max(2, step - 1));
+            float low = Math.Min(60, levels * 10), high = own == 0 ? 8 : Math.Min(90, own * 10);
+            Block(x, Foot - low, wide, low, Theme.PaperEdge);
+            Block(x, Foot - low - high, wide, high, own == 0 ? Theme.Alert : Theme.Good);
             if (session.Number % 4 == 1 && (session.Number / 4 % 5 == 0 || calendar.Sessions.Count < 40))
             {
                 Write((session.Number / 4 + 1).ToString(CultureInfo.InvariantCulture), Left + (session.Number - 0.5f) * step, Foot + 30, 22);

@@ -31,6 +31,12 @@ if (args is ["month", var days, var picture, .. var how])
     return 0;
 }
 
+if (args is ["first", var minutes, var who, var chance])
+{
+    FirstHour.Print(int.Parse(minutes, CultureInfo.InvariantCulture), who, int.Parse(chance, CultureInfo.InvariantCulture));
+    return 0;
+}
+
 if (args is [var name] && Array.Find(parts, part => part.Name == name) is { Print: not null } one)
 {
     one.Print();
@@ -39,7 +45,7 @@ if (args is [var name] && Array.Find(parts, part => part.Name == name) is { Prin
 
 if (args.Length > 0)
 {
-    Console.Error.WriteLine($"measure            everything\nmeasure world \"gallery/strolling, all\"   drawing any template that has a camera\nmeasure month 7 week.png spender   fewer days, another picture, and somebody who presses whatever is lit, or a \"follower\" of the main quest alone\n{string.Join('\n', parts.Select(static part => $"measure {part.Name,-10} {part.What}"))}");
+    Console.Error.WriteLine($"measure            everything\nmeasure world \"gallery/strolling, all\"   drawing any template that has a camera\nmeasure month 7 week.png spender   fewer days, another picture, and somebody who presses whatever is lit, or a \"follower\" of the main quest alone\nmeasure first 60 newcomer 1        the first hour of a \"newcomer\", of a \"careful\" one who reads, or of a \"reader\" who follows the hand and the quest line\n{string.Join('\n', parts.Select(static part => $"measure {part.Name,-10} {part.What}"))}");
     return 2;
 }
 

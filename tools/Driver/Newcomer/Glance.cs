@@ -55,6 +55,9 @@ public sealed class Glance
 
     public List<Thing> Things { get; } = [];
 
+    /// <summary>What can be read, without its numbers.</summary>
+    public IReadOnlyCollection<string> Lines => _words;
+
     /// <summary>Where the tutorial's hand points.</summary>
     public Vector2? Hand { get; } = UIManager.Instance?.tutorialUI?.Meant;
 

@@ -26,13 +26,20 @@ public sealed class Newcomer(TestGame game, int seed) : IDisposable
     // Pixels: around a touch, and of a pull.
     private const float Near = 40, Pulled = 300;
 
+    // Seconds for a word that has not been read yet, and for a screen at most.
+    private const double Word = 0.25, Longest = 8;
+
     private readonly Dictionary<string, Memory> _known = [];
+    private readonly HashSet<string> _read = [];
     private readonly Random _mood = new(seed);
     private Glance? _seen;
     private int _vain, _turns;
     private double _watchesSince = double.MaxValue;
 
     public TestGame Game { get; private set; } = game;
+
+    /// <summary>Takes the time to read whatever is new. Otherwise everything goes some minutes quicker than for anybody.</summary>
+    public bool IsReader { get; init; }
 
     /// <summary>Every touch, and whether something came of it.</summary>
     public Action<string>? Told { get; init; }
@@ -59,7 +66,8 @@ public sealed class Newcomer(TestGame game, int seed) : IDisposable
     {
         for (var end = Now + seconds; Now < end;)
         {
-            Act(_seen ?? new Glance(Game.Host));
+            var seen = _seen ?? new Glance(Game.Host);
+            Act(IsReader && Read(seen) ? new Glance(Game.Host) : seen);
         }
     }
 
@@ -73,6 +81,17 @@ public sealed class Newcomer(TestGame game, int seed) : IDisposable
         Charm.Plain or Charm.Alive => 90,
         _ => 120,
     };
+
+    private bool Read(Glance seen)
+    {
+        var words = seen.Lines.Where(_read.Add).Sum(static line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length);
+        if (words > 0)
+        {
+            Game.Wait(Math.Min(Longest, words * Word));
+        }
+
+        return words > 0;
+    }
 
     private void Act(Glance seen)
     {

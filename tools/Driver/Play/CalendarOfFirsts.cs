@@ -132,6 +132,9 @@ public sealed class CalendarOfFirsts
     /// <summary>Days since the first touch.</summary>
     public static double DayOf(TestGame game) => (game.Clock.UtcNow - PlayedMonth.FirstTouch).TotalDays;
 
+    /// <summary>New things that are no number.</summary>
+    public int CountOwnIn(int session) => _firsts.Count(first => first.Session == session && !first.IsLevel);
+
     public int CountIn(int session) => _firsts.Count(first => first.Session == session);
 
     /// <summary>Days from the first touch; null while it is not there.</summary>
@@ -150,7 +153,11 @@ public sealed class CalendarOfFirsts
     /// <param name="Session">1 for the first evening.</param>
     /// <param name="Day">Days since the first touch.</param>
     /// <param name="Minute">Of play.</param>
-    public readonly record struct First(int Session, double Day, double Minute, string Kind, string What);
+    public readonly record struct First(int Session, double Day, double Minute, string Kind, string What)
+    {
+        /// <summary>More of what was there: levels of the camp, and steps of an achievement.</summary>
+        public bool IsLevel => Kind is "camp" or "badge";
+    }
 
     /// <param name="Start">Minutes of play before it.</param>
     public readonly record struct Session(int Number, double Day, double Start, double End);

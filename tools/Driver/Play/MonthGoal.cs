@@ -28,6 +28,8 @@ public sealed record MonthGoal(string What, double Least, double Most, double Fo
             new("Hearts of an absence, of half an hour before it, at most", 0, 1, LargestJar(month)),
             new("Visits that pay for more than two large things at once, of a hundred", 0, 10, Rush(calendar)),
             new("Seconds in which nothing can be paid or done, at most", 0, 60, month.LongestWait),
+            new("Visits of a hundred in the first month with nothing new but levels", 0, 25, 100.0 * calendar.Sessions.Count(session => session.Day < Month && calendar.CountOwnIn(session.Number) == 0) / Math.Max(1, calendar.Sessions.Count(static session => session.Day < Month))),
+            new("Visits that end with nothing left to buy for gold, or for hearts", 0, 0, month.Sated),
             new("New things in a session of the first two weeks, at least", 2, double.PositiveInfinity, Fewest(static session => session.Day < TwoWeeks)),
         ];
         if (days > TwoWeeks)

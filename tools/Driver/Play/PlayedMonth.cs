@@ -35,6 +35,9 @@ public sealed class PlayedMonth(int seed = 1) : IDisposable
     /// <summary>The longest time in which nothing could be paid, picked up or done, in seconds.</summary>
     public double LongestWait { get; private set; }
 
+    /// <summary>Sessions at whose end every place, or the camp, had its highest level.</summary>
+    public int Sated { get; private set; }
+
     /// <summary>Said after each session.</summary>
     public Action<PlayedMonth>? Told { get; init; }
 
@@ -56,8 +59,8 @@ public sealed class PlayedMonth(int seed = 1) : IDisposable
 
         while (Session < days * 4)
         {
-            // The night is longer than any time away that is paid.
-            Return((Session % 4 == 0 ? 12 : 3) * Hour);
+            // A day begins at the hour of the first touch, so that thirty days are thirty.
+            Return(Session % 4 == 0 ? (FirstTouch.AddDays(Session / 4) - Game.Clock.UtcNow).TotalSeconds : 3 * Hour);
             Sit(9);
         }
     }
@@ -99,6 +102,7 @@ public sealed class PlayedMonth(int seed = 1) : IDisposable
         _player.Play(minutes * Minute);
         Hearts.Add((_player.HeartsAway, _player.HeartsPicked));
         LongestWait = Math.Max(LongestWait, _player.LongestWait);
+        Sated += BaseCampController.Instance.IsMaxEnvLevel() || TravelAreaController.Instance.GetTravelList().All(static area => area.IsMaxLevel()) ? 1 : 0;
         Told?.Invoke(this);
     }
 

@@ -14,7 +14,7 @@ public sealed partial class SensiblePlayer
     /// <summary>Out of whatever is open.</summary>
     public void GoHome()
     {
-        for (var end = game.Host.Time + 60; !IsAtHome; game.Wait(1))
+        for (var end = game.Host.Time + 60; !IsAtHome && !(IsTaught && IsInLesson); game.Wait(1))
         {
             Must(game.Host.Time < end, "There is no way home from here");
             if (Screens.IsOpenPopup() && !Screens.IsOpen(E_UIType.CommonResultUI) || Screens.IsActivated(E_UIType.EventUI) || Hud is { IsActivated: true, _mainMenu.IsOpen: true } || Screens.GetUI<TopUI>(E_UIType.TopUI) is { moneyUI.Active: false })

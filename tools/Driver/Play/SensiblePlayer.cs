@@ -38,6 +38,12 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
     /// <inheritdoc cref="PlayedMonth.IsFollower"/>
     public bool IsFollower { get; init; }
 
+    /// <summary>Lessons come in between, and pay for what they ask.</summary>
+    public bool IsTaught { get; init; }
+
+    /// <summary>The hand points somewhere, or somebody speaks before it does.</summary>
+    public static bool IsInLesson => Screens.IsTutorialOn || Screens.tutorialUI?.Meant is not null;
+
     /// <summary>Seconds with each feature.</summary>
     public Dictionary<string, double> Spent { get; } = [];
 
@@ -85,8 +91,22 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
         for (var end = game.Host.Time + seconds; game.Host.Time < end;)
         {
             game.Step();
+            if (IsTaught)
+            {
+                if (IsInLesson)
+                {
+                    return;
+                }
+
+                _ledger.Count();
+            }
+
             Act();
-            _ledger.Check();
+            if (!IsTaught)
+            {
+                _ledger.Check();
+            }
+
             Calendar?.Look(game);
             Quests?.Look(game);
         }
@@ -121,7 +141,7 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
     /// <summary>One thing that nobody has to do.</summary>
     private bool PlayOn()
     {
-        _hands ??= IsFollower ? [new QuestHand { Patience = 20 }.Of(game, GoHome), new ChestHand().Of(game, GoHome), new TicketHand().Of(game, GoHome)] : Hand.All(game, GoHome);
+        _hands ??= IsFollower ? [new QuestHand { Patience = 20 }.Of(game, GoHome), new ChestHand().Of(game, GoHome), new TicketHand().Of(game, GoHome), .. IsTaught ? Array.Empty<Hand>() : [new TalentHand().Of(game, GoHome), new LetterHand().Of(game, GoHome), new GiftHand().Of(game, GoHome)]] : Hand.All(game, GoHome);
         if (game.Host.Time < _nextHand || _hands.Where(static hand => hand.IsDue()).MinBy(hand => hand.IsFirst ? -1 : Whims?.NextDouble() ?? hand.LastUse) is not { } hand)
         {
             return false;
@@ -234,20 +254,23 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
         GoHome();
     }
 
-    private bool RaiseCheapest() => Areas.GetLeastTravelElement()?.IsUpgradeAble() == true && PayLevels(() => game.TryTap(Hud._quickMenu._quickAreaLevelUp._upgradeButton.Object));
+    /// <returns>Whether a level rose: a touch that changes nothing is no deed.</returns>
+    private bool RaiseCheapest() => Areas.GetLeastTravelElement()?.IsUpgradeAble() == true && PayLevels(() => game.TryTap(Hud._quickMenu._quickAreaLevelUp._upgradeButton.Object)) > 0;
 
     /// <summary>One touch raises one place by one level, or none.</summary>
-    private bool PayLevels(Func<bool> touch)
+    /// <returns>Places that rose.</returns>
+    private int PayLevels(Action touch)
     {
         var before = Areas.GetTravelList().Select(static area => (Area: area, Level: area.GetLevel(), Price: area.GetLevelUpgradeFee())).ToList();
-        var isDone = touch();
-        foreach (var (area, level, price) in before.FindAll(static one => one.Area.GetLevel() != one.Level))
+        touch();
+        var risen = before.FindAll(static one => one.Area.GetLevel() != one.Level);
+        foreach (var (area, level, price) in risen)
         {
             Must(area.GetLevel() == level + 1, $"One touch raised {area.LocalName} from {level} to {area.GetLevel()}");
             _ledger.Pay(E_MoneyType.Gold, price);
         }
 
-        return isDone;
+        return risen.Count;
     }
 
     /// <returns>False while there is nothing to do about hearts.</returns>
@@ -260,7 +283,9 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
         }
 
         // When somebody picks it up at the same moment, the touch goes to the button below it.
-        if (!PayLevels(() => game.TryReach(heart.Object)))
+        var isReached = false;
+        PayLevels(() => isReached = game.TryReach(heart.Object));
+        if (!isReached)
         {
             _nextLook = game.Host.Time + Rest;
         }

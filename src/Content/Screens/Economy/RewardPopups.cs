@@ -38,7 +38,7 @@ internal static class RewardPopups
             Space(height: 4),
             Row(20,
                 PlainButton("local_common_cancel", screen.Close, Theme.Sand),
-                Heard(screen, ButtonText("local_whale_take", 24), screen.OnClickGetReward).Serves(28, E_QuestTermType.OpenGoldBox)));
+                Heard(screen, ButtonText("local_whale_take", 24), screen.OnClickGetReward).Serves(28, E_QuestTermType.OpenGoldBox).Tagged("Tag_WhaleBtn")));
         card.Add(HelpButton(7).Pinned(Align.UpperLeft, 30, 30).Apart(), (screen._packageButton = PackageLink(46)).Pinned(Align.UpperRight, 30, 30).Apart());
         return Screen(screen, Veil().Fades(), card.Pops());
     }

@@ -79,7 +79,7 @@ internal static class CloseLook
     {
         var news = Badge().Sized(17, 17).Pinned(Align.UpperRight, -3, -2);
         screen.travelerDetailNewIcon = news.Object;
-        var page = Way(Menus.Letter, screen.OnClickBtnDetail).Named("Page");
+        var page = Way(Menus.Letter, screen.OnClickBtnDetail).Named("Page").Tagged("Tag_FriendPageBtn");
         page.Object.Children[0].Add(news);
         screen.travelerDetailButtonTr = page.Object;
         var bag = Way(Things.Chest, screen.targetViewUI_Materials.OnClickBtnInventory).Named("Bag");

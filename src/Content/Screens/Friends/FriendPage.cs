@@ -80,6 +80,7 @@ internal static class FriendPage
     private static LineGroup Letters(TravelerDetailUI screen)
     {
         screen.letterButtons = [.. Enumerable.Range(0, Most).Select(static _ => Letter())];
+        screen.letterButtons[0].Tagged("Tag_FirstLetterBtn");
         var grid = Grid(3, Tile, TileHeight);
         grid.Object.Add([.. screen.letterButtons.Select(static letter => letter.Object), Everybody(screen)]);
         var note = Text("", Font.Title, 19, Theme.InkSoft, Align.MiddleRight);

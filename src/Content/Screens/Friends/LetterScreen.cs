@@ -31,7 +31,7 @@ internal static class LetterScreen
             (greeting.Color, letter.Color, sign.Color, from.Color) = (own.Ink, own.Ink, own.Ink, own.Ink.WithAlpha(0.6f));
             face.Sprite = CSVDataManager.Instance.GetTravelerData(writer) is { } row ? ResourceManager.Instance.LoadSpriteFromAtlas(row.ui_icon_path, row.ui_icon_name) : null;
         };
-        var all = Column(16, sheet.Unfolds(), Envelope(screen), PlainButton("local_letter_read", screen.Close, width: 260)).Sized(Width, 0).At(0, -20);
+        var all = Column(16, sheet.Unfolds(), Envelope(screen), PlainButton("local_letter_read", screen.Close, width: 260).Tagged("Tag_LetterReadBtn")).Sized(Width, 0).At(0, -20);
         return Screen(screen, Cover().InColumn(), Element(new Group(), all).Named("Body").AsPage(420));
     }
 

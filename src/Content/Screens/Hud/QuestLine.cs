@@ -81,7 +81,7 @@ internal static class QuestLine
             _textTrans = Rect.On(box.Object),
         };
         var tick = Icon(Signs.Check, 30).Pinned(Align.MiddleLeft, 32, -9).With(new TweenPart("OpenQuestInfo", TweenKind.Scale) { From = 2, Duration = 0.3, Ease = Ease.OutCubic });
-        var line = Line(new DonePaper(), info.OnClickBtnQuest, complete._icon, tick, box, Row(6, complete._imgRewardIcon, amount.FitWidth()).FitWidth().Pinned(Align.MiddleRight, End)).Named("Quest done");
+        var line = Line(new ButtonPaper(Theme.Good, Height / 2), info.OnClickBtnQuest, complete._icon, tick, box, Row(6, complete._imgRewardIcon, amount.FitWidth()).FitWidth().Pinned(Align.MiddleRight, End)).Named("Quest done");
         line.With(
             complete,
             info.questCanvasGroup = new Group(),
@@ -119,18 +119,5 @@ internal static class QuestLine
         var button = new ButtonEX(click);
         Element(new Image { Sprite = paper }, icon.Pinned(Align.MiddleLeft, 14, 1)).Sized(Width, Height).Named("Quest line").Pinned(Align.UpperLeft, Edge, Top).Add(parts).With(button, new UIButtonScale());
         return button.Sounds();
-    }
-
-    private sealed record DonePaper : Drawing
-    {
-        public override float Margin => 14;
-
-        public override void Paint(Pen pen, float width, float height)
-        {
-            var radius = height / 2;
-            pen.Shadow(0, 0, width, height, radius, 4, 6);
-            pen.Fill(0, 0, width, height, radius, Theme.Good);
-            pen.Fill(3, 3, width - 3, height - 3, radius - 3, Theme.Good.Lighter(0.8f));
-        }
     }
 }

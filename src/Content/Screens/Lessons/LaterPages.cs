@@ -15,6 +15,11 @@ internal static class LaterPages
 
     private static int Maker => CSVDataManager.Instance.constantData.craft_traveler_id;
 
+    /// <summary>Whoever is happy for the first time writes a letter.</summary>
+    private static bool HasWritten => LocalUserInfo.Instance.GetLocalTravelerData(Friend) is { hlv: > 0 };
+
+    private static bool IsLetterSealed => LocalUserInfo.Instance.GetLocalTravelerData(Friend) is { hlv: > 0, letters: [0, ..] };
+
     public static IEnumerable<SceneObject> Pages() =>
     [
         Led(
@@ -25,15 +30,32 @@ internal static class LaterPages
         Led(
             new TutorialPage
             {
+                tutorialId = 26,
+                startConditions = [After(11), new() { condition = TutorialStartCondition.CurrentQuest, currentQuestId = 4 }],
+                isKnown = static () => LocalUserInfo.Instance.IsClearedQuest(4) || QuestController.Instance.QuestHandler.GetQuest() is { QuestId: 4 } quest && quest.IsClearQuest(),
+                isPossible = static () => MoneyDataController.Instance.giftGold?.IsRewardAble() == true,
+            },
+            [new ControlSign(E_UIType.MoneyRewardUI_GiftGold, "Tag_WhaleBtn"), new WhaleSign()],
+            words: 0),
+        Led(
+            new TutorialPage
+            {
                 tutorialId = 12,
                 startConditions = [After(11), AfterQuest(8)],
                 shutUIs = [E_UIType.TravelerUI, E_UIType.TravelerBookUI],
                 heldUIs = [E_UIType.TargetViewDetailUI, E_UIType.TravelerBookUI],
                 isFirstTravelerOnly = true,
+                // The first letter belongs to the first gift, and is read in peace.
+                isKnown = static () => HasWritten && !IsLetterSealed && !UIManager.Instance.IsActivated(E_UIType.LetterUI),
             },
-            [new ControlSign(E_UIType.TargetViewDetailUI, "Tag_GiftBtn"), new TravelerSign(Friend)],
-            things: static () => [(Twig, TwigsToBeHappy())],
-            until: new TutorialConditionAction { conditionCheck = TutorialConditionCheck.HappyLevel, conditionValue = 1 }),
+            [
+                new ControlSign(E_UIType.LetterUI, "Tag_LetterReadBtn"),
+                new ControlSign(E_UIType.TravelerDetailUI, "Tag_FirstLetterBtn") { When = static () => IsLetterSealed },
+                new ControlSign(E_UIType.TargetViewDetailUI, "Tag_FriendPageBtn") { When = static () => IsLetterSealed },
+                new ControlSign(E_UIType.TargetViewDetailUI, "Tag_GiftBtn") { When = static () => !HasWritten },
+                new TravelerSign(Friend),
+            ],
+            things: static () => [(Twig, TwigsToBeHappy())]),
         Led(
             new TutorialPage
             {

@@ -43,6 +43,16 @@ public sealed record HeartSign : TutorialSign
     public override SceneObject? Find() => Heart?.Object;
 }
 
+/// <summary>The whale's box over its bell.</summary>
+public sealed record WhaleSign : TutorialSign
+{
+    private static WorldIconSlot? Box => UIManager.Instance.menuUI?._worldIcon._goldboxWorldIcon;
+
+    public override SceneObject? Place => Box?.Target;
+
+    public override SceneObject? Find() => Box is { Object.IsLive: true } box ? box.Object : null;
+}
+
 /// <summary>A box that somebody has dug up.</summary>
 public sealed record BoxSign : TutorialSign
 {

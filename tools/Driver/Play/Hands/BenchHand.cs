@@ -21,15 +21,15 @@ public sealed class BenchHand : Hand
         var isBusy = false;
         foreach (var place in bench.contentTr.AllBelow<CraftSlot>(withInactive: false))
         {
-            if (place.completeBox.Active && Tap(place.completeBox.GetBelow<ButtonEX>()?.Object, 2))
+            if (place.completeBox.Active && TapInList(place.completeBox.GetBelow<ButtonEX>()?.Object, 2))
             {
                 isBusy = true;
                 Tap("All right", 1);
             }
 
             // A new place on the bench has something to make at once.
-            isBusy |= place.notOpenBox.Active && place.lockSlotOpenBtn is { Interactable: true, Object.IsLive: true } && Tap(place.lockSlotOpenBtn.Object);
-            isBusy |= place.readyCraftBox.Active && Tap(place.craftBtn.Object);
+            isBusy |= place.notOpenBox.Active && place.lockSlotOpenBtn is { Interactable: true, Object.IsLive: true } && TapInList(place.lockSlotOpenBtn.Object);
+            isBusy |= place.readyCraftBox.Active && TapInList(place.craftBtn.Object);
         }
 
         return isBusy;

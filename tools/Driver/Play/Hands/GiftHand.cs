@@ -5,8 +5,16 @@ namespace Tindra.Tests;
 /// <summary>Gives what they wish for to whoever is next to write a letter, as long as the bag holds some.</summary>
 public sealed class GiftHand : Hand
 {
-    // Seconds that a wish is held.
-    private const double Hold = 2;
+    // Seconds that a wish is held at most. Whoever is about to write a letter gets enough for it.
+    private const double Hold = 10, Look = 0.2;
+
+    // Seconds after which somebody sees that nothing is taken: food wants a rest.
+    private const double Vain = 1;
+
+    // Whoever has just eaten takes nothing today.
+    private readonly HashSet<int> _sated = [];
+
+    private bool _hasMadeHappy;
 
     // So many of each stay in the bag, for whoever makes something of them.
     private static int Kept => IsAskedFor ? 0 : DecoObjectController.Instance.IsCustomOpen ? 12 : TravelerController.Instance.IsHaveTraveler(CSVDataManager.Instance.constantData.craft_traveler_id) ? 6 : 0;
@@ -15,16 +23,18 @@ public sealed class GiftHand : Hand
 
     public override string Feature => "gifts";
 
-    // Friends who are many have their turn one visit after the other.
-    protected override double Rest => DecoObjectController.Instance.IsCustomOpen ? 150 : 30;
+    // Friends who are many have their turn one visit after the other; but somebody shall write today.
+    protected override double Rest => DecoObjectController.Instance.IsCustomOpen && _hasMadeHappy ? 150 : 30;
 
     protected override bool IsWanted => Save.IsClearedQuest(8) && Wisher is not null;
 
-    private static BaseActor? Wisher => TravelerController.Instance.travelerDic.Values
-        .Where(static friend => friend.HappinessLevel.GetHappinessLevel < friend.PrivateData!.tableData.happy_level_max && friend.PrivateData.tableData.wantedMaterialIds.Any(IsPlenty))
+    private BaseActor? Wisher => TravelerController.Instance.travelerDic.Values
+        .Where(friend => !_sated.Contains(friend.actorId) && friend.HappinessLevel.GetHappinessLevel < friend.PrivateData!.tableData.happy_level_max && friend.PrivateData.tableData.wantedMaterialIds.Any(IsPlenty))
         .MinBy(static friend => friend.HappinessLevel.localTravelerData is { } saved ? CSVDataManager.Instance.GetHappyLevelData(saved.hlv)?.exp_for_next_level - saved.hexp : null);
 
-    private static bool IsPlenty(int material) => InventoryController.Instance.GetMaterialItem(material) is { } thing && thing.Count > Kept;
+    private static int Left(int material) => InventoryController.Instance.GetMaterialItem(material)?.Count ?? 0;
+
+    private static bool IsPlenty(int material) => Left(material) > Kept;
 
     protected override bool Use()
     {
@@ -45,11 +55,28 @@ public sealed class GiftHand : Hand
             var at = wish.Object.Rect!.ToScreen((wish.Object.Rect.Low + wish.Object.Rect.High) / 2);
             Game.Host.Pointer.Move(at.X, at.Y);
             Game.Step();
+            var (level, left, taken) = (friend.HappinessLevel.GetHappinessLevel, Left(wishes[place]), 0.0);
+            var before = left;
             Game.Host.Pointer.Press();
-            Game.Wait(Hold);
+            for (var held = 0.0; held < Hold && held < taken + Vain && IsPlenty(wishes[place]) && friend.HappinessLevel.GetHappinessLevel == level; held += Look)
+            {
+                Game.Wait(Look);
+                (left, taken) = Left(wishes[place]) is var now && now < left ? (now, held) : (left, taken);
+            }
+
             Game.Host.Pointer.Release();
             Game.Wait(0.3);
-            given = true;
+            given |= Left(wishes[place]) < before;
+            if (friend.HappinessLevel.GetHappinessLevel > level)
+            {
+                _hasMadeHappy = true;
+                break;
+            }
+        }
+
+        if (!given)
+        {
+            _sated.Add(friend.actorId);
         }
 
         return given;

@@ -55,7 +55,13 @@ public sealed class QuestHand : Hand
         }
 
         var asked = Save.Quest.questId;
-        // Somebody else may have picked up the last heart meanwhile.
+        // Somebody else may have picked up the last heart meanwhile: then it says thank you, or does not even open.
+        Game.Wait(1);
+        if (!Screens.IsOpen(E_UIType.QuestUI))
+        {
+            return false;
+        }
+
         Game.Until(() => Game.TryTap("Show me") || Game.TryTap("All right") || Game.TryTap("Thank you"), "a way on");
         if (Save.Quest.questId != asked)
         {

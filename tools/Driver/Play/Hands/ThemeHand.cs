@@ -12,28 +12,33 @@ public sealed class ThemeHand : Hand
 
     public override bool IsFirst => true;
 
-    protected override bool IsWanted => IsKnown && Next is not null;
+    protected override bool IsWanted => IsKnown && (Next is not null || Asked is not null);
 
     private static bool IsKnown => Island.IsCustomOpen && Island.HasArrived && Save.IsClearedQuest(25);
 
     private static DecoObjectController Island => DecoObjectController.Instance;
 
+    /// <summary>A ground that lies in the cupboard, and that a quest wants to see.</summary>
+    private static int? Asked => new[] { QuestController.Instance.QuestHandler.GetQuest(), QuestController.Instance.CustomizeQuestHandler.CurrentQuestElement }
+        .FirstOrDefault(static quest => quest is { QuestType: E_QuestTermType.ApplyNewTheme } && !quest.IsClearQuest() && Island.IsHaveTheme(quest.QuestConditionId))?.QuestConditionId;
+
     private static CustomizeThemeData? Next => CSVDataManager.Instance.CustomizeThemeData.FirstOrDefault(static ground => !Island.IsHaveTheme(ground.id) && MoneyDataController.Instance.GetTotalRuby() >= ground.purchase_value);
 
     protected override bool Use()
     {
-        if (Next is not { id: var ground } || !Tap("Island", 3) || !Tap("Grounds", 1))
+        if ((Next?.id ?? Asked) is not { } ground || !Tap("Island", 3) || !Tap("Grounds", 1))
         {
             return false;
         }
 
-        Tap(Game.Host.Stage.Find<CustomizeThemeUI>()?.Object.AllBelow<CustomizeThemeUI_Slot>(withInactive: false).Find(static shown => shown._btnSell is { Interactable: true, Object.IsLive: true })?._btnSell.Object, 1);
-        var isChosen = Tap("Choose", 2);
+        // They stand in the order of their table. Who cannot find it leaves the ground as it is.
+        var shown = Game.Host.Stage.Find<CustomizeThemeUI>()?.Object.AllBelow<CustomizeThemeUI_Slot>(withInactive: false).ElementAtOrDefault(ground - 1);
+        var isChosen = (Island.IsHaveTheme(ground) || TapInList(shown?._btnSell.Object) && Island.IsHaveTheme(ground)) && TapInList(shown?._btnEquip, 2);
         for (var back = 0; back < 4 && GamePlayManager.Instance.PlayMode != GamePlayMode.Normal; back++)
         {
             Back();
         }
 
-        return isChosen && Island.IsHaveTheme(ground);
+        return isChosen;
     }
 }
