@@ -77,11 +77,13 @@ internal static class Launch
         }
 
         // Whoever shuts the computer down has not closed the window, and wants to find everything all the same.
-        using var shutdown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => Close(signal, window));
-        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => Close(signal, window));
-        using var hangup = PosixSignalRegistration.Create(PosixSignal.SIGHUP, signal => Close(signal, window));
+        using var over = new ManualResetEventSlim();
+        using var shutdown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => Close(signal, window, over));
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => Close(signal, window, over));
+        using var hangup = PosixSignalRegistration.Create(PosixSignal.SIGHUP, signal => Close(signal, window, over));
         begin(host);
         window.Run();
+        over.Set();
         return null;
     }
 
@@ -104,7 +106,15 @@ internal static class Launch
     }
 
     /// <summary>The game saves and ends by itself. A second signal ends it as it is.</summary>
-    private static void Close(PosixSignalContext signal, GameWindow window) => signal.Cancel = window.Close();
+    private static void Close(PosixSignalContext signal, GameWindow window, ManualResetEventSlim over)
+    {
+        signal.Cancel = window.Close();
+        if (OperatingSystem.IsWindows() && signal.Signal != PosixSignal.SIGINT)
+        {
+            // When a terminal closes, Windows ends its programs as soon as they have answered, or after five seconds.
+            over.Wait(4000);
+        }
+    }
 
     private static void Say(LogLine line)
     {

@@ -33,6 +33,15 @@ internal sealed class FramePace
         return elapsed;
     }
 
+    /// <summary>The seconds since the last frame, for one that comes without waiting.</summary>
+    public double Now()
+    {
+        var now = Stopwatch.GetTimestamp();
+        var elapsed = Stopwatch.GetElapsedTime(_last, now).TotalSeconds;
+        _last = _due = now;
+        return elapsed;
+    }
+
     /// <summary>The frame after a pause comes at once, and counts as a usual one.</summary>
     public void Skip(int framesPerSecond) => _due = _last = Stopwatch.GetTimestamp() - Stopwatch.Frequency / framesPerSecond;
 }

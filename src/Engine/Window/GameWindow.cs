@@ -57,6 +57,9 @@ public sealed partial class GameWindow : IDisposable
         }
 
         Raylib.SetExitKey(KeyboardKey.Null);
+
+        // The library scales the mouse by the size that the window had at its very start, which a small monitor may have cut.
+        Raylib.SetMouseScale(1, 1);
         Raylib.SetWindowMinSize(180, 320);
         problem = "";
         var window = new GameWindow(host);
@@ -94,28 +97,51 @@ public sealed partial class GameWindow : IDisposable
     public void Run()
     {
         Action look = Look;
+        if (OperatingSystem.IsWindows())
+        {
+            unsafe
+            {
+                WindowsCalls.Hear((nint)Raylib.GetWindowHandle(), () => Turn(_pace.Now()), EndAtOnce);
+            }
+        }
+
         while (!_host.Ended)
         {
-            var frames = Math.Clamp(_host.TargetFrameRate, 1, MostFrames);
-            var elapsed = _pace.Wait(frames, look);
-            Measure();
-            RememberPlace();
-            _host.Reminders.Step();
-            if (_host.Paused)
-            {
-                Thread.Sleep(Rest);
-                _pace.Skip(frames);
-            }
-            else
-            {
-                BeforeFrame?.Invoke();
-                _host.Step(elapsed);
-            }
+            Turn(_pace.Wait(Frames, look));
+        }
+    }
 
-            if (_closing && !_host.Ended)
-            {
-                _host.Quit();
-            }
+    private int Frames => Math.Clamp(_host.TargetFrameRate, 1, MostFrames);
+
+    private void Turn(double elapsed)
+    {
+        Measure();
+        RememberPlace();
+        _host.Reminders.Step();
+        if (_host.Paused)
+        {
+            Thread.Sleep(Rest);
+            _pace.Skip(Frames);
+        }
+        else
+        {
+            BeforeFrame?.Invoke();
+            _host.Step(elapsed);
+        }
+
+        if (_closing && !_host.Ended)
+        {
+            _host.Quit();
+        }
+    }
+
+    private void EndAtOnce()
+    {
+        _closing = true;
+        _host.SetPaused(false);
+        for (var i = 0; i < 10 && !_host.Ended; i++)
+        {
+            Turn(0);
         }
     }
 
@@ -159,7 +185,8 @@ public sealed partial class GameWindow : IDisposable
 
     private void Feed(Pointer pointer, int clicks)
     {
-        var pixel = Raylib.GetMousePosition() * Raylib.GetWindowScaleDPI();
+        // Only a Mac counts in points that have several pixels.
+        var pixel = Raylib.GetMousePosition() * (OperatingSystem.IsMacOS() ? Raylib.GetWindowScaleDPI() : System.Numerics.Vector2.One);
         var at = Frame.ToScreen(pixel);
         pointer.Move(at.X, at.Y);
         var (pressed, released, inside) = (Raylib.IsMouseButtonPressed(MouseButton.Left), Raylib.IsMouseButtonReleased(MouseButton.Left), Frame.Contains(pixel));

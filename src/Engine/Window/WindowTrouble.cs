@@ -8,10 +8,10 @@ namespace Tindra.Engine;
 /// What keeps a window from opening, in a sentence. The library below warns that it has no display or driver and then crashes,
 /// so the program has to end while it is being warned.
 /// </summary>
-internal static unsafe class WindowTrouble
+internal static unsafe partial class WindowTrouble
 {
     public const string NoDisplay = "There is no display to open a window on. Start a desktop session, or a virtual screen with xvfb-run.";
-    public const string NoDriver = "No window could be opened: a graphics driver with OpenGL 3.3 is needed. On Debian and Ubuntu: apt install libgl1-mesa-dri.";
+    public static readonly string NoDriver = "No window could be opened: a graphics driver with OpenGL 3.3 is needed." + (OperatingSystem.IsLinux() ? " On Debian and Ubuntu: apt install libgl1-mesa-dri." : "");
 
     /// <summary>No OpenGL at all, too old a version, no usable kind of picture.</summary>
     private static readonly int[] NoGraphics = [0x10006, 0x10007, 0x10009];
@@ -43,7 +43,17 @@ internal static unsafe class WindowTrouble
         if (problem is not null)
         {
             Console.Error.WriteLine(problem);
+            if (OperatingSystem.IsWindows())
+            {
+                // Whoever started the game by its icon sees no terminal.
+                const uint errorSign = 0x10;
+                MessageBox(0, problem, "Tindra", errorSign);
+            }
+
             Environment.Exit(1);
         }
     }
+
+    [LibraryImport("user32.dll", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
+    private static partial int MessageBox(nint window, string text, string title, uint kind);
 }
