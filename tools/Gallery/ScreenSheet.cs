@@ -27,11 +27,13 @@ internal sealed class ScreenSheet : IDisposable
     private readonly string _folder;
     private readonly WorldRenderer? _renderer;
     private readonly List<(string Name, byte[] Png)> _pictures = [];
+    private readonly HashSet<string> _words = [];
 
     private ScreenSheet(Wish wish)
     {
         (_wish, _folder) = (wish, Path.ChangeExtension(wish.Png!, null));
         Directory.CreateDirectory(_folder);
+        File.Delete(Path.Combine(_folder, "words.tsv"));
         _host = Viewer.Start(wish);
         _host.Journal.Written += static line =>
         {
@@ -151,6 +153,22 @@ internal sealed class ScreenSheet : IDisposable
         var png = Viewer.Picture(_host, _wish, hasWorld: true);
         File.WriteAllBytes(Path.Combine(_folder, $"{name}.png"), png);
         _pictures.Add((name, png));
+        Look(name);
+    }
+
+    /// <summary>Every text with the room that it has, and whether that is too little.</summary>
+    private void Look(string screen)
+    {
+        var keys = Localization.Instance.languageMap.GroupBy(static text => text.Value).ToDictionary(static same => same.Key, static same => same.First().Key);
+        foreach (var label in _host.Scenes.Loaded.SelectMany(static scene => scene.Roots).SelectMany(static root => root.AllBelow<Label>(withInactive: false)).Where(static label => label.Text.Length > 0))
+        {
+            var trouble = label.BreaksWord ? "breaks a word" : label.RunsOver ? "runs over" : label.Share < 0.8f ? "shrinks" : "fits";
+            var line = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{trouble}\t{label.Share:0.00}\t{label.Rect.Width:0}x{label.Rect.Height:0}\t{label.Font.Name} {label.Size:0}\t{(label.Wraps ? "wraps" : "one line")}\t{keys.GetValueOrDefault(label.Text, "")}\t{label.Text.Replace('\n', '|')}");
+            if (_words.Add(line))
+            {
+                File.AppendAllText(Path.Combine(_folder, "words.tsv"), $"{screen}\t{line}\n");
+            }
+        }
     }
 
     private byte[] Draw()

@@ -67,6 +67,9 @@ public sealed partial class Host : IDisposable
 
     public Reminders Reminders { get; }
 
+    /// <summary>What texts are written in, as <see cref="Font.Language"/>.</summary>
+    public string Language { get; set; } = "";
+
     /// <summary>What the world looks like.</summary>
     public Scenery Scenery { get; }
 

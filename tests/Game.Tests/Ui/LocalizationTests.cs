@@ -68,7 +68,7 @@ public sealed class LocalizationTests
 
         texts.ChangeLocalizationLanguage(SystemLanguage.Thai);
         stage.Step(3);
-        Assert.Equal((texts.GetFont("Thai"), false), (label.Font, label.Cuts));
+        Assert.Equal((Font.Title with { LineHeight = texts.GetFont("Thai").LineHeight }, false), (label.Font, label.Cuts));
         texts.ChangeLocalizationLanguage(SystemLanguage.English);
         stage.Step(3);
         Assert.Equal(("Mail", Font.Title, true), (label.Text, label.Font, label.Cuts));

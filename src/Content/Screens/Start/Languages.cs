@@ -1,6 +1,6 @@
 namespace Tindra.Content.Screens.Start;
 
-/// <summary>The languages of the game. One is offered once its column of the texts is filled.</summary>
+/// <summary>The languages of the game. One is offered once its texts have a folder.</summary>
 internal static class Languages
 {
     public static Localization Build() => new()
@@ -13,7 +13,7 @@ internal static class Languages
 
     public static List<LumoLanguageData> All() =>
     [
-        Speaks(SystemLanguage.English, "English", true),
+        Speaks(SystemLanguage.English, "English"),
         Speaks(SystemLanguage.Korean, "한국어"),
         Speaks(SystemLanguage.Japanese, "日本語"),
         Speaks(SystemLanguage.ChineseTraditional, "繁體中文"),
@@ -28,5 +28,5 @@ internal static class Languages
         Speaks(SystemLanguage.Portuguese, "Português"),
     ];
 
-    private static LumoLanguageData Speaks(SystemLanguage language, string name, bool isUse = false) => new() { language = language, displayName = name, isUse = isUse };
+    private static LumoLanguageData Speaks(SystemLanguage language, string name) => new() { language = language, displayName = name, isUse = Localization.IsWritten(language) };
 }

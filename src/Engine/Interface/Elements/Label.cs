@@ -7,6 +7,7 @@ public sealed class Label : Graphic
 {
     private string _text = "";
     private Font _font = Font.Body;
+    private Font? _written;
     private float _size = Theme.Body;
     private float _minSize;
     private Align _align = Align.MiddleCenter;
@@ -35,7 +36,11 @@ public sealed class Label : Graphic
     public Font Font
     {
         get => _font;
-        set => Set(ref _font, value);
+        set
+        {
+            _written = null;
+            Set(ref _font, value);
+        }
     }
 
     /// <summary>Height of the letters' field, in units. With <see cref="MinSize"/>, the largest that is tried.</summary>
@@ -97,7 +102,7 @@ public sealed class Label : Graphic
                 if (_wraps)
                 {
                     // Words stay whole.
-                    size = Math.Min(size, Math.Max(_minSize, MathF.Floor(size * Rect.Width / Math.Max(1, EvenLines.LongestWord(_text, _font, size)))));
+                    size = Math.Min(size, Math.Max(_minSize, MathF.Floor(size * Rect.Width / Math.Max(1, EvenLines.LongestWord(_text, Written, size)))));
                 }
 
                 while (size > _minSize && !Fits(size))
@@ -110,15 +115,35 @@ public sealed class Label : Graphic
         }
     }
 
+    /// <summary>What is left of the letters' size when the text has found room: 1 when it fits.</summary>
+    public float Share
+    {
+        get
+        {
+            var size = ShownSize;
+            var wanted = _wraps || Rect.Width <= 0 ? 0 : TextSetter.Measure(_text, Written, size, 0).X;
+            return size / _size * (wanted > Rect.Width ? Rect.Width / wanted : 1);
+        }
+    }
+
+    /// <summary>Lines stand below the area, or would if they were not left out.</summary>
+    public bool RunsOver => _wraps && Rect.Height > 0 && TextSetter.Measure(_text, Written, ShownSize, Rect.Width).Y > Rect.Height + ShownSize / 3;
+
+    /// <summary>A word goes on in the next line.</summary>
+    public bool BreaksWord => _wraps && Rect.Width > 0 && EvenLines.LongestWord(_text, Written, ShownSize) > Rect.Width + 0.5f;
+
     /// <summary>The width that the text takes in one line, at its full size.</summary>
-    public float PreferredWidth => TextSetter.Measure(_text, _font, _size, 0).X;
+    public float PreferredWidth => TextSetter.Measure(_text, Written, _size, 0).X;
 
     /// <summary>The height that the text takes in the present width, at its full size.</summary>
-    public float PreferredHeight => TextSetter.Measure(_text, _font, _size, _wraps ? Rect.Width : 0).Y;
+    public float PreferredHeight => TextSetter.Measure(_text, Written, _size, _wraps ? Rect.Width : 0).Y;
 
-    public int LineCount => TextSetter.Set(_text, _font, ShownSize, _wraps ? Rect.Width : 0).Lines;
+    public int LineCount => TextSetter.Set(_text, Written, ShownSize, _wraps ? Rect.Width : 0).Lines;
 
-    public int CharacterCount => TextSetter.Set(_text, _font, _size, 0).Characters;
+    public int CharacterCount => TextSetter.Set(_text, Written, _size, 0).Characters;
+
+    /// <summary>The font in the language of the game.</summary>
+    private Font Written => _written is { } known && known.Language == Host.Current.Language ? known : _written = _font.Language == Host.Current.Language ? _font : _font with { Language = Host.Current.Language };
 
     // Text of one color is painted white and tinted, so that gliding colors repaint nothing.
     internal override Color Tint => Colored ? Color.White with { A = Color.A } : Color;
@@ -126,9 +151,9 @@ public sealed class Label : Graphic
     private bool Colored => _marked || _under.A > 0 || _rim.A > 0;
 
     protected internal override Drawing? Look() =>
-        _text.Length == 0 ? null : new TextDrawing(_text, _font, ShownSize, Colored ? Color with { A = 1 } : Color.White, _align, _wraps, _cuts, _under, _rim);
+        _text.Length == 0 ? null : new TextDrawing(_text, Written, ShownSize, Colored ? Color with { A = 1 } : Color.White, _align, _wraps, _cuts, _under, _rim);
 
-    protected internal override Vector2 Measure(float width) => TextSetter.Measure(_text, _font, _size, _wraps ? width : 0);
+    protected internal override Vector2 Measure(float width) => TextSetter.Measure(_text, Written, _size, _wraps ? width : 0);
 
     internal override void Recolored(Color old)
     {
@@ -149,7 +174,7 @@ public sealed class Label : Graphic
 
     private bool Fits(float size)
     {
-        var wanted = TextSetter.Measure(_text, _font, size, _wraps ? Rect.Width : 0);
+        var wanted = TextSetter.Measure(_text, Written, size, _wraps ? Rect.Width : 0);
         return wanted.X <= Rect.Width + 0.5f && (Rect.Height <= 0 || wanted.Y <= Rect.Height + 0.5f);
     }
 }

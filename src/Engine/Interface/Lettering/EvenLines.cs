@@ -12,6 +12,11 @@ internal static partial class EvenLines
     private const float SentenceEnd = 0.2f;
     private const float Pause = 0.06f;
 
+    private const string Closes = "、。，．！？：；」』）";
+
+    // Takes no room, and stands between Thai words.
+    private const char Thin = '\u200b';
+
     /// <summary>The text with line breaks instead of some blanks. It takes as many lines as without them.</summary>
     public static string Break(string text, Font font, float size, float width) =>
         string.Join('\n', text.Split('\n').Select(part => BreakOne(part, font, size, width)));
@@ -24,22 +29,46 @@ internal static partial class EvenLines
             return text;
         }
 
-        var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        // With the blank behind it, where there is one.
+        var words = Words(text);
         if (Best(words, Places(words, font, size), lines, width) is not { } breaks)
         {
             return text;
         }
 
-        var even = string.Join('\n', Enumerable.Range(0, lines).Select(line => string.Join(' ', words[breaks[line]..breaks[line + 1]])));
+        var even = string.Join('\n', Enumerable.Range(0, lines).Select(line => string.Concat(words[breaks[line]..breaks[line + 1]]).TrimEnd(' ')));
         // Bold words are wider than they were taken for.
         return TextSetter.HasMarkup(text) && TextSetter.Set(even, font, size, width).Lines > lines ? text : even;
+    }
+
+    /// <summary>Where a line may end: behind a blank, behind the signs that close a phrase, and where Japanese goes on with a new word after its small endings.</summary>
+    private static string[] Words(string text)
+    {
+        var words = new List<string>();
+        var start = 0;
+        for (var i = 1; i < text.Length; i++)
+        {
+            var (last, next) = (text[i - 1], text[i]);
+            if (next is ' ' or Thin || Closes.Contains(next) || !(last is ' ' or Thin || Closes.Contains(last) || (IsHiragana(last) && last is not ('お' or 'ご') && !IsHiragana(next) && next != 'ー')))
+            {
+                continue;
+            }
+
+            words.Add(text[start..i]);
+            start = i;
+        }
+
+        words.Add(text[start..]);
+        return [.. words.Where(static word => word != " ")];
+
+        static bool IsHiragana(char sign) => sign is >= '\u3041' and <= '\u309f';
     }
 
     /// <summary>The width of the longest word, which must not be broken. Scripts without blanks break anywhere.</summary>
     public static float LongestWord(string text, Font font, float size)
     {
         var longest = 0f;
-        foreach (var word in text.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries))
+        foreach (var word in text.Split([' ', Thin, '\n'], StringSplitOptions.RemoveEmptyEntries))
         {
             if (!word.AsSpan().ContainsAnyInRange('\u0E00', '\u0E7F') && !word.AsSpan().ContainsAnyInRange('\u2E80', '\uFFFF'))
             {
@@ -58,9 +87,9 @@ internal static partial class EvenLines
     {
         var blank = TextSetter.Set("n n", font, size, 0).Size.X - TextSetter.Set("nn", font, size, 0).Size.X;
         var places = new (float From, float To)[words.Length];
-        for (var (i, at) = (0, 0f); i < words.Length; at = places[i].To + blank, i++)
+        for (var (i, at) = (0, 0f); i < words.Length; at = places[i].To + (words[i].EndsWith(' ') ? blank : 0), i++)
         {
-            places[i] = (at, at + TextSetter.Set(Mark().Replace(words[i], ""), font, size, 0).Size.X);
+            places[i] = (at, at + TextSetter.Set(Mark().Replace(words[i].TrimEnd(' '), ""), font, size, 0).Size.X);
         }
 
         return places;
@@ -105,7 +134,7 @@ internal static partial class EvenLines
         float Line(int start, int end)
         {
             var empty = 1 - (places[end - 1].To - places[start].From) / width;
-            var pause = end == words.Length ? 0 : words[end - 1][^1] switch { '.' or '!' or '?' => SentenceEnd, ',' or ':' or ';' => Pause, _ => 0 };
+            var pause = end == words.Length ? 0 : words[end - 1].TrimEnd(' ')[^1] switch { '.' or '!' or '?' or '。' or '！' or '？' => SentenceEnd, ',' or ':' or ';' or '、' or '，' or '：' => Pause, _ => 0 };
             return empty < 0 ? float.PositiveInfinity : empty * empty - pause;
         }
     }

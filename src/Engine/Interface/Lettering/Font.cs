@@ -6,6 +6,9 @@ namespace Tindra.Engine;
 /// <param name="LineHeight">1 is the typeface's own.</param>
 public sealed record Font(string Name, int Weight = 600, bool Rounded = false, float LineHeight = 1)
 {
+    /// <summary>As systems name it: "zh-Hant". Chinese signs look different in each language that has them; a text without others does not tell which.</summary>
+    public string Language { get; init; } = "";
+
     public static Font Title { get; } = new("Title", 800, true);
 
     public static Font Label { get; } = new("Label", 700, true);

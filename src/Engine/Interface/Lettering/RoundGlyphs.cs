@@ -8,6 +8,9 @@ internal static class RoundGlyphs
 {
     public const float Em = 200;
     private const float Radius = Em * 0.034f;
+
+    // Thai signs have parts so thin that the usual pen would swallow them.
+    private const float Fine = Em * 0.013f;
     private static readonly ConcurrentDictionary<(nint, ushort), SKPath> Made = new();
 
     public static SKPath Get(SKTypeface face, ushort glyph)
@@ -34,7 +37,7 @@ internal static class RoundGlyphs
         }
 
         using var sharp = path;
-        using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = Radius * 2, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round };
+        using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = (Typefaces.IsFine(face) ? Fine : Radius) * 2, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round };
         using var edge = pen.GetFillPath(sharp)!;
         using var core = sharp.Op(edge, SKPathOp.Difference);
         using var grown = pen.GetFillPath(core)!;

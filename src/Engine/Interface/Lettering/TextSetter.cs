@@ -60,7 +60,7 @@ internal static class TextSetter
     {
         var block = new TextBlock { FontMapper = Typefaces.Shared, MaxWidth = width > 0 ? width : null, Alignment = TextAlignment.Left, BaseDirection = TextDirection.LTR };
         var plain = Style(font, size, SKColor.Empty);
-        Typefaces.Shared.Choose(text);
+        Typefaces.Shared.Choose(text, font.Language);
         var rest = text.AsSpan();
         while (rest.IndexOf(Opens, StringComparison.Ordinal) is >= 0 and var at
             && rest[at..].IndexOf('>') is > 0 and var end

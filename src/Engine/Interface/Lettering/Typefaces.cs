@@ -12,30 +12,38 @@ internal sealed class Typefaces : FontMapper, ICharacterMatcher
     private static readonly string[] Korean = ["Noto Sans CJK KR", "Malgun Gothic", "Apple SD Gothic Neo"];
     private static readonly string[] Japanese = ["Noto Sans CJK JP", "Yu Gothic UI", "Hiragino Sans"];
     private static readonly string[] Chinese = ["Noto Sans CJK SC", "Microsoft YaHei UI", "PingFang SC"];
+    private static readonly string[] Traditional = ["Noto Sans CJK TC", "Microsoft JhengHei UI", "PingFang TC"];
     private static readonly ConcurrentDictionary<(int, bool, Writing), SKTypeface?> Found = new();
-    private static readonly Lazy<SKTypeface[]> Bundled = new(static () => [Load("SemiBold"), Load("Bold"), Load("ExtraBold")]);
-    private static readonly Lazy<SKTypeface[]>[] Helpers = [Faces(Gentle, Chinese, Japanese, Korean), Faces(Korean, Chinese), Faces(Japanese, Chinese)];
+    private static readonly Lazy<SKTypeface[]> Bundled = new(static () => [Load("OpenSans-SemiBold")!, Load("OpenSans-Bold")!, Load("OpenSans-ExtraBold")!]);
+
+    // By script, light and heavy. Opened when a text needs one.
+    private static readonly ConcurrentDictionary<(string, bool), SKTypeface?> Shipped = new();
+    private static readonly string[][] Scripts = [["Thai", "SC", "TC", "JP", "KR"], ["KR", "TC", "JP", "SC"], ["JP", "SC", "TC"], ["TC", "JP", "SC"]];
+    private static readonly Lazy<SKTypeface[]>[] Helpers = [Faces(Gentle, Chinese, Japanese, Korean), Faces(Korean, Chinese), Faces(Japanese, Chinese), Faces(Traditional, Chinese)];
     private Writing _writing;
 
     private Typefaces() { }
 
     public static Typefaces Shared { get; } = Create();
 
-    /// <summary>The same Chinese sign is written differently in Japan and Korea.</summary>
-    private enum Writing { Any, Korean, Japanese }
+    /// <summary>The same Chinese sign is written differently in each of them.</summary>
+    private enum Writing { Any, Korean, Japanese, Traditional }
 
-    public static bool IsBundled(SKTypeface face) => Array.IndexOf(Bundled.Value, face) >= 0;
+    public static bool IsBundled(SKTypeface face) => Array.IndexOf(Bundled.Value, face) >= 0 || IsFine(face);
+
+    /// <summary>The Thai face. The others are round already, or have too many signs to round them while somebody waits.</summary>
+    public static bool IsFine(SKTypeface face) => Shipped.Any(one => one.Key.Item1 == "Thai" && one.Value == face);
 
     public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) => Bundled.Value[style.FontWeight >= 800 ? 2 : style.FontWeight >= 700 ? 1 : 0];
 
     /// <summary>The end of a line has no glyph anywhere, and to search the whole system for it would hold up the first screen that has one.</summary>
     public SKTypeface? MatchCharacter(string familyName, int weight, int width, SKFontStyleSlant slant, string[] bcp47, int character) =>
-        character is < ' ' or '\u2028' or '\u2029' ? null : Found.GetOrAdd((character, weight >= 700, _writing), static key => Search(key.Item1, key.Item2, key.Item3));
+        character is < ' ' or '\u2028' or '\u2029' ? null : Found.GetOrAdd((character, weight >= 700, _writing), static key => OwnFace(key.Item1, key.Item2, key.Item3) ?? Search(key.Item1, key.Item2, key.Item3));
 
     /// <summary>Looks at a whole text before its signs are asked for. Only one text is set at a time.</summary>
-    public void Choose(string text)
+    public void Choose(string text, string language)
     {
-        _writing = Writing.Any;
+        _writing = language switch { "ko" => Writing.Korean, "ja" => Writing.Japanese, "zh-Hant" => Writing.Traditional, _ => Writing.Any };
         foreach (var sign in text)
         {
             if (sign is >= '\u3040' and <= '\u30ff')
@@ -56,6 +64,19 @@ internal sealed class Typefaces : FontMapper, ICharacterMatcher
         var shared = new Typefaces();
         FontFallback.CharacterMatcher = shared;
         return shared;
+    }
+
+    private static SKTypeface? OwnFace(int character, bool bold, Writing writing)
+    {
+        foreach (var script in Scripts[(int)writing])
+        {
+            if (Shipped.GetOrAdd((script, bold), static key => Load($"{key.Item1}-{(key.Item2 ? 800 : 600)}", mayMiss: true)) is { } face && Has(face, character))
+            {
+                return face;
+            }
+        }
+
+        return null;
     }
 
     private static SKTypeface? Search(int character, bool bold, Writing writing)
@@ -96,9 +117,9 @@ internal sealed class Typefaces : FontMapper, ICharacterMatcher
 
     private static SKFontStyle Style(bool bold) => new(bold ? 700 : 500, 5, SKFontStyleSlant.Upright);
 
-    private static SKTypeface Load(string weight)
+    private static SKTypeface? Load(string name, bool mayMiss = false)
     {
-        var file = Path.Combine(AppContext.BaseDirectory, "Fonts", $"OpenSans-{weight}.ttf");
-        return SKTypeface.FromFile(file) ?? throw new FileNotFoundException("The font is missing beside the program", file);
+        var file = Path.Combine(AppContext.BaseDirectory, "Fonts", $"{name}.ttf");
+        return SKTypeface.FromFile(file) ?? (mayMiss ? null : throw new FileNotFoundException("The font is missing beside the program", file));
     }
 }

@@ -91,7 +91,7 @@ public partial class CraftSlot
         {
             lockSetNameTxt.Text = Name;
             lockInfoTxt.Text = row.unlock_condition == UnlockCondition.Area_Open
-                ? $"{texts.GetLocalText(tables.GetTravelAreaDataDontCheckShowing(row.condition_value)?.local_name ?? "")} {texts.GetLocalText("local_open")}"
+                ? texts.GetLocalTextFormat("local_open", texts.GetLocalText(tables.GetTravelAreaDataDontCheckShowing(row.condition_value)?.local_name ?? "")) ?? ""
                 : "";
             return;
         }

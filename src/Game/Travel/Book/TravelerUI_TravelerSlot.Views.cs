@@ -16,7 +16,7 @@ public partial class TravelerUI_TravelerSlot
         {
             return row.invite_condition_type == E_TravelerInviteConditionType.BaseCampLevel
                 ? texts.GetLocalTextFormat("local_achieve_travelarea_level", row.invite_condition_value) ?? ""
-                : $"{texts.GetLocalText(CSVDataManager.Instance.GetTravelAreaDataDontCheckShowing(row.invite_condition_value)?.local_name ?? "")} {texts.GetLocalText("local_open")}";
+                : texts.GetLocalTextFormat("local_open", texts.GetLocalText(CSVDataManager.Instance.GetTravelAreaDataDontCheckShowing(row.invite_condition_value)?.local_name ?? "")) ?? "";
         }
 
         return texts.GetLocalText(Travelers.IsAbleInviteCost(row) || row.invite_fee_type != E_TravelerInviteFeeType.Ticket ? "local_book_ready" : "local_book_own_ticket");

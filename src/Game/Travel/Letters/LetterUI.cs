@@ -46,7 +46,7 @@ public class LetterUI : UIBase
         }
 
         var row = _baseActor.PrivateData!.tableData;
-        nameText.SetChangeLocalText(() => nameText.text = $"{Localization.Instance.GetLocalText("local_common_ui_from")} {Localization.Instance.GetLocalText(row.local_name)}");
+        nameText.SetChangeLocalText(() => nameText.text = Localization.Instance.GetLocalTextFormat("local_common_ui_from", Localization.Instance.GetLocalText(row.local_name)) ?? "");
         letterText.SetChangeLocalText(() => Write(Localization.Instance.GetLocalText(row.GetLocalLetter(_level))));
         _getReward = saved.letters.ElementAtOrDefault(_level - 1) == 0 && _level <= saved.letters.Count;
         (normalObj.Active, rewardObj.Active) = (!_getReward, _getReward && ShowReward(row));

@@ -179,13 +179,13 @@ public partial class TravelerUI_Ticket : Component
         if (type == E_TravelerInviteConditionType.BaseCampLevel)
         {
             getConditionTxt.SetLocalizedText("local_achieve_travelarea_level", value);
-            baseCampLevelTxt.Text = $"Level {value}";
+            baseCampLevelTxt.Text = $"{Localization.Instance.GetLocalText("local_common_ui_level")} {value}";
         }
         else
         {
             var texts = Localization.Instance;
             var area = CSVDataManager.Instance.GetTravelAreaDataDontCheckShowing(value);
-            getConditionTxt.SetChangeLocalText(() => getConditionTxt.text = $"{texts.GetLocalText(area?.local_name ?? "")} {texts.GetLocalText("local_open")}");
+            getConditionTxt.SetChangeLocalText(() => getConditionTxt.text = texts.GetLocalTextFormat("local_open", texts.GetLocalText(area?.local_name ?? "")) ?? "");
         }
     }
 }

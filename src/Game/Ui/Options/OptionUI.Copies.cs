@@ -44,6 +44,6 @@ public partial class OptionUI
     private static string LastSaved()
     {
         var time = LocalUserInfo.Instance.User.lastSaveServerTime;
-        return time > 0 ? $"({Text("local_option_lastsave_time")} : {GameTimer.Instance.GetLocalTime(time)})\n" : "";
+        return time > 0 ? $"({Text("local_option_lastsave_time")} : {GameTimer.Instance.GetLocalTimeText(time)})\n" : "";
     }
 }

@@ -86,7 +86,8 @@ public partial class LocalFont : Component
         var texts = Localization.Instance;
         if (texts.currentLanguage is SystemLanguage.Japanese or SystemLanguage.Thai)
         {
-            _tfText.Font = texts.GetFont("");
+            // Titles stay titles: only the lines stand farther apart.
+            _tfText.Font = _originFont with { LineHeight = Math.Max(_originFont.LineHeight, texts.GetFont("").LineHeight) };
             _tfText.Cuts &= _tfText.MinSize > 0;
         }
         else

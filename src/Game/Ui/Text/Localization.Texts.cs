@@ -4,7 +4,6 @@ using System.Globalization;
 public partial class Localization
 {
     private const string Folder = "Texts";
-    private const int KeyColumn = 1;
 
     /// <summary>Said once each.</summary>
     private readonly HashSet<string> _missed = [];
@@ -47,36 +46,31 @@ public partial class Localization
         }
     }
 
-    private static int TextColumn(SystemLanguage language) => language switch
-    {
-        SystemLanguage.Korean => 2,
-        SystemLanguage.Japanese => 4,
-        SystemLanguage.ChineseTraditional => 5,
-        SystemLanguage.ChineseSimplified => 6,
-        SystemLanguage.Thai => 7,
-        SystemLanguage.Vietnamese => 8,
-        SystemLanguage.Indonesian => 9,
-        SystemLanguage.French => 10,
-        SystemLanguage.German => 11,
-        SystemLanguage.Spanish => 12,
-        SystemLanguage.Russian => 13,
-        SystemLanguage.Portuguese => 14,
-        _ => 3,
-    };
+    /// <summary>Whether somebody has written texts in it.</summary>
+    public static bool IsWritten(SystemLanguage language) => language == defaultLanguage || FilesOf(language).Count > 0;
 
+    private static IReadOnlyList<TextFile> FilesOf(SystemLanguage language) => TextFiles.Folder($"{Folder}/{Codes.First(code => code.Value == language).Key}");
+
+    /// <summary>A language has a folder of its own, with a key and a text in each line. What it lacks is English.</summary>
     private void LoadLocalizedLanguage()
     {
         languageMap.Clear();
-        var column = TextColumn(currentLanguage);
-        foreach (var table in TextFiles.Folder(Folder))
+        if (currentLanguage != defaultLanguage)
         {
-            foreach (var row in CSVSerializer.ParseCSV(table.Text, ',').Skip(1))
+            Read(FilesOf(currentLanguage), 0, 1);
+        }
+
+        Read(TextFiles.Folder(Folder), 1, 3);
+    }
+
+    /// <summary>The first text of a key holds. An empty cell is none.</summary>
+    private void Read(IReadOnlyList<TextFile> tables, int key, int text)
+    {
+        foreach (var row in tables.SelectMany(static table => CSVSerializer.ParseCSV(table.Text, ',').Skip(1)))
+        {
+            if (row.Length > text && row[text].Trim() is { Length: > 0 } written)
             {
-                // The first text of a key holds.
-                if (row.Length > Math.Max(KeyColumn, column))
-                {
-                    languageMap.TryAdd(row[KeyColumn].Trim(), row[column].Trim().Replace("\\n", "\n"));
-                }
+                languageMap.TryAdd(row[key].Trim(), written.Replace("\\n", "\n"));
             }
         }
     }

@@ -6,6 +6,14 @@ public partial class Localization : Singleton<Localization>
     public const string SAVE_LOCAL_NAME = "Localization";
     public const SystemLanguage defaultLanguage = SystemLanguage.English;
 
+    /// <summary>As systems name them, and the folders of the texts.</summary>
+    public static readonly IReadOnlyDictionary<string, SystemLanguage> Codes = new Dictionary<string, SystemLanguage>(StringComparer.OrdinalIgnoreCase)
+    {
+        ["en"] = SystemLanguage.English, ["ko"] = SystemLanguage.Korean, ["ja"] = SystemLanguage.Japanese, ["zh-Hant"] = SystemLanguage.ChineseTraditional,
+        ["zh-Hans"] = SystemLanguage.ChineseSimplified, ["th"] = SystemLanguage.Thai, ["vi"] = SystemLanguage.Vietnamese, ["id"] = SystemLanguage.Indonesian,
+        ["fr"] = SystemLanguage.French, ["de"] = SystemLanguage.German, ["es"] = SystemLanguage.Spanish, ["ru"] = SystemLanguage.Russian, ["pt"] = SystemLanguage.Portuguese,
+    };
+
     /// <summary>The first one that fits is taken. English is among them.</summary>
     internal List<LumoLanguageData> listLanguage = [];
 
@@ -84,28 +92,13 @@ public partial class Localization : Singleton<Localization>
         base.OnDestroyed();
     }
 
-    private static SystemLanguage OfDevice() => App.Device.Language switch
-    {
-        "en" => SystemLanguage.English,
-        "fr" => SystemLanguage.French,
-        "de" => SystemLanguage.German,
-        "id" => SystemLanguage.Indonesian,
-        "ja" => SystemLanguage.Japanese,
-        "ko" => SystemLanguage.Korean,
-        "pt" => SystemLanguage.Portuguese,
-        "ru" => SystemLanguage.Russian,
-        "es" => SystemLanguage.Spanish,
-        "th" => SystemLanguage.Thai,
-        "vi" => SystemLanguage.Vietnamese,
-        "zh-Hans" => SystemLanguage.ChineseSimplified,
-        "zh-Hant" => SystemLanguage.ChineseTraditional,
-        _ => SystemLanguage.Unknown,
-    };
+    private static SystemLanguage OfDevice() => Codes.GetValueOrDefault(App.Device.Language, SystemLanguage.Unknown);
 
     private void Choose(SystemLanguage language)
     {
         currentLanguage = CheckLanguage(language);
         Store.Set(SAVE_LOCAL_NAME, (int)currentLanguage);
+        Host.Current.Language = currentLanguage == defaultLanguage ? "" : Codes.First(code => code.Value == currentLanguage).Key;
     }
 
     private IEnumerable<Wait> Reload()
