@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Somebody who reads nothing and touches whatever the hand points at.</summary>
 public static class Learner

@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>
 /// How far somebody has come. A new save gets it through the game's own records, before the world is built from them.

@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Somebody from the first touch on who follows the hand, reads what is written, and then follows the line about the main quest.</summary>
 /// <param name="game">Booted, and not yet touched.</param>

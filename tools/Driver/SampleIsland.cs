@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>An island as somebody may have made it: pieces, where they stand, and how far they are turned.</summary>
 internal static class SampleIsland

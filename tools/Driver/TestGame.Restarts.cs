@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>How a run ends, and the next one finds what it has left.</summary>
 public sealed partial class TestGame

@@ -3,7 +3,7 @@ using System.Text;
 using Tindra.Content;
 using Tindra.Server;
 
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>
 /// The whole game without a window, for tests and tools. It is played as a person would: <c>game.Play(); game.Tap("Shop"); game.Wait(5); game.Text</c>

@@ -1,7 +1,7 @@
 using Brambleworks.Actor;
 using System.Text;
 
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>The screen as somebody sees it who knows nothing of the game: what can be pressed, how it looks, and what is written there.</summary>
 public sealed class Glance

@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>
 /// Somebody who knows nothing, with eyes and one finger. Goes where the hand points, then to what is marked or lit, then to what has not been touched for longest,

@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>How something looks that can be pressed. The later, the more inviting.</summary>
 public enum Charm

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>
 /// Writes down when something is there for the first time: a place, a guest, a landmark, a letter, room for something to wear, a piece or a ground of the island,

@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>
 /// What a player does with one feature, with a finger, from the main screen on. Whoever plays everything finds all of them: a new feature joins by one file.

@@ -1,6 +1,6 @@
 using Message;
 
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>A book of what a player sees come in and pays. The wallet must agree with it at every moment: then nothing is lost and nothing is paid twice.</summary>
 public sealed class Ledger

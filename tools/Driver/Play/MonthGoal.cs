@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>What days with the game have to be like, for whoever saves and for whoever spends. Tests judge by it, and "measure month" prints it.</summary>
 /// <param name="What">In words.</param>

@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>
 /// Somebody's days with the game, from the first touch: an evening of half an hour, then four short sessions a day, three hours apart.

@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Writes down when each quest of the chain came, and when it was done.</summary>
 public sealed class QuestDiary

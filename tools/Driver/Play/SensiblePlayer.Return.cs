@@ -1,6 +1,6 @@
 using Brambleworks;
 
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>The way home, and what waits there for somebody who comes back.</summary>
 public sealed partial class SensiblePlayer

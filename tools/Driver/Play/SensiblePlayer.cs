@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>
 /// Somebody who plays sensibly, with a finger and nothing else: places, guests and camp levels as soon as they can be paid,

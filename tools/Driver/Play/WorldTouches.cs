@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Touches of what hangs over the world, and may have to be brought into view first.</summary>
 public static class WorldTouches

@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Takes what a finished goal brings.</summary>
 public sealed class AchievementHand : Hand

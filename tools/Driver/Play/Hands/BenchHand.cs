@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Takes what Tibor has made, and asks for more.</summary>
 public sealed class BenchHand : Hand

@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Opens the little chests that travelers turn up, where they can be seen.</summary>
 public sealed class ChestHand : Hand

@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Dresses whoever has an empty place that something in the bag would fit.</summary>
 public sealed class ClothesHand : Hand

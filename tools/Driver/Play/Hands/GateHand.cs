@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Rings for guests while the island has room for some.</summary>
 public sealed class GateHand : Hand

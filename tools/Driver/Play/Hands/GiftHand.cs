@@ -1,6 +1,6 @@
 using Brambleworks.Actor;
 
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Gives what they wish for to whoever is next to write a letter, as long as the bag holds some.</summary>
 public sealed class GiftHand : Hand

@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Buys more island.</summary>
 public sealed class GroundHand : Hand

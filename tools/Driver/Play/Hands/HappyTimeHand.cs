@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Starts happy time whenever a tip pays for it: hearts lie everywhere then.</summary>
 public sealed class HappyTimeHand : Hand

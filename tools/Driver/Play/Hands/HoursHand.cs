@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Uses the hours of gold and of hearts that lie in the bag.</summary>
 public sealed class HoursHand : Hand

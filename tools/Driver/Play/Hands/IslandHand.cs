@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Sets down a piece that lies in the bag, and takes what the island's quests bring.</summary>
 public sealed class IslandHand : Hand

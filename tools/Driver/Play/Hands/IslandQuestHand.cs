@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Takes what the island's quests bring, and at last the great present.</summary>
 public sealed class IslandQuestHand : Hand

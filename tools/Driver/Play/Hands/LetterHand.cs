@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Reads the letters that wait.</summary>
 public sealed class LetterHand : Hand

@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Opens the small parcel that a tip pays for.</summary>
 public sealed class ParcelHand : Hand

@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Takes the picture that somebody wants.</summary>
 public sealed class PictureHand : Hand

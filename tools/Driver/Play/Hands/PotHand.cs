@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>While the pot is visiting: takes what errands bring, feeds it, chooses a card, and cooks.</summary>
 public sealed class PotHand() : VisitHand(EventController.PotId)

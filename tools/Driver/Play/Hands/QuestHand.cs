@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>The line about the main quest: takes what is paid, or lets it lead and presses whatever has a golden ring.</summary>
 public sealed class QuestHand : Hand

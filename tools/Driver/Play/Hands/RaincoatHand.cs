@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>While the raincoat is visiting: opens the plain box, and takes the guest when the coat is whole.</summary>
 public sealed class RaincoatHand() : VisitHand(EventController.RaincoatId)

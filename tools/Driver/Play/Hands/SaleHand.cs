@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Buys what the shop has only today, if there is none of it in the bag.</summary>
 public sealed class SaleHand : Hand

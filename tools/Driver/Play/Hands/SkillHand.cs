@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Uses what landmarks and special guests are good at.</summary>
 public sealed class SkillHand : Hand

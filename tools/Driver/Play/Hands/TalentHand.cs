@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Practises whatever talent can be paid, the cheapest first. Something new from the shop is worth waiting for.</summary>
 public sealed class TalentHand : Hand

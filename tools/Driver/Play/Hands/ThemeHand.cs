@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Gives the island another ground as soon as one can be paid.</summary>
 public sealed class ThemeHand : Hand

@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Calls those who have a ticket of their own: whoever makes things, and special guests.</summary>
 public sealed class TicketHand : Hand

@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>While somebody visits, a button at the left leads to the window.</summary>
 public abstract class VisitHand(int visit) : Hand

@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Opens the box that the whale sends.</summary>
 public sealed class WhaleHand : Hand

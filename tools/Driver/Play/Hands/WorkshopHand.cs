@@ -1,4 +1,4 @@
-namespace Tindra.Tests;
+namespace Tindra.Driver;
 
 /// <summary>Takes what the Carpenter has built, and has the next idea built: a piece that nobody has seen yet, or else another one of the rarest.</summary>
 public sealed class WorkshopHand : Hand
