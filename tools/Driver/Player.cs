@@ -139,7 +139,7 @@ public sealed record Player
         {
             var id = landmarks[level % landmarks.Length].id;
             save.OpenLandMark(id, 0);
-            save.LevelUpLandMark(id, 1 + level / landmarks.Length);
+            save.LevelUpLandMark(id, Math.Min(1 + level / landmarks.Length, CSVDataManager.Instance.GetLandmarkMaxLevel(id)));
         }
 
         save.Landmark.drawn = save.BaseCamp.envLevel;

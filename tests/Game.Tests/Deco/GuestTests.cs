@@ -24,7 +24,9 @@ public static class GuestTests
         Card(3);
         Card(1);
         game.Tap("Come over");
-        game.Wait(1);
+        game.Wait(2);
+        Assert.Equal(Garden, Guests.travelerDic[1].CurNavGroupId);
+        Assert.NotEqual(Garden, Guests.travelerDic[2].CurNavGroupId);
         // A sheet that opens unseen would take the main screen with it, and any screen that closes lets everybody be touched again.
         TouchManager.Instance.SetTouchOnOff(true);
         var seen = new Glance(game.Host).Things.FindAll(static one => one.Charm == Charm.Alive);
@@ -35,9 +37,6 @@ public static class GuestTests
         }
 
         Assert.False(UIManager.Instance.IsOpen(E_UIType.TargetViewDetailUI));
-        game.Wait(1);
-        Assert.Equal(Garden, Guests.travelerDic[1].CurNavGroupId);
-        Assert.NotEqual(Garden, Guests.travelerDic[2].CurNavGroupId);
         var behind = Guests.travelerDic[1].Object.Position;
         game.Wait(2);
         Assert.InRange(Vector3.Distance(behind, Guests.travelerDic[1].Object.Position), 1.5f, 4);

@@ -38,20 +38,34 @@ public sealed class LandmarkTests : IDisposable
         Assert.Equal(Levels, Landmarks.GetAcquireLandmark.Sum(static landmark => landmark.level));
     }
 
-    /// <summary>Each level of the camp finds something to bring, and the last one brings the last level of the last landmark.</summary>
+    /// <summary>Until the last lamp burns each level of the camp has something to bring. Then landmarks are full sooner than the camp, and the short word over it takes over.</summary>
     [Fact]
-    public void Camp_levels_lead_to_the_end_of_every_landmark()
+    public void Camp_levels_bring_landmarks_until_the_last_place()
     {
         var tables = CSVDataManager.Instance;
+        var last = tables.LandmarkDatas.Max(static landmark => landmark.unlock_condition_area_id);
         var levels = tables.EnvironmentLevelData[..^1];
-        foreach (var level in levels)
+        Assert.All(levels.Where(level => level.area_id < last), level => Assert.True(level.level < Room(level.area_id), $"Camp level {level.level + 1} finds nothing to bring"));
+        Assert.InRange(Room(last), levels.Count(level => level.area_id < last) + 1, levels.Length / 2);
+
+        int Room(int area) => tables.LandmarkDatas.Where(landmark => landmark.unlock_condition_area_id <= area).Sum(landmark => tables.GetLandmarkMaxLevel(landmark.id));
+    }
+
+    [Fact]
+    public void A_level_that_finds_nothing_to_bring_is_not_owed_to_a_later_landmark()
+    {
+        var save = LocalUserInfo.Instance;
+        foreach (var landmark in CSVDataManager.Instance.LandmarkDatas)
         {
-            Assert.True(level.level < Room(level.area_id), $"Camp level {level.level + 1} finds nothing to bring");
+            // An older game had more levels.
+            save.OpenLandMark(landmark.id, 40);
         }
 
-        Assert.Equal(Room(int.MaxValue), levels.Length);
-
-        int Room(int area) => tables.LandmarkDatas.Where(landmark => landmark.unlock_condition_area_id <= area).Sum(landmark => tables.GetSkillLevelDataList(landmark.skill_group_id).Length);
+        _game = _game.Reopen().Play();
+        Assert.All(Landmarks.GetAcquireLandmark, static landmark => Assert.True(landmark is { IsMaxLevel: true, skillElement.effectValue: > 0 }));
+        Assert.False(Landmarks.BringOne());
+        _game.Wait(20);
+        Assert.Equal(0, Landmarks.Owed);
     }
 
     private void Next()

@@ -57,7 +57,11 @@ public partial class LocalUserInfo
         RepairTravelers();
     }
 
-    public void LoadLandmarkData() => LoadOrBegin(LANDMARK, ref Landmark);
+    public void LoadLandmarkData()
+    {
+        LoadOrBegin(LANDMARK, ref Landmark);
+        RepairLevels();
+    }
 
     public void LoadTutorialData() => LoadOrBegin(TUTORIAL, ref Tutorial);
 

@@ -45,6 +45,11 @@ public partial class LocalUserInfo
             area.level = Math.Clamp(area.level, 0, tables.constantData.area_level_max);
         }
 
+        foreach (var landmark in Landmark.LandmarkInventory)
+        {
+            landmark.lv = Math.Clamp(landmark.lv, 0, tables.GetLandmarkMaxLevel(landmark.link));
+        }
+
         foreach (var talent in BaseCamp.talentDatas)
         {
             talent.level = Math.Clamp(talent.level, 0, tables.GetBaseCampMaxLevel(talent.talentType));

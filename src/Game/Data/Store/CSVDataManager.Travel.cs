@@ -25,6 +25,8 @@ public partial class CSVDataManager
 
     public LandmarkData? GetLandmarkData(int id) => First(LandmarkDatas, static row => row.id, id);
 
+    public int GetLandmarkMaxLevel(int id) => GetLandmarkData(id) is { } row && GetSkillLevelDataList(row.skill_group_id) is [.., var last] ? last.level : 0;
+
     public LandmarkData[] GetLandmarkDataConditionArea(int lastOpenedAreaId) => UpTo(LandmarkDatas, static row => row.unlock_condition_area_id, lastOpenedAreaId);
 
     public LandmarkLevelData? GetLandmarkLevelData(int landmarkId, int level) =>

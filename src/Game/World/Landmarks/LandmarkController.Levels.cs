@@ -12,27 +12,11 @@ public partial class LandmarkController
     /// <summary>Levels of the camp that have brought nothing so far.</summary>
     public int Owed => BaseCampController.Instance.EnvLevel - LocalUserInfo.Instance.Landmark.drawn;
 
-    private bool CanGrow
-    {
-        get
-        {
-            foreach (var landmark in _dicAcquireLandmark.Values)
-            {
-                if (!landmark.IsMaxLevel)
-                {
-                    return true;
-                }
-            }
-
-            return false;
-        }
-    }
-
     /// <summary>It drifts in with a level of the camp, and is to be looked at.</summary>
     private static bool IsIslandComing => DecoObjectController.Instance is { IsCustomOpen: true, HasArrived: false };
 
     /// <summary>One level of the camp brings a landmark, or lets one grow.</summary>
-    /// <returns>False when there is nothing left to bring.</returns>
+    /// <returns>False when there was nothing to bring. No later landmark makes up for it.</returns>
     public bool BringOne()
     {
         if (IsIslandComing)
@@ -42,25 +26,18 @@ public partial class LandmarkController
             return true;
         }
 
-        if (!IsAbleGatchaPool && !CanGrow)
-        {
-            return false;
-        }
-
         // In the same section of the save as the landmark: both are written, or neither.
         LocalUserInfo.Instance.Landmark.drawn++;
-        if (GatchaLandmark() is null)
-        {
-            LandMarkRandomLevelUp()?.LevelUp();
-        }
-
+        var isSomethingNew = GatchaLandmark() is not null;
+        var growing = isSomethingNew ? null : LandMarkRandomLevelUp();
+        growing?.LevelUp();
         LocalUserInfo.Instance.SaveLandmarkData();
-        return true;
+        return isSomethingNew || growing is not null;
     }
 
     private void BringOwed(float elapsed)
     {
-        if (Owed <= 0 || !IsAbleGatchaPool && !CanGrow || !IsQuietAtHome())
+        if (Owed <= 0 || !IsQuietAtHome())
         {
             _quiet = 0;
         }
