@@ -53,6 +53,20 @@ public sealed class LocalizationTests
     }
 
     [Fact]
+    public void What_a_language_lacks_is_english()
+    {
+        using var content = new TempFolder();
+        Directory.CreateDirectory(Path.Combine(content.Path, "Texts", "ja"));
+        File.WriteAllText(Path.Combine(content.Path, "Texts", "one.csv"), "note,key,ko,en,ja\n,a,,Lamp,column\n,b,,Camp,キャンプ\n,c,,Guest\n");
+        File.WriteAllText(Path.Combine(content.Path, "Texts", "ja", "one.csv"), "key,text\na,ランプ\nc,\n");
+        using var stage = new EmptyStage(content: content.Path);
+        App.Device.Language = "ja";
+        var texts = stage.Add(new Localization { listLanguage = Languages.All() });
+        texts.Init();
+        Assert.Equal("ランプ キャンプ Guest", $"{texts.GetLocalText("a")} {texts.GetLocalText("b")} {texts.GetLocalText("c")}");
+    }
+
+    [Fact]
     public void Texts_follow_a_change_of_the_language()
     {
         using var stage = new ScreenStage();

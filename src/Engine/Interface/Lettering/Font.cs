@@ -14,4 +14,8 @@ public sealed record Font(string Name, int Weight = 600, bool Rounded = false, f
     public static Font Label { get; } = new("Label", 700, true);
 
     public static Font Body { get; } = new("Body", LineHeight: 1.18f);
+
+    /// <summary>The signs of a text that the shipped typefaces of its language lack. The system's may look odd beside the others, or are not there at all.</summary>
+    public static string Missing(string text, string language) =>
+        string.Concat(text.EnumerateRunes().Distinct().Where(sign => sign.Value >= ' ' && !Typefaces.Have(language, sign.Value)));
 }

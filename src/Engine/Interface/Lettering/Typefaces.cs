@@ -17,9 +17,9 @@ internal sealed class Typefaces : FontMapper, ICharacterMatcher
     private static readonly Lazy<SKTypeface[]> Bundled = new(static () => [Load("OpenSans-SemiBold")!, Load("OpenSans-Bold")!, Load("OpenSans-ExtraBold")!]);
 
     // By script, light and heavy. Opened when a text needs one.
-    private static readonly ConcurrentDictionary<(string, bool), SKTypeface?> Shipped = new();
-    private static readonly string[][] Scripts = [["Thai", "SC", "TC", "JP", "KR"], ["KR", "TC", "JP", "SC"], ["JP", "SC", "TC"], ["TC", "JP", "SC"]];
-    private static readonly Lazy<SKTypeface[]>[] Helpers = [Faces(Gentle, Chinese, Japanese, Korean), Faces(Korean, Chinese), Faces(Japanese, Chinese), Faces(Traditional, Chinese)];
+    private static readonly ConcurrentDictionary<(string, bool), SKTypeface?> Opened = new();
+    private static readonly string[][] Scripts = [["Thai", "SC", "TC", "JP", "KR"], ["KR", "TC", "JP", "SC"], ["JP", "SC", "TC"], ["TC", "JP", "SC"], ["SC", "TC", "JP"]];
+    private static readonly Lazy<SKTypeface[]>[] Helpers = [Faces(Gentle, Chinese, Japanese, Korean), Faces(Korean, Chinese), Faces(Japanese, Chinese), Faces(Traditional, Chinese), Faces(Chinese, Traditional)];
     private Writing _writing;
 
     private Typefaces() { }
@@ -27,12 +27,12 @@ internal sealed class Typefaces : FontMapper, ICharacterMatcher
     public static Typefaces Shared { get; } = Create();
 
     /// <summary>The same Chinese sign is written differently in each of them.</summary>
-    private enum Writing { Any, Korean, Japanese, Traditional }
+    private enum Writing { Any, Korean, Japanese, Traditional, Simplified }
 
     public static bool IsBundled(SKTypeface face) => Array.IndexOf(Bundled.Value, face) >= 0 || IsFine(face);
 
     /// <summary>The Thai face. The others are round already, or have too many signs to round them while somebody waits.</summary>
-    public static bool IsFine(SKTypeface face) => Shipped.Any(one => one.Key.Item1 == "Thai" && one.Value == face);
+    public static bool IsFine(SKTypeface face) => Opened.Any(one => one.Key.Item1 == "Thai" && one.Value == face);
 
     public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) => Bundled.Value[style.FontWeight >= 800 ? 2 : style.FontWeight >= 700 ? 1 : 0];
 
@@ -43,7 +43,7 @@ internal sealed class Typefaces : FontMapper, ICharacterMatcher
     /// <summary>Looks at a whole text before its signs are asked for. Only one text is set at a time.</summary>
     public void Choose(string text, string language)
     {
-        _writing = language switch { "ko" => Writing.Korean, "ja" => Writing.Japanese, "zh-Hant" => Writing.Traditional, _ => Writing.Any };
+        _writing = Of(language);
         foreach (var sign in text)
         {
             if (sign is >= '\u3040' and <= '\u30ff')
@@ -59,6 +59,13 @@ internal sealed class Typefaces : FontMapper, ICharacterMatcher
         }
     }
 
+    /// <summary>Whether the shipped typefaces that a language is set in have the sign.</summary>
+    public static bool Have(string language, int character) =>
+        Has(Bundled.Value[0], character) || (Shipped(Scripts[(int)Of(language)][0], bold: false) is { } face && Has(face, character));
+
+    private static Writing Of(string language) =>
+        language switch { "ko" => Writing.Korean, "ja" => Writing.Japanese, "zh-Hant" => Writing.Traditional, "zh-Hans" => Writing.Simplified, _ => Writing.Any };
+
     private static Typefaces Create()
     {
         var shared = new Typefaces();
@@ -70,7 +77,7 @@ internal sealed class Typefaces : FontMapper, ICharacterMatcher
     {
         foreach (var script in Scripts[(int)writing])
         {
-            if (Shipped.GetOrAdd((script, bold), static key => Load($"{key.Item1}-{(key.Item2 ? 800 : 600)}", mayMiss: true)) is { } face && Has(face, character))
+            if (Shipped(script, bold) is { } face && Has(face, character))
             {
                 return face;
             }
@@ -78,6 +85,9 @@ internal sealed class Typefaces : FontMapper, ICharacterMatcher
 
         return null;
     }
+
+    private static SKTypeface? Shipped(string script, bool bold) =>
+        Opened.GetOrAdd((script, bold), static key => Load($"{key.Item1}-{(key.Item2 ? 800 : 600)}", mayMiss: true));
 
     private static SKTypeface? Search(int character, bool bold, Writing writing)
     {

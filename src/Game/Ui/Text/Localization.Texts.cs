@@ -5,6 +5,13 @@ public partial class Localization
 {
     private const string Folder = "Texts";
 
+    /// <summary>From the third on.</summary>
+    private static readonly SystemLanguage[] Columns =
+    [
+        SystemLanguage.Korean, SystemLanguage.English, SystemLanguage.Japanese, SystemLanguage.ChineseTraditional, SystemLanguage.ChineseSimplified, SystemLanguage.Thai, SystemLanguage.Vietnamese,
+        SystemLanguage.Indonesian, SystemLanguage.French, SystemLanguage.German, SystemLanguage.Spanish, SystemLanguage.Russian, SystemLanguage.Portuguese,
+    ];
+
     /// <summary>Said once each.</summary>
     private readonly HashSet<string> _missed = [];
 
@@ -51,26 +58,31 @@ public partial class Localization
 
     private static IReadOnlyList<TextFile> FilesOf(SystemLanguage language) => TextFiles.Folder($"{Folder}/{Codes.First(code => code.Value == language).Key}");
 
-    /// <summary>A language has a folder of its own, with a key and a text in each line. What it lacks is English.</summary>
+    /// <summary>A language has a folder of its own, with a key and a text in each line. What that lacks stands in the language's column of the common tables, or is English.</summary>
     private void LoadLocalizedLanguage()
     {
         languageMap.Clear();
-        if (currentLanguage != defaultLanguage)
-        {
-            Read(FilesOf(currentLanguage), 0, 1);
-        }
-
-        Read(TextFiles.Folder(Folder), 1, 3);
+        Read(FilesOf(currentLanguage), 0, 1);
+        Read(TextFiles.Folder(Folder), 1, Column(currentLanguage), Column(defaultLanguage));
     }
 
+    private static int Column(SystemLanguage language) => 2 + Array.IndexOf(Columns, language);
+
     /// <summary>The first text of a key holds. An empty cell is none.</summary>
-    private void Read(IReadOnlyList<TextFile> tables, int key, int text)
+    private void Read(IReadOnlyList<TextFile> tables, int key, params ReadOnlySpan<int> columns)
     {
-        foreach (var row in tables.SelectMany(static table => CSVSerializer.ParseCSV(table.Text, ',').Skip(1)))
+        foreach (var table in tables)
         {
-            if (row.Length > text && row[text].Trim() is { Length: > 0 } written)
+            foreach (var row in CSVSerializer.ParseCSV(table.Text, ',').Skip(1))
             {
-                languageMap.TryAdd(row[key].Trim(), written.Replace("\\n", "\n"));
+                foreach (var column in columns)
+                {
+                    if (row.Length > column && row[column].Trim() is { Length: > 0 } written)
+                    {
+                        languageMap.TryAdd(row[key].Trim(), written.Replace("\\n", "\n"));
+                        break;
+                    }
+                }
             }
         }
     }
