@@ -84,7 +84,8 @@ public sealed class LoopbackServer : IDisposable
 
     private (int Status, byte[] Body) Work(HttpListenerRequest request)
     {
-        if (request.Headers["Origin"] is not null || request.UserHostName != _name)
+        // On Windows the port is open to the network, whatever the address says.
+        if (!request.IsLocal || request.Headers["Origin"] is not null || request.UserHostName != _name)
         {
             return (403, []);
         }

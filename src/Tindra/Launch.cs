@@ -9,6 +9,8 @@ namespace Tindra;
 /// <summary>Puts engine, game, content and server together and opens the window.</summary>
 internal static class Launch
 {
+    private const int AccessDenied = 5;
+
     /// <summary>The exit code of the program.</summary>
     public static int Play(Options options)
     {
@@ -33,7 +35,7 @@ internal static class Launch
             return 0;
         }
 
-        Console.Error.WriteLine(problem);
+        WindowTrouble.Tell(problem);
         return 1;
     }
 
@@ -77,13 +79,13 @@ internal static class Launch
         }
 
         // Whoever shuts the computer down has not closed the window, and wants to find everything all the same.
-        using var over = new ManualResetEventSlim();
-        using var shutdown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => Close(signal, window, over));
-        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => Close(signal, window, over));
-        using var hangup = PosixSignalRegistration.Create(PosixSignal.SIGHUP, signal => Close(signal, window, over));
+        var saved = new ManualResetEventSlim();
+        using var shutdown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => Close(signal, window, saved));
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => Close(signal, window, saved));
+        using var hangup = PosixSignalRegistration.Create(PosixSignal.SIGHUP, signal => Close(signal, window, saved));
         begin(host);
         window.Run();
-        over.Set();
+        saved.Set();
         return null;
     }
 
@@ -100,19 +102,19 @@ internal static class Launch
         }
         catch (HttpListenerException failure)
         {
-            Console.Error.WriteLine($"Port {LoopbackServer.UsualPort} cannot be used: {failure.Message}");
+            Console.Error.WriteLine($"Port {LoopbackServer.UsualPort} cannot be used: {failure.Message}{(failure.ErrorCode == AccessDenied ? " Windows opens it to administrators alone: start the server from their terminal." : "")}");
             return 1;
         }
     }
 
     /// <summary>The game saves and ends by itself. A second signal ends it as it is.</summary>
-    private static void Close(PosixSignalContext signal, GameWindow window, ManualResetEventSlim over)
+    private static void Close(PosixSignalContext signal, GameWindow window, ManualResetEventSlim saved)
     {
         signal.Cancel = window.Close();
         if (OperatingSystem.IsWindows() && signal.Signal != PosixSignal.SIGINT)
         {
             // When a terminal closes, Windows ends its programs as soon as they have answered, or after five seconds.
-            over.Wait(4000);
+            saved.Wait(4000);
         }
     }
 

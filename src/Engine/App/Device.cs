@@ -29,7 +29,8 @@ public sealed class Device
 
     public string Model { get; set; } = "";
 
-    public string System { get; set; } = RuntimeInformation.OSDescription;
+    /// <summary>Name and version, such as "Debian GNU/Linux 12". A fourth word would belong to a telephone, and is read so.</summary>
+    public string System { get; set; } = string.Join(' ', RuntimeInformation.OSDescription.Split(' ').Take(3));
 
     /// <summary>Above 27 the system reports the screen's safe area itself.</summary>
     public int SystemLevel { get; set; } = 30;

@@ -11,12 +11,16 @@ internal static unsafe partial class WindowsNote
 
     // Icon, tip and note are given.
     private const uint Parts = 0x02 | 0x04 | 0x10;
-    private const int ApplicationIcon = 32512;
+
+    // The note bears a large icon of its own.
+    private const uint OwnIcon = 0x04 | 0x20;
+    private const uint GetIcon = 0x7F;
 
     /// <param name="window">The game's window, as the system knows it.</param>
     public static void Show(nint window, string title, string text)
     {
-        var icon = new NotifyIcon { Size = (uint)sizeof(NotifyIcon), Window = window, Flags = Parts, Icon = LoadIcon(0, ApplicationIcon) };
+        var (small, large) = (SendMessage(window, GetIcon, 0, 0), SendMessage(window, GetIcon, 1, 0));
+        var icon = new NotifyIcon { Size = (uint)sizeof(NotifyIcon), Window = window, Flags = Parts, Icon = small, Kind = OwnIcon, NoteIcon = large };
         Write("Tindra", new Span<char>(icon.Tip, 128));
         Write(title, new Span<char>(icon.Title, 64));
         Write(text, new Span<char>(icon.Text, 256));
@@ -38,8 +42,8 @@ internal static unsafe partial class WindowsNote
     [return: MarshalAs(UnmanagedType.Bool)]
     private static partial bool Tell(uint what, NotifyIcon* icon);
 
-    [LibraryImport("user32.dll", EntryPoint = "LoadIconW")]
-    private static partial nint LoadIcon(nint program, nint name);
+    [LibraryImport("user32.dll", EntryPoint = "SendMessageW")]
+    private static partial nint SendMessage(nint window, uint message, nint first, nint second);
 
     /// <summary>The system's NOTIFYICONDATAW, field by field.</summary>
     [StructLayout(LayoutKind.Sequential)]

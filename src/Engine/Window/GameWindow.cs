@@ -14,6 +14,7 @@ public sealed partial class GameWindow : IDisposable
     private readonly FramePace _pace = new();
     private readonly QuickClicks? _clicks = QuickClicks.Watch();
     private bool _released;
+    private WindowsMessages? _messages;
     private volatile bool _closing;
 
     private GameWindow(Host host) => _host = host;
@@ -46,7 +47,7 @@ public sealed partial class GameWindow : IDisposable
         }
         catch (DllNotFoundException failure)
         {
-            problem = $"The graphics library cannot be loaded ({failure.Message}). On Debian and Ubuntu: apt install libgl1 libx11-6.";
+            problem = $"The graphics library cannot be loaded ({failure.Message}).{WindowTrouble.OnLinux("libgl1 libx11-6")}";
             return null;
         }
 
@@ -101,7 +102,7 @@ public sealed partial class GameWindow : IDisposable
         {
             unsafe
             {
-                WindowsCalls.Hear((nint)Raylib.GetWindowHandle(), () => Turn(_pace.Now()), EndAtOnce);
+                _messages = new WindowsMessages((nint)Raylib.GetWindowHandle(), () => Turn(_pace.Now()), EndAtOnce);
             }
         }
 
@@ -137,12 +138,9 @@ public sealed partial class GameWindow : IDisposable
 
     private void EndAtOnce()
     {
-        _closing = true;
         _host.SetPaused(false);
-        for (var i = 0; i < 10 && !_host.Ended; i++)
-        {
-            Turn(0);
-        }
+        _host.Quit();
+        _host.Step(0);
     }
 
     public void Dispose()
@@ -155,6 +153,7 @@ public sealed partial class GameWindow : IDisposable
         (_host.Drawing, _host.Photographer) = (null, null);
         _clicks?.Dispose();
         Raylib.CloseWindow();
+        GC.KeepAlive(_messages);
     }
 
     private void Measure()

@@ -8,21 +8,35 @@ namespace Tindra.Engine;
 /// What keeps a window from opening, in a sentence. The library below warns that it has no display or driver and then crashes,
 /// so the program has to end while it is being warned.
 /// </summary>
-internal static unsafe partial class WindowTrouble
+public static unsafe partial class WindowTrouble
 {
-    public const string NoDisplay = "There is no display to open a window on. Start a desktop session, or a virtual screen with xvfb-run.";
-    public static readonly string NoDriver = "No window could be opened: a graphics driver with OpenGL 3.3 is needed." + (OperatingSystem.IsLinux() ? " On Debian and Ubuntu: apt install libgl1-mesa-dri." : "");
+    internal const string NoDisplay = "There is no display to open a window on. Start a desktop session, or a virtual screen with xvfb-run.";
+    internal static readonly string NoDriver = "No window could be opened: a graphics driver with OpenGL 3.3 is needed." + OnLinux("libgl1-mesa-dri");
 
     /// <summary>No OpenGL at all, too old a version, no usable kind of picture.</summary>
     private static readonly int[] NoGraphics = [0x10006, 0x10007, 0x10009];
 
     /// <summary>How many windows there were so far. Each has a memory of its own on the graphics card.</summary>
-    public static int Opened { get; private set; }
+    internal static int Opened { get; private set; }
 
-    public static bool HasDisplay => !OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 };
+    internal static bool HasDisplay => !OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 };
+
+    /// <summary>A further sentence, where there is such a command.</summary>
+    internal static string OnLinux(string packages) => OperatingSystem.IsLinux() ? $" On Debian and Ubuntu: apt install {packages}." : "";
+
+    /// <summary>In the terminal, and on Windows in a box: whoever started the game by its icon sees no terminal.</summary>
+    public static void Tell(string problem)
+    {
+        Console.Error.WriteLine(problem);
+        if (OperatingSystem.IsWindows())
+        {
+            const uint errorSign = 0x10;
+            MessageBox(0, problem, "Tindra", errorSign);
+        }
+    }
 
     /// <summary>Opens it, or ends the program with the reason.</summary>
-    public static void Open(int width, int height, string title, ConfigFlags flags)
+    internal static void Open(int width, int height, string title, ConfigFlags flags)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetTraceLogCallback(&Hear);
@@ -42,14 +56,7 @@ internal static unsafe partial class WindowTrouble
             : null;
         if (problem is not null)
         {
-            Console.Error.WriteLine(problem);
-            if (OperatingSystem.IsWindows())
-            {
-                // Whoever started the game by its icon sees no terminal.
-                const uint errorSign = 0x10;
-                MessageBox(0, problem, "Tindra", errorSign);
-            }
-
+            Tell(problem);
             Environment.Exit(1);
         }
     }

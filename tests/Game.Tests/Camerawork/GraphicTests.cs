@@ -24,6 +24,10 @@ public sealed class GraphicTests : IDisposable
     public void A_first_start_recommends_what_the_device_can_draw(string model, int memory, GraphicOptionFlag expected) =>
         Assert.Equal(expected, GraphicRecommendation.Of(model, memory));
 
+    /// <summary>The third of more words is read as a telephone's version, and "elementary OS 7.1 Horus" as an old one.</summary>
+    [Fact]
+    public void No_desktop_counts_as_an_old_telephone() => Assert.InRange(_stage.Host.Device.System.Split(' ').Length, 1, 3);
+
     [Fact]
     public void The_first_start_stores_its_recommendation_without_special_effects()
     {

@@ -1,41 +1,44 @@
-using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Tindra.Engine;
 
-/// <summary>Windows holds a program up while somebody drags its window, and ends it without a signal when the computer shuts down. The window is told of both.</summary>
-internal static unsafe partial class WindowsCalls
+/// <summary>Windows holds a program up while somebody drags its window or has its menu open, and ends it without a signal when the computer shuts down. The window is told of both.</summary>
+internal sealed partial class WindowsMessages
 {
     private const int Procedure = -4;
-    private const uint EndSession = 0x16, Timer = 0x113, EnterSizeMove = 0x231, ExitSizeMove = 0x232;
+    private const uint EndSession = 0x16, Timer = 0x113, EnterMenu = 0x211, ExitMenu = 0x212, EnterSizeMove = 0x231, ExitSizeMove = 0x232;
     private const nuint Own = 0x7D;
-    private static nint _library;
-    private static Action? _frame, _end;
+    private readonly Action _frame, _end;
+    private readonly nint _library;
+
+    // The system calls it for as long as the window is there.
+    private readonly Answering _answer;
 
     /// <param name="frame">Called some sixty times a second while the window is held.</param>
     /// <param name="end">When it returns, Windows ends the program.</param>
-    public static void Hear(nint window, Action frame, Action end)
+    public WindowsMessages(nint window, Action frame, Action end)
     {
-        (_frame, _end) = (frame, end);
-        _library = SetWindowLongPtr(window, Procedure, (nint)(delegate* unmanaged[Stdcall]<nint, uint, nuint, nint, nint>)&Answer);
+        (_frame, _end, _answer) = (frame, end, Answer);
+        _library = SetWindowLongPtr(window, Procedure, Marshal.GetFunctionPointerForDelegate(_answer));
     }
 
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvStdcall)])]
-    private static nint Answer(nint window, uint message, nuint first, nint second)
+    private delegate nint Answering(nint window, uint message, nuint first, nint second);
+
+    private nint Answer(nint window, uint message, nuint first, nint second)
     {
         switch (message)
         {
-            case EnterSizeMove:
+            case EnterSizeMove or EnterMenu:
                 SetTimer(window, Own, 16, 0);
                 break;
-            case ExitSizeMove:
+            case ExitSizeMove or ExitMenu:
                 KillTimer(window, Own);
                 break;
             case Timer when first == Own:
-                _frame!();
+                _frame();
                 return 0;
             case EndSession when first != 0:
-                _end!();
+                _end();
                 return 0;
         }
 
