@@ -11,6 +11,9 @@ public sealed class LoopbackServer : IDisposable
     /// <summary>A save in a form: each of its signs may take three.</summary>
     private const int LargestRequest = 16 << 20;
 
+    /// <summary>For a whole request to arrive, and for its answer to be taken.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+
     private readonly GameServer _server;
     private readonly HttpListener _listener = new();
     private readonly string _name;
@@ -62,15 +65,19 @@ public sealed class LoopbackServer : IDisposable
         }
     }
 
-    private void Answer(HttpListenerContext context)
+    /// <summary>No thread waits for a slow request, or the others would wait for a thread.</summary>
+    private async Task Answer(HttpListenerContext context)
     {
         try
         {
-            var (status, body) = Work(context.Request);
+            var form = await ReadForm(context.Request.InputStream).WaitAsync(Patience).ConfigureAwait(false);
+            var (status, body) = Work(context.Request, form);
             context.Response.StatusCode = status;
-            context.Response.Close(body, willBlock: true);
+            context.Response.ContentLength64 = body.Length;
+            await context.Response.OutputStream.WriteAsync(body).AsTask().WaitAsync(Patience).ConfigureAwait(false);
+            context.Response.Close();
         }
-        catch (Exception failure) when (failure is HttpListenerException or IOException or ObjectDisposedException)
+        catch (Exception failure) when (failure is HttpListenerException or IOException or ObjectDisposedException or TimeoutException)
         {
             // Whoever asked has gone. Its handle stays open until it is let go.
             context.Response.Abort();
@@ -82,7 +89,8 @@ public sealed class LoopbackServer : IDisposable
         }
     }
 
-    private (int Status, byte[] Body) Work(HttpListenerRequest request)
+    /// <param name="form">Nothing when it was too long.</param>
+    private (int Status, byte[] Body) Work(HttpListenerRequest request, string? form)
     {
         // On Windows the port is open to the network, whatever the address says.
         if (!request.IsLocal || request.Headers["Origin"] is not null || request.UserHostName != _name)
@@ -101,7 +109,7 @@ public sealed class LoopbackServer : IDisposable
             return (400, []);
         }
 
-        if (ReadForm(request.InputStream) is not { } form)
+        if (form is null)
         {
             return (413, []);
         }
@@ -109,12 +117,12 @@ public sealed class LoopbackServer : IDisposable
         return _server.Handle(path, Field(form, "params")) is { } reply ? (200, Encoding.UTF8.GetBytes(reply)) : (404, []);
     }
 
-    private static string? ReadForm(Stream body)
+    private static async Task<string?> ReadForm(Stream body)
     {
         using var whole = new MemoryStream();
         var part = new byte[16 << 10];
         int length;
-        while ((length = body.Read(part)) > 0)
+        while ((length = await body.ReadAsync(part).ConfigureAwait(false)) > 0)
         {
             whole.Write(part, 0, length);
             if (whole.Length > LargestRequest)

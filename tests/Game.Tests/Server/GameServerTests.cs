@@ -217,6 +217,24 @@ public sealed class GameServerTests
     }
 
     [Fact]
+    public void Unfinished_requests_hold_up_nobody()
+    {
+        using var server = new GameServer();
+        var number = ClientStage.FreePort();
+        using var port = new LoopbackServer(server, number);
+        var slow = Enumerable.Range(0, 300).Select(_ => new TcpClient("127.0.0.1", number)).ToArray();
+        foreach (var client in slow)
+        {
+            client.GetStream().Write(Encoding.ASCII.GetBytes($"POST /login HTTP/1.1\r\nHost: 127.0.0.1:{number}\r\nContent-Type: application/x-www-form-urlencoded\r\nContent-Length: 5000\r\n\r\nparams="));
+        }
+
+        using var quick = new HttpClient { Timeout = TimeSpan.FromSeconds(20) };
+        using var asked = new HttpRequestMessage(HttpMethod.Post, $"{port.Address}/ver/check") { Content = new StringContent("params=%7B%7D", Encoding.UTF8, "application/x-www-form-urlencoded") };
+        Assert.Equal(HttpStatusCode.OK, quick.Send(asked).StatusCode);
+        Array.ForEach(slow, static client => client.Dispose());
+    }
+
+    [Fact]
     public void The_port_refuses_web_pages_foreign_names_and_unknown_paths()
     {
         var files = Directory.CreateTempSubdirectory("tindra").FullName;
