@@ -9,6 +9,7 @@ public static class Root
     /// <param name="isTestShop">The shop also has what would end the game: ruby and skips without end.</param>
     public static void Start(Host host, bool isTestShop = false)
     {
+        Cache.Begin();
         host.Scenes.Begin();
         Main.Instance.isTestShop = isTestShop;
     }
@@ -27,7 +28,7 @@ public static class Root
     {
         if (host.Voices.Open())
         {
-            host.Voices.Recordings.Begin(SoundShelf.All, SoundShelf.Edition, Cache.Folder is { } cache ? Path.Combine(cache, "sounds") : null);
+            host.Voices.Recordings.Begin(SoundShelf.All, SoundShelf.Edition, host.Options.DataFolder is { } data ? Path.Combine(data, "sounds") : null);
         }
     }
 }

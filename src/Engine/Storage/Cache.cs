@@ -1,13 +1,27 @@
 namespace Tindra.Engine;
 
-/// <summary>Files that are needed for a moment only. Without a data folder there are none.</summary>
+/// <summary>Files that are needed for some time only. Without a data folder there are none.</summary>
 public static class Cache
 {
-    public static string? Folder => Host.Current.Options.DataFolder is { } data ? Path.Combine(data, "cache") : null;
+    public static string? Folder => InData("cache");
 
-    public static void Clear()
+    /// <summary>What other programs were given. Nobody knows when they are done with it, so it stays until the next start.</summary>
+    public static string? Shared => InData("shared");
+
+    /// <summary>Nothing of the last run is needed any more.</summary>
+    public static void Begin()
     {
-        if (Folder is not { } folder || !Directory.Exists(folder))
+        Clear();
+        Empty(Shared);
+    }
+
+    public static void Clear() => Empty(Folder);
+
+    private static string? InData(string name) => Host.Current.Options.DataFolder is { } data ? Path.Combine(data, name) : null;
+
+    private static void Empty(string? folder)
+    {
+        if (!Directory.Exists(folder))
         {
             return;
         }

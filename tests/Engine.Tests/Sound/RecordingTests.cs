@@ -17,10 +17,15 @@ public sealed class RecordingTests : IDisposable
         Assert.Equal(2, _played);
         var file = Assert.Single(Directory.GetFiles(_folder));
 
-        // A file that was cut off is no recording.
-        File.WriteAllBytes(file, File.ReadAllBytes(file)[..^100]);
+        // A file that was cut off is no recording, and neither is one with a hole.
+        var whole = File.ReadAllBytes(file);
+        File.WriteAllBytes(file, whole[..^100]);
         Record(clip, "2");
         Assert.Equal(3, _played);
+        File.WriteAllBytes(file, [.. whole[..5000], .. new byte[4096], .. whole[9096..]]);
+        Record(clip, "2");
+        Assert.Equal(4, _played);
+        Assert.Equal(whole, File.ReadAllBytes(file));
     }
 
     [Fact]

@@ -66,6 +66,43 @@ public sealed class PictureTests : IDisposable
         Assert.Equal(["One (2).png", "One (3).png", "One.png"], Directory.GetFiles(_folder.Path).Select(Path.GetFileName).Order(StringComparer.Ordinal));
     }
 
+    [Fact]
+    public void Whatever_a_killed_game_left_beside_the_pictures_goes_with_the_next_one()
+    {
+        File.WriteAllText(Path.Combine(_folder.Path, PictureData.DraftName), "half of one");
+        Assert.Null(PictureData.Keep(_game.Host.Photographer!()!, _folder.Path, "One"));
+        Assert.EndsWith("One.png", Assert.Single(Directory.GetFileSystemEntries(_folder.Path)));
+    }
+
+    /// <summary>Whoever drags the file into a letter may have left the camera long before the letter is sent.</summary>
+    [Fact]
+    public void A_shared_picture_stays_until_the_next_start()
+    {
+        using var data = new TempFolder();
+        using var game = new TestGame(Player.WithFullBag, data.Path).Play();
+        game.Host.Device.Doors = _album;
+        game.Tap("Camera");
+        game.Wait(2);
+        game.Tap("Shutter");
+        game.Wait(1.5);
+        game.Tap("Share");
+        var save = Screens.GetUI<PictureUI>(E_UIType.PictureUI)!.pictureUI_Save;
+        Assert.True(SpinWait.SpinUntil(() => Step(game) && !save.IsCapture, 10_000));
+        var folder = Assert.Single(_album.Opened);
+        game.Host.Pointer.PressBack();
+        game.Wait(2);
+        Assert.Equal([PictureData.SharedName], Directory.GetFileSystemEntries(folder).Select(Path.GetFileName));
+
+        using var next = game.Reopen().Play();
+        Assert.Empty(Directory.GetFileSystemEntries(folder));
+
+        static bool Step(TestGame game)
+        {
+            game.Step();
+            return true;
+        }
+    }
+
     /// <summary>From a close look the place behind is soft by itself, and no filter stays.</summary>
     [Fact]
     public void A_close_look_comes_back_as_it_was()
@@ -150,8 +187,16 @@ public sealed class PictureTests : IDisposable
 
     private sealed class Album : Doors
     {
+        public readonly List<string> Opened = [];
+
         public string? Folder { get; set; }
 
         public override string? PictureFolder => Folder;
+
+        public override bool Open(string address)
+        {
+            Opened.Add(address);
+            return true;
+        }
     }
 }

@@ -1,5 +1,6 @@
 using System.IO.MemoryMappedFiles;
 using System.Runtime.InteropServices;
+using System.Security.Cryptography;
 
 namespace Tindra.Engine;
 
@@ -7,6 +8,9 @@ namespace Tindra.Engine;
 internal sealed unsafe class Recording : IDisposable
 {
     private const int Header = 32;
+
+    // In the header, behind mark, rate and length.
+    private const int SumStart = 12, SumLength = 16;
     private const uint Mark = 0x444E5354;
     private const int PageBytes = 4096;
     private readonly short[]? _kept;
@@ -34,26 +38,17 @@ internal sealed unsafe class Recording : IDisposable
 
     public int Frames { get; }
 
-    /// <summary>Nothing when the file is missing or not whole.</summary>
+    /// <summary>Nothing when the file is missing, not whole or changed.</summary>
     public static Recording? Open(string path)
     {
-        var file = new FileInfo(path);
-        if (!file.Exists || file.Length <= Header)
+        if (!File.Exists(path) || !IsWhole(path))
         {
             return null;
         }
 
         var mapped = MemoryMappedFile.CreateFromFile(path, FileMode.Open, null, 0, MemoryMappedFileAccess.Read);
         var view = mapped.CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read);
-        var (mark, rate, frames) = (view.ReadUInt32(0), view.ReadInt32(4), view.ReadInt32(8));
-        if (mark == Mark && rate is >= 8000 and <= 192000 && frames > 0 && file.Length == Header + frames * 4L)
-        {
-            return new Recording(mapped, view, rate, frames);
-        }
-
-        view.Dispose();
-        mapped.Dispose();
-        return null;
+        return new Recording(mapped, view, view.ReadInt32(4), view.ReadInt32(8));
     }
 
     /// <summary>The file appears whole or not at all.</summary>
@@ -67,8 +62,10 @@ internal sealed unsafe class Recording : IDisposable
             MemoryMarshal.Write(header, Mark);
             MemoryMarshal.Write(header[4..], rate);
             MemoryMarshal.Write(header[8..], samples.Length / 2);
+            var bytes = MemoryMarshal.AsBytes<short>(samples);
+            SHA256.HashData(bytes).AsSpan(0, SumLength).CopyTo(header[SumStart..]);
             file.Write(header);
-            file.Write(MemoryMarshal.AsBytes<short>(samples));
+            file.Write(bytes);
         }
 
         File.Move(unfinished, path, overwrite: true);
@@ -94,6 +91,21 @@ internal sealed unsafe class Recording : IDisposable
         }
 
         GC.KeepAlive(_kept);
+    }
+
+    /// <summary>Read as a stream: samples that nobody plays stay out of memory.</summary>
+    private static bool IsWhole(string path)
+    {
+        using var file = File.OpenRead(path);
+        Span<byte> header = stackalloc byte[Header];
+        if (file.ReadAtLeast(header, Header, throwOnEndOfStream: false) < Header)
+        {
+            return false;
+        }
+
+        var (mark, rate, frames) = (MemoryMarshal.Read<uint>(header), MemoryMarshal.Read<int>(header[4..]), MemoryMarshal.Read<int>(header[8..]));
+        return mark == Mark && rate is >= 8000 and <= 192000 && frames > 0 && file.Length == Header + frames * 4L
+            && SHA256.HashData(file).AsSpan(0, SumLength).SequenceEqual(header.Slice(SumStart, SumLength));
     }
 
     private void Touch(int fromFrame, int frames)

@@ -33,7 +33,7 @@ public sealed class Recordings : IDisposable
         }
     }
 
-    /// <summary>Opens what the folder has and begins to record the rest, first come first played.</summary>
+    /// <summary>Begins to open what the folder has and to record the rest, first come first played.</summary>
     /// <param name="clips">All sounds of the game; files of others are removed.</param>
     /// <param name="edition">Changes whenever a recipe does.</param>
     /// <param name="folder">Without one the sounds stay in memory.</param>
@@ -46,11 +46,6 @@ public sealed class Recordings : IDisposable
             if (PathOf(clip) is { } path)
             {
                 files.Add(path);
-                if (Open(path) is { } known)
-                {
-                    _ready[clip] = known;
-                    continue;
-                }
             }
 
             _waiting.AddLast(clip);
@@ -115,7 +110,7 @@ public sealed class Recordings : IDisposable
         {
             try
             {
-                _ready[clip] = Make(clip);
+                _ready[clip] = Open(PathOf(clip)) ?? Make(clip);
             }
             catch (Exception failure)
             {
@@ -166,11 +161,11 @@ public sealed class Recordings : IDisposable
         return new Recording(samples, clip.Rate);
     }
 
-    private Recording? Open(string path)
+    private Recording? Open(string? path)
     {
         try
         {
-            return Recording.Open(path);
+            return path is null ? null : Recording.Open(path);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {

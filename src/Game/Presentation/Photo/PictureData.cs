@@ -8,12 +8,15 @@ public static class PictureData
 
     internal const string SharedName = "shared img.png";
 
+    /// <summary>A picture that is being written. A game that is killed leaves it behind, and the next picture takes its place.</summary>
+    internal const string DraftName = ".unfinished.part";
+
     internal static string FileName => string.Create(CultureInfo.InvariantCulture, $"{App.Device.Product}_{App.Device.LocalTime:yyyy-MM-dd_HH_mm_ss}");
 
     /// <summary>Writes a new file beside those that are there. May run on another thread.</summary>
     /// <param name="name">Without its ending.</param>
     /// <returns>The disk's trouble, if it has any: then nothing of the file is left.</returns>
-    internal static Exception? Keep(Sprite picture, string folder, string name) => Try(Path.Combine(folder, $".{name}.part"), picture, draft =>
+    internal static Exception? Keep(Sprite picture, string folder, string name) => Try(Path.Combine(folder, DraftName), picture, draft =>
     {
         for (var number = 1; ; number++)
         {
@@ -32,7 +35,7 @@ public static class PictureData
 
     /// <summary>Writes the one file that is there to be handed on.</summary>
     internal static Exception? Share(Sprite picture, string folder) =>
-        Try(Path.Combine(folder, $".{SharedName}.part"), picture, draft => File.Move(draft, Path.Combine(folder, SharedName), overwrite: true));
+        Try(Path.Combine(folder, DraftName), picture, draft => File.Move(draft, Path.Combine(folder, SharedName), overwrite: true));
 
     internal static bool IsDiskFull(Exception trouble) => trouble.HResult is 28 or unchecked((int)0x80070070) or unchecked((int)0x80070027);
 

@@ -31,10 +31,10 @@ public partial class PictureUI_Save
         });
     }
 
-    /// <summary>A copy lies where the file manager opens, to be handed on from there.</summary>
+    /// <summary>A copy lies alone where the file manager opens, to be handed on from there.</summary>
     public void OnClickBtnTotalShare()
     {
-        if (IsCapture || _captureImage is not { } picture || Cache.Folder is not { } folder)
+        if (IsCapture || _captureImage is not { } picture || Cache.Shared is not { } folder)
         {
             return;
         }
