@@ -8,6 +8,10 @@ internal static class Shortcuts
 {
     private const float LevelHeight = 92;
     private const float Size = 62;
+    private const float Between = 10;
+
+    // Enough for the jar, whatever stands before it: nothing else leads to it.
+    private const int Places = 6;
 
     // Above the bar and its shelf, where they lie below everything.
     private const float AboveBar = 132;
@@ -40,9 +44,9 @@ internal static class Shortcuts
 
     private static LineGroup Posted(QuickMenuUI menu)
     {
-        var row = LeftRow(10).Named("Posted").Sized(5 * Size + 40, Size).AtBar(LevelHeight + HudScreen.Gap);
+        var row = LeftRow(Between).Named("Posted").Sized(Places * (Size + Between) - Between, Size).AtBar(LevelHeight + HudScreen.Gap);
         Rect.On(row.Object).FitsHeight = false;
-        menu._quickMenu = new QuickMenuButtonContainer { _container = Rect.On(row.Object), _originQuick = Maker.Of(PostedButton) };
+        menu._quickMenu = new QuickMenuButtonContainer { _container = Rect.On(row.Object), _originQuick = Maker.Of(PostedButton), _slotCount = Places };
         row.Object.Add(menu._quickMenu._originQuick);
         return row.With(menu._quickMenu);
     }

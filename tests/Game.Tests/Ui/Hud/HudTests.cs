@@ -37,7 +37,7 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
-    public void The_five_most_urgent_shortcuts_are_shown()
+    public void The_six_most_urgent_shortcuts_are_shown_and_the_jar_always()
     {
         var pressed = 0;
         foreach (var type in (E_QuickMenuType[])[E_QuickMenuType.LandmarkSkill, E_QuickMenuType.PhotoMission, E_QuickMenuType.MoneyRewardOffline, E_QuickMenuType.PhotoMission, E_QuickMenuType.BaseCampLevelUp, E_QuickMenuType.MoneyRewardGiftGold, E_QuickMenuType.HeartBoostingAds])
@@ -45,13 +45,12 @@ public sealed class HudTests : IDisposable
             MessageSender.Instance.QuickMenuAdd(type, 0, DefsPath.lobby_atlas, DefsIcon.ICON_GIFT_GOLD, () => pressed += (int)type, Color.White);
         }
 
-        // Nothing else leads to the jar, so it never waits.
         MessageSender.Instance.QuickMenuAdd(E_QuickMenuType.TalentLevelUp, 0, DefsPath.lobby_atlas, DefsIcon.ICON_GIFT_GOLD, () => pressed = 1, Color.White);
-        Assert.Equal("MoneyRewardOffline BaseCampLevelUp TalentLevelUp MoneyRewardGiftGold HeartBoostingAds", Shortcuts);
+        Assert.Equal("BaseCampLevelUp TalentLevelUp MoneyRewardGiftGold HeartBoostingAds PhotoMission MoneyRewardOffline", Shortcuts);
         MessageSender.Instance.QuickMenuRemove(E_QuickMenuType.TalentLevelUp, 0);
         MessageSender.Instance.QuickMenuRemove(E_QuickMenuType.MoneyRewardGiftGold, 1);
         MessageSender.Instance.QuickMenuRemove(E_QuickMenuType.BaseCampLevelUp, 0);
-        Assert.Equal("MoneyRewardOffline MoneyRewardGiftGold HeartBoostingAds PhotoMission LandmarkSkill", Shortcuts);
+        Assert.Equal("MoneyRewardGiftGold HeartBoostingAds PhotoMission MoneyRewardOffline LandmarkSkill", Shortcuts);
 
         // They come one after the other.
         _game.Wait(4);

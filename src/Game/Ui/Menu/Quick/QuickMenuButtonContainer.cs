@@ -1,12 +1,14 @@
 using Message;
 
-/// <summary>Shortcuts that any part of the game adds and takes away. Five are shown; the others wait.</summary>
+/// <summary>Shortcuts that any part of the game adds and takes away. Some are shown; the others wait.</summary>
 public class QuickMenuButtonContainer : BaseQuickMenu
 {
     internal Rect _container = null!;
 
     /// <summary>Hidden; the first that is used.</summary>
     internal QuickMenuButton _originQuick = null!;
+    
+    /// <summary>So many are shown.</summary>
     internal int _slotCount = 5;
 
     private readonly List<QuickMenuButton> _listActiveQuickButton = [];
@@ -85,10 +87,10 @@ public class QuickMenuButtonContainer : BaseQuickMenu
         return button;
     }
 
-    /// <summary>By kind; among equals the older one first. The jar stands before all others: nothing else leads to it, and what is in it would be lost.</summary>
+    /// <summary>By kind; among equals the older one first.</summary>
     private void SortQuickButton()
     {
-        var sorted = _listActiveQuickButton.OrderBy(static button => button.QuickMenuType != E_QuickMenuType.MoneyRewardOffline).ThenBy(static button => button.QuickMenuType).ToList();
+        var sorted = _listActiveQuickButton.OrderBy(static button => button.QuickMenuType).ToList();
         _listActiveQuickButton.Clear();
         _listActiveQuickButton.AddRange(sorted);
         for (var i = 0; i < sorted.Count; i++)
