@@ -1,6 +1,6 @@
 namespace Tindra.Engine;
 
-/// <summary>Steps that go on over several frames. They end when the part that runs them is removed, or its object is switched off.</summary>
+/// <summary>Steps that go on over several frames. They end when the part that runs them is removed, or its object is switched off; while it rests, they wait.</summary>
 public sealed class Routine
 {
     internal readonly Component Owner;
@@ -9,6 +9,9 @@ public sealed class Routine
     internal double Until;
     internal long Since;
     internal List<Routine>? Followers;
+
+    /// <summary>When its object was put to rest, in both times.</summary>
+    internal (double Scaled, double Real)? Rested;
 
     internal Routine(Component owner, IEnumerator<Wait> steps) => (Owner, Steps) = (owner, steps);
 
@@ -54,15 +57,40 @@ internal sealed class Routines
         }
     }
 
-    /// <summary>Ends those of one part alone.</summary>
-    internal void StopAll(Component owner)
+    /// <summary>Ends those of one part alone, or lets them wait.</summary>
+    internal void StopAll(Component owner, bool rests = false)
     {
         foreach (var routine in _waiting)
         {
-            if (routine?.Owner == owner)
+            if (routine?.Owner != owner)
+            {
+                continue;
+            }
+
+            if (rests)
+            {
+                routine.Rested = (_host.Time, _host.RealTime);
+            }
+            else
             {
                 routine.Ended = true;
             }
+        }
+    }
+
+    /// <summary>Those that waited go on where they stood, or end. Whoever was switched off meanwhile ends too.</summary>
+    internal void EndRest(SceneObject whole, bool goesOn)
+    {
+        foreach (var routine in _waiting)
+        {
+            if (routine is not { Rested: var (scaled, real) } || !routine.Owner.Object.IsPartOf(whole))
+            {
+                continue;
+            }
+
+            routine.Rested = null;
+            routine.Until += routine.For.Kind == WaitKind.RealSeconds ? _host.RealTime - real : _host.Time - scaled;
+            routine.Ended |= !goesOn || !routine.Owner.Object.IsLive;
         }
     }
 
@@ -98,6 +126,11 @@ internal sealed class Routines
 
     private bool Due(Routine routine, bool endOfFrame)
     {
+        if (routine.Rested is not null)
+        {
+            return routine.Ended = routine.Owner.Dead;
+        }
+
         if (endOfFrame || routine.For.Kind == WaitKind.EndOfFrame)
         {
             return endOfFrame && routine.For.Kind == WaitKind.EndOfFrame;

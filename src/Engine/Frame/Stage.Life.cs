@@ -128,7 +128,7 @@ public sealed partial class Stage
         {
             if (!part.Object.IsLive)
             {
-                _host.Routines.StopAll(part);
+                _host.Routines.StopAll(part, rests: root.IsResting);
             }
         }
 

@@ -56,16 +56,23 @@ public sealed partial class SceneObject
         get => _active;
         set
         {
-            if (_active == value || Refused("switch"))
+            if (_active == value && !IsResting || Refused("switch"))
             {
                 return;
             }
 
-            _active = value;
-            Rect?.ChangedLayout();
-            RefreshLife();
+            var rested = IsResting;
+            IsResting = false;
+            Switch(value);
+            if (rested)
+            {
+                Host.Current.Routines.EndRest(this, goesOn: value);
+            }
         }
     }
+
+    /// <summary>Switched off by <see cref="Rest"/>.</summary>
+    public bool IsResting { get; private set; }
 
     public string Path => Parent is null ? Name : $"{Parent.Path}/{Name}";
 
@@ -87,6 +94,16 @@ public sealed partial class SceneObject
     }
 
     private List<SceneObject>? Siblings => Parent?.Kids ?? LoadedIn?.RootList;
+
+    /// <summary>Switches the object off for a while: its routines, and those below it, wait until it is active again. Switched off once more, it ends them.</summary>
+    public void Rest()
+    {
+        if (_active && !Refused("switch"))
+        {
+            IsResting = true;
+            Switch(false);
+        }
+    }
 
     public void SetLayer(int layer, bool withChildren)
     {
@@ -228,6 +245,16 @@ public sealed partial class SceneObject
         foreach (var kid in Kids)
         {
             kid.Enter(stage, home);
+        }
+    }
+
+    private void Switch(bool active)
+    {
+        if (_active != active)
+        {
+            _active = active;
+            Rect?.ChangedLayout();
+            RefreshLife();
         }
     }
 

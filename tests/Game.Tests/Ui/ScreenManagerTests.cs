@@ -88,6 +88,70 @@ public sealed class ScreenManagerTests : IDisposable
     }
 
     [Fact]
+    public void What_a_popup_was_doing_waits_below_another_one_and_ends_with_its_closing()
+    {
+        var ends = new List<string>();
+        Screens.Show(Letter);
+        var part = new Group();
+        ScreenStage.Get(Letter).Object.Add(new SceneObject("Part", part));
+        part.After(1, () => ends.Add("first"));
+        _stage.Wait(0.1);
+        Screens.Show(Treasure);
+        _stage.Wait(5);
+        Assert.Empty(ends);
+        Assert.DoesNotContain("OpenEnd", ScreenStage.Get(Letter).Log);
+
+        Screens.Close(Treasure);
+        _stage.Wait(0.5);
+        Assert.Empty(ends);
+        Assert.Contains("OpenEnd", ScreenStage.Get(Letter).Log);
+        _stage.Wait(0.5);
+        Assert.Equal(["first"], ends);
+
+        // Nothing of it is left for the next time.
+        part.After(1, () => ends.Add("second"));
+        Screens.Show(Treasure);
+        _stage.Wait(0.5);
+        Screens.Close(Letter);
+        Screens.Show(Letter);
+        _stage.Wait(5);
+        Assert.Equal(["first"], ends);
+    }
+
+    [Fact]
+    public void A_screen_on_its_way_out_hears_no_touch_and_still_covers_what_lies_behind()
+    {
+        var touched = new List<E_UIType>();
+        foreach (var type in (E_UIType[])[E_UIType.GachaOpenUI, Letter])
+        {
+            Screens.Show(type);
+            var button = new SceneObject("Button", new TouchArea(), new Button(() => touched.Add(type)));
+            button.Rect!.Size = new Vector2(100);
+            ScreenStage.Get(type).Object.Add(button);
+        }
+
+        _stage.Wait(0.5);
+        Click();
+        Screens.Close(Letter);
+        _stage.Step();
+        Click();
+        Assert.Equal([Letter], touched);
+        _stage.Wait(0.5);
+        Click();
+        Screens.Show(Letter);
+        _stage.Wait(0.5);
+        Click();
+        Assert.Equal([Letter, E_UIType.GachaOpenUI, Letter], touched);
+
+        void Click()
+        {
+            _stage.Host.Pointer.Press();
+            _stage.Host.Pointer.Release();
+            _stage.Step(2);
+        }
+    }
+
+    [Fact]
     public void The_latest_of_equals_lies_on_top_and_some_lie_above_all()
     {
         Screens.Show(E_UIType.NarrationUI);

@@ -14,6 +14,9 @@ public sealed class Group : Component
     /// <summary>Off: pointers pass through everything below, to what lies behind.</summary>
     public bool CatchesPointer { get; set; } = true;
 
+    /// <summary>Off: everything below still covers what lies behind, but hears no pointer.</summary>
+    public bool HearsPointer { get; set; } = true;
+
     /// <summary>Where pointers pass through, in pixels of the screen.</summary>
     public Func<Vector2, bool>? Gap { get; set; }
 

@@ -72,7 +72,7 @@ internal sealed class PointerTargets(Host host)
         {
             if (Find(one.Kids[i], at) is { } hit)
             {
-                return hit;
+                return rect.Group is { Enabled: true, HearsPointer: false } ? one : hit;
             }
         }
 

@@ -130,9 +130,6 @@ public partial class CraftUI : UIBase
         _slotList.ForEach(static slot => slot.Object.Active = true);
     }
 
-    /// <summary>What lay over the page has stopped its clocks.</summary>
-    public override void OnUpdateUI(UIData update_data) => _SetData();
-
     public void ShowGuidePopUp() => UIManager.Instance.Show(E_UIType.GuidePopUpUI, new UIParamGuideData(HelpPage, null));
 
     private void SetTouch(bool on) => _canvasGroup?.CatchesPointer = on;

@@ -42,7 +42,7 @@ public partial class GuidePopUpUI
             ShowNextPage(box);
         }
 
-        _bar = Run(_CheckAdTime());
+        Run(_CheckAdTime());
     }
 
     private IEnumerable<Wait> _CheckAdTime()

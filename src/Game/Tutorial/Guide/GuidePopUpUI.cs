@@ -28,7 +28,6 @@ public partial class GuidePopUpUI : UIBase
     private Action? _endCall;
     private List<UIBase> _covered = [];
     private UIParamGuideData? _shown;
-    private Routine? _bar;
 
     public override void Init()
     {
@@ -76,16 +75,6 @@ public partial class GuidePopUpUI : UIBase
 
         CoveredScreens.Current.Uncover(_covered);
         _covered = CoveredScreens.Current.CoverAll(this);
-    }
-
-    /// <summary>Something has covered the tip, and its bar stood still.</summary>
-    public override void OnUpdateUI(UIData update_data)
-    {
-        if (_isAD && !closeBtn.Interactable)
-        {
-            _bar?.Stop();
-            _bar = Run(_CheckAdTime());
-        }
     }
 
     public override void OnCloseStart(bool bForceHide)

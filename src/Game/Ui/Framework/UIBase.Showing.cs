@@ -14,6 +14,12 @@ public abstract partial class UIBase
         }
 
         StopAll();
+        if (Object.IsResting)
+        {
+            // What waits there belongs to the last opening.
+            Object.Active = false;
+        }
+
         Object.Active = true;
         (_nowOpening, _nowClosing) = (true, false);
         _uiBaseData?.callBackOpenStart?.Invoke(this);
@@ -42,7 +48,7 @@ public abstract partial class UIBase
     public virtual void Show()
     {
         _hide?.Stop();
-        _isActivated = Object.Active = true;
+        _isActivated = Object.Active = _touches.HearsPointer = true;
         _showAniTime = 0;
         foreach (var motion in _showTweens ?? [])
         {
@@ -61,7 +67,7 @@ public abstract partial class UIBase
         }
 
         // Whoever opens it again from here on wants to see its entrance.
-        _nowOpening = _isActivated = false;
+        _nowOpening = _isActivated = _touches.HearsPointer = false;
         PlayHide();
         if (_hideAniTime > 0)
         {
@@ -69,7 +75,7 @@ public abstract partial class UIBase
         }
         else
         {
-            Object.Active = false;
+            PutAway();
         }
     }
 
@@ -93,7 +99,7 @@ public abstract partial class UIBase
         }
 
         StopAll();
-        (_nowOpening, _nowClosing, _isActivated) = (false, true, false);
+        (_nowOpening, _nowClosing, _isActivated, _touches.HearsPointer) = (false, true, false, false);
         _uiBaseData?.callBackCloseStart?.Invoke(this);
         if (!Object.IsLive)
         {
@@ -149,6 +155,19 @@ public abstract partial class UIBase
     protected void DeactivateIfHidden()
     {
         if (!_isActivated)
+        {
+            PutAway();
+        }
+    }
+
+    /// <summary>A popup that another one covers comes back in the middle of what it was doing.</summary>
+    private void PutAway()
+    {
+        if (uiOpenType == UIOpenType.Popup)
+        {
+            Object.Rest();
+        }
+        else
         {
             Object.Active = false;
         }

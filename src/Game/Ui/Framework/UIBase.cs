@@ -33,6 +33,9 @@ public abstract partial class UIBase : Component
     protected bool _isActivated;
 
     private List<UIMotion>? _showTweens;
+
+    /// <summary>They end as soon as the screen begins to go: nobody means a button that is leaving.</summary>
+    private Group _touches = null!;
     private bool _isFitted;
     private bool _nowOpening;
     private bool _nowClosing;
@@ -86,6 +89,7 @@ public abstract partial class UIBase : Component
         if (!_isFitted)
         {
             _isFitted = true;
+            _touches = Get<Group>() ?? Object.Attach(new Group());
             foreach (var part in Object.AllBelow<SafeAreaPositionController>())
             {
                 part.Init(Util.isNotch, Util.ScreenScale);
