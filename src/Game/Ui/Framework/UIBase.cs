@@ -55,6 +55,8 @@ public abstract partial class UIBase : Component
 
     public bool IsOpening => _nowOpening;
 
+    public bool IsClosing => _nowClosing;
+
     /// <summary>What it was opened with.</summary>
     public UIData? BaseData => _uiBaseData;
 

@@ -138,7 +138,10 @@ public sealed class HudTests : IDisposable
         // It cannot be put back.
         Assert.True(UIManager.Instance.IsActivated(E_UIType.TravelerUI));
         UIManager.Instance.Close(E_UIType.TravelerUI);
+        _game.Host.Pointer.PressBack();
         _game.Wait(1);
+        // Nobody is asked about leaving while the guest arrives.
+        Assert.False(UIManager.Instance.IsOpen(E_UIType.CommonPopUpUI));
         Assert.False(Hud.IsMainMenuOpen);
     }
 

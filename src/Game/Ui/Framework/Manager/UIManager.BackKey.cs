@@ -37,7 +37,11 @@ public partial class UIManager
         }
         else if (IsActivated(E_UIType.MenuUI) && _uiOpenCache[E_UIType.MenuUI].BackKey())
         {
-            _ShowClosePopUp(UIOpenType.Popup);
+            // A screen on its way out may lead to something that must be seen, such as a guest who arrives.
+            if (!_uiCache.Values.Any(static screen => screen.IsClosing))
+            {
+                _ShowClosePopUp(UIOpenType.Popup);
+            }
         }
         else if (IsActivated(E_UIType.TopUI))
         {
