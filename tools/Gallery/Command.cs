@@ -49,6 +49,7 @@ internal static class Command
 {
     private const string Help = """
         gallery                         lists every template
+        gallery screens                 looks at the texts of every screen, and names those without enough room
         gallery screens --png FILE      every screen of the game on one sheet, and each as a picture in a folder beside it
         gallery PATH                    shows one live, screens of the game in play; "gallery/everything" shows every part of the interface
           --png FILE                    writes a picture instead
@@ -87,7 +88,7 @@ internal static class Command
             return 2;
         }
 
-        return wish is { Path: ScreenSheet.Name, Png: not null } ? ScreenSheet.Save(wish) : Viewer.Show(wish);
+        return wish.Path == ScreenSheet.Name ? ScreenSheet.Save(wish) : Viewer.Show(wish);
     }
 
     private static Wish? Read(string[] args)

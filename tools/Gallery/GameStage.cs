@@ -38,7 +38,7 @@ internal static partial class GameStage
     /// <summary>A game that has not started yet. Gold has come in for two hours meanwhile.</summary>
     public static TestGame Create(Host host, Wish wish, Player player)
     {
-        host.Photographer = () => WorldPhoto.Take(host, (int)host.Device.View.X, (int)host.Device.View.Y, wish.Quality);
+        host.Photographer = wish.Png is null ? null : () => WorldPhoto.Take(host, (int)host.Device.View.X, (int)host.Device.View.Y, wish.Quality);
         return new TestGame(host, player with { Also = ComeBack }, pages: Path.Combine(AppContext.BaseDirectory, "Pages", "Banners"));
     }
 

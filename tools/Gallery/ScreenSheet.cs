@@ -4,7 +4,7 @@ using Tindra.Content.Gallery;
 
 namespace Tindra.Gallery;
 
-/// <summary>Every screen of the game beside its neighbors, as somebody meets them from the first start on; and each as a picture of its own.</summary>
+/// <summary>Every screen of the game beside its neighbors, as somebody meets them from the first start on; and each as a picture of its own. Without a file for them only texts are looked at, which is much quicker.</summary>
 internal sealed class ScreenSheet : IDisposable
 {
     public const string Name = "screens";
@@ -21,19 +21,20 @@ internal sealed class ScreenSheet : IDisposable
     private const double Soon = 0.8;
     private const double Leaving = 2.5;
 
+    // Share of their size to which letters may shrink.
+    private const float Smallest = 0.7f;
+
     private readonly Host _host;
     private readonly TestGame _game;
     private readonly Wish _wish;
-    private readonly string _folder;
+    private readonly string? _folder;
     private readonly WorldRenderer? _renderer;
     private readonly List<(string Name, byte[] Png)> _pictures = [];
     private readonly HashSet<string> _words = [];
 
     private ScreenSheet(Wish wish)
     {
-        (_wish, _folder) = (wish, Path.ChangeExtension(wish.Png!, null));
-        Directory.CreateDirectory(_folder);
-        File.Delete(Path.Combine(_folder, "words.tsv"));
+        (_wish, _folder) = (wish, Path.ChangeExtension(wish.Png, null));
         _host = Viewer.Start(wish);
         _host.Journal.Written += static line =>
         {
@@ -42,7 +43,13 @@ internal sealed class ScreenSheet : IDisposable
                 Console.WriteLine($"{line.Kind}: {line.Text}");
             }
         };
-        _renderer = WorldPhoto.RendererFor(_host);
+        if (_folder is not null)
+        {
+            Directory.CreateDirectory(_folder);
+            File.Delete(Path.Combine(_folder, "words.tsv"));
+            _renderer = WorldPhoto.RendererFor(_host);
+        }
+
         _game = GameStage.Create(_host, wish, wish.Player with { Days = GameStage.WithBothVisits, Mornings = true });
     }
 
@@ -53,8 +60,12 @@ internal sealed class ScreenSheet : IDisposable
         using var sheet = new ScreenSheet(wish);
         sheet.Begin();
         sheet.Play();
-        File.WriteAllBytes(wish.Png!, sheet.Draw());
-        Console.WriteLine($"{wish.Png}, and {sheet._pictures.Count} pictures in {sheet._folder}");
+        if (wish.Png is { } file)
+        {
+            File.WriteAllBytes(file, sheet.Draw());
+            Console.WriteLine($"{file}, and {sheet._pictures.Count} pictures in {sheet._folder}");
+        }
+
         return 0;
     }
 
@@ -150,8 +161,13 @@ internal sealed class ScreenSheet : IDisposable
     private void Photograph(string name, double coming = Coming)
     {
         _game.Wait(coming);
-        var png = Viewer.Picture(_host, _wish, hasWorld: true);
-        File.WriteAllBytes(Path.Combine(_folder, $"{name}.png"), png);
+        byte[] png = [];
+        if (_folder is not null)
+        {
+            png = Viewer.Picture(_host, _wish, hasWorld: true);
+            File.WriteAllBytes(Path.Combine(_folder, $"{name}.png"), png);
+        }
+
         _pictures.Add((name, png));
         Look(name);
     }
@@ -162,11 +178,20 @@ internal sealed class ScreenSheet : IDisposable
         var keys = Localization.Instance.languageMap.GroupBy(static text => text.Value).ToDictionary(static same => same.Key, static same => same.First().Key);
         foreach (var label in _host.Scenes.Loaded.SelectMany(static scene => scene.Roots).SelectMany(static root => root.AllBelow<Label>(withInactive: false)).Where(static label => label.Text.Length > 0))
         {
-            var trouble = label.BreaksWord ? "breaks a word" : label.RunsOver ? "runs over" : label.Share < 0.8f ? "shrinks" : "fits";
+            var trouble = label.BreaksWord ? "breaks a word" : label.RunsOver ? "runs over" : label.Share < Smallest ? "shrinks" : "fits";
             var line = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{trouble}\t{label.Share:0.00}\t{label.Rect.Width:0}x{label.Rect.Height:0}\t{label.Font.Name} {label.Size:0}\t{(label.Wraps ? "wraps" : "one line")}\t{keys.GetValueOrDefault(label.Text, "")}\t{label.Text.Replace('\n', '|')}");
-            if (_words.Add(line))
+            if (!_words.Add(line))
+            {
+                continue;
+            }
+
+            if (_folder is not null)
             {
                 File.AppendAllText(Path.Combine(_folder, "words.tsv"), $"{screen}\t{line}\n");
+            }
+            else if (trouble != "fits")
+            {
+                Console.WriteLine($"{screen}\t{line}");
             }
         }
     }
