@@ -76,7 +76,9 @@ public static partial class Kit
     /// <summary>The round question mark of a screen: opens its help page.</summary>
     /// <param name="page">One of <c>GuidePopUpData</c>.</param>
     public static ButtonEX HelpButton(int page) =>
-        HelpButton(() => UIManager.Instance.Show(E_UIType.GuidePopUpUI, new UI.UIParamGuideData(page, null)));
+        HelpButton(() => ShowHelp(page));
+
+    public static void ShowHelp(int page) => UIManager.Instance.Show(E_UIType.GuidePopUpUI, new UI.UIParamGuideData(page, null));
 
     public static ButtonEX HelpButton(Action click, float size = 46) => PaperButton(Icon(Icons.Signs.Question), click, size);
 

@@ -52,6 +52,8 @@ public sealed class QuestTableTests : IDisposable
     [Fact]
     public void Each_reward_holds_what_the_next_quest_uses_up()
     {
+        // Amounts of gold stand there in figures, and everywhere else a thousand is 1A.
+        Assert.DoesNotContain(Tables.QuestData, static quest => quest is { reward_type: E_RewardType.Gold, reward_count: >= 1000 });
         foreach (var quest in Tables.QuestData.Skip(1))
         {
             var before = Tables.GetQuestData(quest.id - 1)!;

@@ -88,6 +88,15 @@ public sealed class BenchTests : IDisposable
     }
 
     [Fact]
+    public void Whatever_is_missing_tells_where_it_is_found()
+    {
+        Open();
+        _game.Tap("Needs");
+        _game.Wait(1);
+        Assert.Contains("Where somebody sat", _game.Text);
+    }
+
+    [Fact]
     public void More_room_waits_for_its_place_and_costs_materials_once()
     {
         Open();

@@ -27,12 +27,12 @@ public sealed class PurchaseTests : IDisposable
         // Half as much again, of what the Whale bell makes of it.
         (16, "package 16 +1, ruby +200, skill IncreaseGoldBoxReward % +55, whale +1"),
         (17, "item 30007 +7, package 17 +1, ruby +200"),
-        (18, "item 30002 +3, item 39001 +1, package 18 +1, ruby +200"),
+        (18, "item 30002 +3, item 39001 +1, package 18 +1, ruby +200, whale +1"),
         (19, "item 10011 +5, item 39002 +1, package 19 +1, ruby +200"),
         (20, "item 10001 +20, item 39003 +1, package 20 +1, ruby +200"),
         (37, "item 10009 +10, item 10010 +10, package 37 +1, skill Increase_Material_Drop2X_Rate % +100"),
-        (38, "item 10006 +20, item 40022 +1, package 38 +1"),
-        (39, "item 10018 +5, item 21004 +1, item 26001 +1, package 39 +1, whale +3"),
+        (38, "item 10006 +20, item 40022 +1, package 38 +1, whale +1"),
+        (39, "item 10018 +5, item 21004 +1, item 26001 +1, package 39 +1, whale +1"),
         (21, "item 30008 +1, ruby +30"),
         (22, "guest 10004 +1, item 30008 +5, round +1, skill IncreaseOfflineReward % +20"),
         (31, "package 31 +1, pieces of the raincoat +1, ruby +150"),
@@ -160,10 +160,10 @@ public sealed class PurchaseTests : IDisposable
     public void A_package_in_a_mail_gives_the_same_and_is_not_for_sale_any_more()
     {
         var before = Belongings.Now();
-        MailDataController.Instance._GetReward(new ServerMailInfo { reward_type = (int)MailReward.Package, reward_id = 18, quantity = 1 });
-        Assert.Equal(Rows.First(static row => row.Id == 18).Change, Belongings.Now().Since(before));
+        MailDataController.Instance._GetReward(new ServerMailInfo { reward_type = (int)MailReward.Package, reward_id = 20, quantity = 1 });
+        Assert.Equal(Rows.First(static row => row.Id == 20).Change, Belongings.Now().Since(before));
         before = Belongings.Now();
-        Buy(18);
+        Buy(20);
         Assert.Equal("", Belongings.Now().Since(before));
     }
 

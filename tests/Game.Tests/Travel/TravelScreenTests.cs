@@ -31,6 +31,16 @@ public sealed class TravelScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_keeper_says_that_a_place_is_meant_for_another_day()
+    {
+        ComeBackWith(places: 7);
+        var next = OpenPage().GetTravelSlot(8)!._openAble;
+        Assert.StartsWith("Orb: ", next._tfOpenDesc.text, StringComparison.Ordinal);
+        _stage.Wallet.AddGold(Area(8).GetLevelUpgradeFee(), true);
+        Assert.Equal("Next place", next._tfOpenDesc.text);
+    }
+
+    [Fact]
     public void Holding_the_button_raises_faster_and_faster_until_the_gold_is_gone()
     {
         Area(1).OpenTravel();

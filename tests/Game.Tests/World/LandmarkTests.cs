@@ -68,6 +68,22 @@ public sealed class LandmarkTests : IDisposable
         Assert.Equal(0, Landmarks.Owed);
     }
 
+    [Fact]
+    public void The_camps_page_is_open_again_after_a_landmark_has_grown()
+    {
+        _game.Dispose();
+        _game = new TestGame(Player.WithSixPlaces with { CampLevel = 5 }).Play();
+        _game.Tap("Camp");
+        _game.Wait(1);
+        _game.Tap("Raise the camp");
+        Next();
+        _game.Wait(1);
+        Assert.Equal((6, true), (BaseCampController.Instance.EnvLevel, UIManager.Instance.menuUI!.IsOpenBaseMenu(E_MainMenuType.BaseCamp)));
+        _game.Tap("BackButton");
+        _game.Wait(1);
+        Assert.False(UIManager.Instance.menuUI!.IsMainMenuOpen);
+    }
+
     private void Next()
     {
         _game.Until(static () => UIManager.Instance.IsActivated(E_UIType.CommonResultUI), "a landmark");

@@ -89,6 +89,13 @@ public static partial class Kit
         return need;
     }
 
+    /// <summary>All that something takes. A click tells where finds come from.</summary>
+    public static LineGroup Needs(float gap, params NeedParts[] needs)
+    {
+        const int finds = 10;
+        return LeftRow(gap, [.. needs]).Named("Needs").With(new TouchArea(), new ButtonEX(static () => ShowHelp(finds)), new UIButtonScale());
+    }
+
     /// <summary>One line of what comes along: a picture, a name, and a few words.</summary>
     public static Image GainRow(Image picture, Label name, Label words)
     {

@@ -62,7 +62,7 @@ internal static class BenchScreen
         (slot.unlockElementImg, slot.unlockElementTxt, slot._unlockNeedTxt) = (fee.Picture, fee.Have, fee.Needed);
         var pay = PlainButton(ButtonText("local_craft_slot_pay", 21), slot.OnClickUnlockSlot, width: 150, height: 86);
         slot.lockSlotOpenBtn = pay;
-        var now = Line(Picture(Icon(Things.Hammer, 76), Theme.PaperShade), Column(10, slot.unlockTitleTxt, LeftRow(0, fee)), pay);
+        var now = Line(Picture(Icon(Things.Hammer, 76), Theme.PaperShade), Column(10, slot.unlockTitleTxt, Needs(0, fee)), pay);
         (slot.notOpenSlotObj, slot.canOpenSlotObj) = (later.Object, now.Object);
         var face = Face(later, now);
         slot.notOpenBox = face.Object;
@@ -77,7 +77,7 @@ internal static class BenchScreen
         (slot.readyCraftTypeImg, slot.readySetNameTxt) = (Icon((Sprite?)null, 92), Heading());
         var make = PlainButton("local_craft_start", slot.StartCraft, width: 150, height: 86).Tagged("Tag_CraftMakeBtn").Serves(30, E_QuestTermType.CraftSuccess, E_QuestTermType.GetAccessoryCount);
         slot.craftBtn = make;
-        var face = Face(Line(Picture(slot.readyCraftTypeImg, Theme.PaperShade), Column(12, slot.readySetNameTxt, LeftRow(10, [.. needs])), make));
+        var face = Face(Line(Picture(slot.readyCraftTypeImg, Theme.PaperShade), Column(12, slot.readySetNameTxt, Needs(10, needs)), make));
         slot.readyCraftBox = face.Object;
         return face;
     }

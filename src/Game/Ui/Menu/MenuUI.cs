@@ -187,6 +187,9 @@ public partial class MenuUI : UIBase
 
     public bool IsOpenBaseMenu(E_MainMenuType type) => _mainMenu.IsOpenBaseMenu(type);
 
+    /// <summary>With the page that made way for something to look at, if any did.</summary>
+    public void ReopenMainMenu() => _mainMenu.OpenKeepMenu();
+
     /// <summary>Whether pages can be swiped.</summary>
     public void SetActiveMainMenuSlide(bool active) => _mainMenu.SetActiveMainMenuSlide(active);
 

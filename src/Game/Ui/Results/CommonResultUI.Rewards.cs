@@ -28,6 +28,7 @@ public partial class CommonResultUI
         }
 
         screens.ClosePowerUp();
+        screens.menuUI?.ReopenMainMenu();
     }
 
     /// <summary>Everything was paid before; here only the icons of money fly. Things would be paid a second time.</summary>

@@ -7,6 +7,9 @@ public sealed class TravelAreaData
     public int place_id;
     public string local_name = "", local_manager_name = "";
 
+    /// <summary>What the keeper says while the place is far too dear for one visit; empty for those that are not.</summary>
+    public string local_later = "";
+
     /// <summary>Rank of the area: exponent of the fee and production scales.</summary>
     public int unlock_level;
 
