@@ -21,10 +21,10 @@ public sealed class TalentPageTests : IDisposable
         var row = _page.GetTalentSlot(E_BaseCampTalentType.IncreaseProductGold)!;
         Assert.Equal(("camp", "Camp level 1"), (State(row), row._tfConditionLevel.text));
         Camp(1);
-        Assert.Equal(("button", "Free", "Gold from every place: 100%", "+10%"), (State(row), row._tfPrice.text, row._tfDesc.text, row._tfNextValue.Text));
+        Assert.Equal(("button", "Free", "Gold from every place: 100% of what it was", "+10%"), (State(row), row._tfPrice.text, row._tfDesc.text, row._tfNextValue.Text));
 
         row.OnClickOpenSellSlot();
-        Assert.Equal(("money", "15", "15", "Gold from every place: 110%"), (State(row), row._tfPrice.text, row._tfConditionRuby.Text, row._tfDesc.text));
+        Assert.Equal(("money", "15", "15", "Gold from every place: 110% of what it was"), (State(row), row._tfPrice.text, row._tfConditionRuby.Text, row._tfDesc.text));
         _stage.Wallet.AddFreeRuby(15, true);
         Assert.Equal("button", State(row));
         row.OnClickOpenSellSlot();

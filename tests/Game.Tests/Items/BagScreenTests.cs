@@ -53,7 +53,7 @@ public sealed class BagScreenTests : IDisposable
         Tab(1);
         _game.Tap("Trade for gold");
         _game.Wait(0.5);
-        Assert.Contains("Tap what may go.", _game.Text);
+        Assert.Contains("Click what may go.", _game.Text);
         _game.Tap("Beret");
         // The other copy is worn.
         _game.Tap("Beret");
@@ -91,7 +91,7 @@ public sealed class BagScreenTests : IDisposable
         _game.Tap("Trade for gold");
         _game.Wait(0.5);
         Tab(0);
-        Assert.DoesNotContain("Tap what may go.", _game.Text);
+        Assert.DoesNotContain("Click what may go.", _game.Text);
         _game.Tap("Shell");
         _game.Wait(0.5);
         Assert.Contains("(30)", _game.Text);

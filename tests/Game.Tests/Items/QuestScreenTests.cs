@@ -21,12 +21,12 @@ public sealed class QuestScreenTests : IDisposable
     [Fact]
     public void The_line_stays_until_it_is_done_turns_green_and_the_next_one_comes()
     {
-        Assert.Contains("Raise any place", _game.Text);
+        Assert.Contains("Brighten any place", _game.Text);
         _game.Wait(15);
         _game.Find("Quest line");
         Raise(Wanted - 2);
         _game.Wait(0.1);
-        Assert.Contains($"Raise any place ({Wanted - 2}/{Wanted})", _game.Text);
+        Assert.Contains($"Brighten any place ({Wanted - 2}/{Wanted})", _game.Text);
         _game.Wait(4);
         Assert.DoesNotContain($"({Wanted - 2}/{Wanted})", _game.Text);
         Assert.Contains($"{Wanted - 2}/{Wanted}", _game.Text);

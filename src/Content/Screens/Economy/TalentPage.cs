@@ -35,7 +35,7 @@ internal static class TalentPage
         var film = Icon(Signs.Film, 30);
         var tickets = Row(4, Icon(Menus.Ticket, 34), skips.FitWidth()).FitWidth();
         (row._objAdPoint, row._objAdTicket) = (film.Object, tickets.Object);
-        var button = Press(new ButtonEX(row.OnClickOpenSellSlot), Undyed, 164, 104, Row(5, film, tickets, row._iconMoney, price.FitWidth()), ButtonNote("local_place_raise"))
+        var button = Press(new ButtonEX(row.OnClickOpenSellSlot), Undyed, 164, 104, Row(5, film, tickets, row._iconMoney, price.FitWidth()), ButtonNote("local_talent_raise"))
             .Dyed().Serves(28, E_QuestTermType.TalentLevelCount).Named("Raise");
         (row._bgSlot, row._bgColors, row._objSellOpen) = (button.Object.Get<Image>()!, [GoodsParts.Tints[1], GoodsParts.Tints[0]], button.Object);
         return button;

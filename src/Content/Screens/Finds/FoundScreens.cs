@@ -34,7 +34,9 @@ internal static class FoundScreens
         screen.contentTr = things.Object;
         var take = PlainButton("local_common_confirm", screen.Close);
         screen.closePanelBtn = take;
-        var card = FoundCard(Icon(Things.Chest), Title("local_find_away"), Body("local_find_desc"), things, take);
+        var words = Body("");
+        screen.words = Told(words);
+        var card = FoundCard(Icon(Things.Chest), Title("local_find_away"), words, things, take);
         var (on, off) = (Label("local_find_round_on"), Label("local_find_round_off"));
         (screen.subscribeOnObj, screen.subscribeOffObj) = (on.Object, Link(off, screen.OnClickBtnSubscribe).Object);
         card.Add(on, screen.subscribeOffObj);

@@ -12,15 +12,17 @@ public partial class TalentSlot
         var (now, next) = (talent.Value, talent.NextValue);
         return talent.TalentType switch
         {
-            E_BaseCampTalentType.IncreaseProductGold => Share(Factor(now), rules.product_bonus_scale_by_talent_level - 1),
-            E_BaseCampTalentType.IncreaseProductHeart => Share(Factor(now), rules.product_heart_bonus_scale_by_talent_level - 1),
-            E_BaseCampTalentType.DiscountAreaUpgradeFee => Share(1 - Factor(now), rules.reduce_fee_bonus_scale_by_talent_level),
-            E_BaseCampTalentType.DiscountTravelerInviteFee => Share(1 - Factor(now), rules.reduce_invite_fee_bonus_scale_by_talent_level),
+            E_BaseCampTalentType.IncreaseProductGold => Growth(Factor(now), rules.product_bonus_scale_by_talent_level - 1),
+            E_BaseCampTalentType.IncreaseProductHeart => Growth(Factor(now), rules.product_heart_bonus_scale_by_talent_level - 1),
+            E_BaseCampTalentType.DiscountAreaUpgradeFee => Share("local_talent_info_percent", 1 - Factor(now), rules.reduce_fee_bonus_scale_by_talent_level),
+            E_BaseCampTalentType.DiscountTravelerInviteFee => Share("local_talent_info_percent", 1 - Factor(now), rules.reduce_invite_fee_bonus_scale_by_talent_level),
             E_BaseCampTalentType.IncreaseOfflineReward => (Text("local_talent_info_min", talent.TalentDesc, Plain(now / Minute)), Text("local_increase_min", Plain((next - now) / Minute))),
-            _ => Share(1 + now, next - now),
+            _ => Growth(1 + now, next - now),
         };
 
-        (string, string) Share(float whole, float more) => (Text("local_talent_info_percent", talent.TalentDesc, Plain(whole * 100)), Text("local_increase_percent", $"+{Plain(more * 100)}"));
+        (string, string) Growth(float whole, float more) => Share("local_talent_info_growth", whole, more);
+
+        (string, string) Share(string key, float whole, float more) => (Text(key, talent.TalentDesc, Plain(whole * 100)), Text("local_increase_percent", $"+{Plain(more * 100)}"));
     }
 
     /// <summary>A talent without a level multiplies by nothing.</summary>

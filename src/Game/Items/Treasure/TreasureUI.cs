@@ -6,11 +6,16 @@ public class TreasureUI : UIBase
     internal SceneObject contentTr = null!;
     internal Button closePanelBtn = null!;
     internal UIObjectPool _slotPool = null!;
+    internal LocalFont words = null!;
 
     /// <summary>What is said about the subscription, with it and without.</summary>
     internal SceneObject subscribeOnObj = null!, subscribeOffObj = null!;
 
-    public override void Init() { }
+    private const int Lines = 4;
+    private int _line;
+
+    /// <summary>Nobody hears the same thing at every return, nor at every start.</summary>
+    public override void Init() => _line = (int)GameTimer.Instance.GetCurrentDateTime().DayOfWeek;
 
     public override void Remove() => _slotPool.RemoveAll();
 
@@ -22,6 +27,7 @@ public class TreasureUI : UIBase
             _SetData(haul.materialList, haul.newRecipeDic, haul.existingRecipeDic);
         }
 
+        words.SetLocalizedText($"local_find_desc_{++_line % Lines + 1}");
         closePanelBtn.Interactable = false;
         var isSubscribe = LocalUserInfo.Instance.Shop.isSubscribe;
         (subscribeOnObj.Active, subscribeOffObj.Active) = (isSubscribe, !isSubscribe);

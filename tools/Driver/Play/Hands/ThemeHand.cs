@@ -26,7 +26,7 @@ public sealed class ThemeHand : Hand
 
     protected override bool Use()
     {
-        if ((Next?.id ?? Asked) is not { } ground || !Tap("Island", 3) || !Tap("Grounds", 1))
+        if ((Next?.id ?? Asked) is not { } ground || !Tap("Island", 3) || !Tap("Seasons", 1))
         {
             return false;
         }
