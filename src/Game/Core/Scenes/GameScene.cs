@@ -62,28 +62,32 @@ public class GameScene : ContentsScene
         }
     }
 
-    /// <summary>A world that wakes up only half would stay behind the loading screen for ever, without a word.</summary>
+    /// <summary>A world that wakes up only half would stay behind the loading screen for ever, without a word. Until it is awake, nothing is written over the save.</summary>
     private static IEnumerable<Wait> OrTell(IEnumerable<Wait> start)
     {
+        LocalUserInfo.Instance.IsHeld = true;
         using var steps = start.GetEnumerator();
-        while (Goes(steps))
+        while (true)
         {
+            try
+            {
+                if (!steps.MoveNext())
+                {
+                    break;
+                }
+            }
+            catch (Exception failure)
+            {
+                Log.Failure(null, nameof(GameScene), failure);
+                FailedStart.Tell();
+                yield break;
+            }
+
             yield return steps.Current;
         }
-    }
 
-    private static bool Goes(IEnumerator<Wait> steps)
-    {
-        try
-        {
-            return steps.MoveNext();
-        }
-        catch (Exception failure)
-        {
-            Log.Failure(null, nameof(GameScene), failure);
-            UIManager.Instance.Tell("local_start_failed_title", "local_start_failed_desc", App.Quit);
-            return false;
-        }
+        LocalUserInfo.Instance.IsHeld = false;
+        FailedStart.Forget();
     }
 
     private static IEnumerable<Wait> _CoGameSceneInit()

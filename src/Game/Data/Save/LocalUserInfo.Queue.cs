@@ -10,6 +10,9 @@ public partial class LocalUserInfo
     private double _saveTimer;
     private bool _toldTrouble;
 
+    /// <summary>While the world wakes up, changes wait: what does not start must not take the place of what was stored.</summary>
+    internal bool IsHeld { get; set; }
+
     /// <summary>No change waits for the end of a frame.</summary>
     internal bool IsWritten => _saveList.Count == 0;
 
@@ -20,7 +23,7 @@ public partial class LocalUserInfo
     /// <summary>Once the game pauses or quits no frame may follow: what is asked for then is written at once.</summary>
     public void AddSaveList(string Type, bool immediatelySave)
     {
-        if (immediatelySave || Host.Current.Paused || Host.Current.IsQuitting)
+        if (!IsHeld && (immediatelySave || Host.Current.Paused || Host.Current.IsQuitting))
         {
             _ImmediatelySave(Type);
         }
@@ -76,9 +79,9 @@ public partial class LocalUserInfo
     public void SaveAllData()
     {
         _saveList.Clear();
-        foreach (var write in _dicSaveFunc.Values)
+        foreach (var type in _dicSaveFunc.Keys)
         {
-            write();
+            AddSaveList(type, immediatelySave: true);
         }
     }
 
@@ -103,7 +106,7 @@ public partial class LocalUserInfo
 
     private void WriteQueue()
     {
-        while (_saveList.Count > 0)
+        while (_saveList.Count > 0 && !IsHeld)
         {
             // Out of the queue first: a section that fails must not keep the others from being written for ever.
             var type = _saveList[0];

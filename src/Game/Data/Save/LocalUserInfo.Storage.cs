@@ -19,7 +19,7 @@ public partial class LocalUserInfo
     /// <summary>Nothing before the boot has read the save: until then the records are empty ones, which must not take the place of the stored ones.</summary>
     public void GameBufferDataSave<T>(string Type, T List) where T : class
     {
-        if (!IsLoaded)
+        if (!IsLoaded || IsHeld)
         {
             return;
         }

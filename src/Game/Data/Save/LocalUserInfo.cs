@@ -46,5 +46,5 @@ public partial class LocalUserInfo : SingletonMB<LocalUserInfo>
     public ShopBase? userSubscriptionInfo { get; set; }
 
     /// <summary>A full restart begins without a player; the stored save stays.</summary>
-    public void LocalDataReset() => (User, IsLoaded) = (new User(), false);
+    public void LocalDataReset() => (User, IsLoaded, IsHeld) = (new User(), false, false);
 }

@@ -99,9 +99,9 @@ public partial class WASServerClient
     private void Upload(Action<bool> onCallback)
     {
         var save = LocalUserInfo.Instance;
-        if (!save.IsLoaded)
+        if (!save.IsLoaded || save.IsHeld)
         {
-            // The game begins anew, without a player.
+            // The game begins anew, without a player, or could not begin.
             onCallback(false);
             return;
         }

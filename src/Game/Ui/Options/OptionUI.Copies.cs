@@ -41,7 +41,7 @@ public partial class OptionUI
     }
 
     /// <summary>Nothing when this save was never copied.</summary>
-    private static string LastSaved()
+    internal static string LastSaved()
     {
         var time = LocalUserInfo.Instance.User.lastSaveServerTime;
         return time > 0 ? $"({Text("local_option_lastsave_time")} : {GameTimer.Instance.GetLocalTimeText(time)})\n" : "";

@@ -96,23 +96,39 @@ public sealed class LifeOfAGameTests
     public void A_start_that_fails_says_so()
     {
         using var game = new TestGame(Player.AfterFirstChapter);
-        Tindra.Content.Root.Start(game.Host);
-        var isTorn = false;
-        game.Until(() =>
-        {
-            if (!isTorn && GamePlayManager.CheckInstance)
-            {
-                isTorn = true;
-                GamePlayManager.Instance.AddRegistRoutine(new TornPart());
-            }
-
-            return game.TryFind("The lamp will not light") is not null;
-        });
-        game.Wait(1);
+        Tear(game);
         game.Tap("All right");
         Assert.True(game.Host.IsQuitting);
         using var next = game.Reopen().Play();
         Assert.Equal(3, TravelAreaController.Instance.LastOpenId);
+    }
+
+    /// <summary>The copy is a day old. What was on this computer stays as it was stored, whoever changes something in the half world.</summary>
+    [Fact]
+    public void A_start_that_fails_offers_the_copy_and_keeps_the_save()
+    {
+        using var game = new TestGame(Player.AfterFirstChapter).Play();
+        WASServerClient.Instance.UpdateUserInfo(null);
+        game.Wait(1);
+        LocalUserInfo.Instance.User.nickName = "today";
+        LocalUserInfo.Instance.SaveAllData();
+        using var next = game.Reopen(24 * 3600);
+        Tear(next);
+        var stored = Stored(next, "");
+        Assert.Contains("today", stored);
+        LocalUserInfo.Instance.User.nickName = "broken";
+        LocalUserInfo.Instance.SaveAllData();
+        next.Wait(1);
+        Assert.Equal(stored, Stored(next, ""));
+
+        next.Tap("Load the copy");
+        next.Until(() => next.TryTap("All right"), "the copy");
+        next.Start();
+        Assert.DoesNotContain("today", Stored(next, ""));
+        Assert.Equal(stored, Stored(next, ".backup"));
+        Assert.Equal(3, TravelAreaController.Instance.LastOpenId);
+
+        static string Stored(TestGame game, string copy) => game.Host.Stores.Protected.Get(LocalUserInfo.HEAD_TYPE + LocalUserInfo.USER + copy, "");
     }
 
     [Fact]
@@ -136,6 +152,24 @@ public sealed class LifeOfAGameTests
         game.Boot(() => game.Host.Device.Screen = new Vector2(720, 1560));
         game.Start();
         Assert.Equal(1560, UIManager.Instance.CanvasSize.Y);
+    }
+
+    /// <summary>Until the player hears that the world cannot be built.</summary>
+    private static void Tear(TestGame game)
+    {
+        Tindra.Content.Root.Start(game.Host);
+        var isTorn = false;
+        game.Until(() =>
+        {
+            if (!isTorn && GamePlayManager.CheckInstance)
+            {
+                isTorn = true;
+                GamePlayManager.Instance.AddRegistRoutine(new TornPart());
+            }
+
+            return game.TryFind("The lamp will not light") is not null;
+        });
+        game.Wait(1);
     }
 
     private sealed class TornPart : IGameController
