@@ -98,6 +98,21 @@ public sealed class ReturnTests : IDisposable
         Assert.InRange(LocalUserInfo.Instance.User.offlineReward, Night - 61, Night + 9);
         Assert.Equal(MoneyTimeReward.E_RewardState.RewardAble, MoneyDataController.Instance.offlineReward!.RewardState);
         Assert.Equal(during == "nothing", isFound);
+        if (during is "a tip" or "a film")
+        {
+            // They come as soon as there are eyes for them.
+            if (during == "a tip")
+            {
+                _game.Until(() => _game.TryTap("All right"), "the end of the tip");
+            }
+            else
+            {
+                new SensiblePlayer(_game).GoHome();
+            }
+
+            _game.Until(() => isFound, "the finds", 5);
+            return;
+        }
 
         // At the next start nobody has anything to learn.
         LocalUserInfo.Instance.Tutorial.ClearTutorials.AddRange(Enumerable.Range(1, ConstantValue.TUTORIAL_DECO_END).Except([9, 10, 17, 18]));

@@ -4,6 +4,11 @@ public partial class GamePlayManager
     // Seconds that a save for a pause is dated ahead, and the offline time too when an advertisement covers the game.
     private const float AdTime = 60;
 
+    // Seconds without a lesson, a tip or a film before finds are shown. Lessons follow each other within a frame.
+    private const float Calm = 1;
+
+    private Routine? _findsWait;
+
     /// <summary>The player has other things to look at: a lesson, a tip, or a film.</summary>
     private static bool IsBusy
     {
@@ -11,19 +16,38 @@ public partial class GamePlayManager
         {
             var screens = UIManager.Instance;
             return screens.IsTutorialOn || !Tutor.IsFirstChapterOver || !screens.canvasGroup.CatchesPointer || TravelAreaController.Instance.IsOpening
+                || screens.IsActivated(E_UIType.NarrationUI) || screens.IsActivated(E_UIType.CommonResultUI)
                 || screens.IsActivated(E_UIType.GuidePopUpUI) && screens.GetUI<GuidePopUpUI>(E_UIType.GuidePopUpUI) is { } guide && guide.IsADGuidePopUpUI();
         }
     }
 
-    /// <summary>The player is back. The jar has filled in any case; what friends have found waits in the save, if need be until the next return.</summary>
+    /// <summary>The player is back. The jar has filled in any case; what friends have found waits in the save until there are eyes for it.</summary>
     public void CheckOfflineReward()
+    {
+        ShowFinds(checkGC: true);
+        moneyDataController.CheckOfflineReward();
+    }
+
+    internal void ShowFinds(bool checkGC)
     {
         if (!IsBusy)
         {
-            inventoryController.GetTreasureInOffline(checkGC: true);
+            inventoryController.GetTreasureInOffline(checkGC);
+        }
+        else if (_findsWait is not { Ended: false })
+        {
+            _findsWait = Run(ShowFindsSoon());
+        }
+    }
+
+    private IEnumerable<Wait> ShowFindsSoon()
+    {
+        for (var calm = 0f; calm < Calm; calm = IsBusy ? 0 : calm + TimeManager.Instance.deltaTime)
+        {
+            yield return Next.Frame;
         }
 
-        moneyDataController.CheckOfflineReward();
+        inventoryController.GetTreasureInOffline(checkGC: true);
     }
 
     protected override void OnPaused(bool paused)

@@ -195,11 +195,7 @@ public partial class MenuUI : UIBase
 
     private static void BeginPlay()
     {
-        if (!UIManager.Instance.IsTutorialOn && Tutor.IsFirstChapterOver)
-        {
-            GamePlayManager.Instance.inventoryController.GetTreasureInOffline(false);
-        }
-
+        GamePlayManager.Instance.ShowFinds(checkGC: false);
         TravelerController.Instance.CheckSpecialTravelers();
         Blocker?.BlockUI(false);
     }
