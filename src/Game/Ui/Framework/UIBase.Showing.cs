@@ -30,12 +30,6 @@ public abstract partial class UIBase
         {
             TouchManager.Instance.isTravelerCanTouch = false;
         }
-
-        if (outFocus)
-        {
-            CameraManager.Instance.ToggleBlur(true);
-            FitMainScreen();
-        }
     }
 
     public virtual void OnOpenEnd()
@@ -53,6 +47,13 @@ public abstract partial class UIBase
         foreach (var motion in _showTweens ?? [])
         {
             _showAniTime = Math.Max(_showAniTime, motion.Show(null));
+        }
+
+        if (outFocus)
+        {
+            // Also when it comes back: what covered it has cleared the view.
+            CameraManager.Instance.ToggleBlur(true);
+            FitMainScreen();
         }
     }
 
