@@ -89,19 +89,20 @@ public sealed partial class GameServer
         return mails;
     }
 
-    private static (JsonObject Mail, DateTime End) Read(SqliteDataReader row)
+    private (JsonObject Mail, DateTime End) Read(SqliteDataReader row)
     {
-        var text = row.GetString(3);
+        var (id, text) = (row.GetInt64(2), row.GetString(3));
+        var known = id < 0 ? MailForAll.Daily : _options.Mails.FirstOrDefault(mail => mail.Id == id);
         var mail = new JsonObject
         {
             ["mail_idx"] = row.GetInt64(0),
             ["user_idx"] = row.GetInt64(1),
-            ["global_mail_idx"] = row.GetInt64(2),
-            ["text_ko"] = text,
+            ["global_mail_idx"] = id,
+            ["text_ko"] = known?.Korean ?? text,
             ["text_en"] = text,
-            ["text_jp"] = text,
-            ["text_zh_hans"] = text,
-            ["text_zh_hant"] = text,
+            ["text_jp"] = known?.Japanese ?? text,
+            ["text_zh_hans"] = known?.Simplified ?? text,
+            ["text_zh_hant"] = known?.Traditional ?? text,
             ["reason"] = 0,
             ["reward_type"] = row.GetInt64(4),
             ["reward_id"] = row.GetInt64(5),

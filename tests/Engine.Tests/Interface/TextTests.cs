@@ -74,6 +74,19 @@ public sealed class TextTests : IDisposable
     }
 
     [Theory]
+    [InlineData(30, 300)]
+    [InlineData(24, 333)]
+    [InlineData(17, 150)]
+    public void Korean_lines_end_between_words(float size, float width)
+    {
+        const string text = "등불에게. 기차에서 불빛을 봤어요. 그래서 내렸어요.\n오는 내내 달그락거렸어요.";
+        var lines = EvenLines.KeepWords(text, Font.Body, size, width);
+        Assert.Equal(text.Split(' ', '\n'), lines.Split('\n').SelectMany(static line => line.Split(' ')));
+        Assert.InRange(lines.Split('\n').Max(line => TextSetter.Set(line, Font.Body, size, 0).Size.X), width * 0.6f, width);
+        Assert.Equal(lines.Split('\n').Length, TextSetter.Set(text, Font.Body, size, width).Lines);
+    }
+
+    [Theory]
     [InlineData("สวัสดีตอนเช้าและขอให้มีวันที่ดี")]
     [InlineData("旅をする動物たちのための小さなキャンプへようこそ")]
     [InlineData("여행하는동물들을위한작은캠프에오신것을환영합니다")]

@@ -30,6 +30,20 @@ public sealed class MailTests : IDisposable
         _server.Dispose();
     }
 
+    /// <summary>Also for mails that lie in the box since before there were any translations.</summary>
+    [Fact]
+    public void What_everybody_gets_is_written_in_five_languages()
+    {
+        using var stage = new ClientStage();
+        using var server = stage.Join(new GameServer(new ServerOptions()));
+        var mails = stage.Add(new MailDataController());
+        Assert.True(stage.Login());
+        mails.RequesstMailInfo(false);
+        stage.Step(3);
+        Assert.All(mails.mailList, static mail => Assert.Equal(5, new[] { mail.text_en, mail.text_ko, mail.text_jp, mail.text_zh_hans, mail.text_zh_hant }.Distinct().Count()));
+        Assert.NotEmpty(mails.mailList);
+    }
+
     [Fact]
     public void A_mail_is_fetched_opened_once_and_thrown_away()
     {

@@ -43,6 +43,21 @@ public sealed class OptionTests : IDisposable
     }
 
     [Fact]
+    public void The_list_of_languages_shows_the_chosen_one()
+    {
+        var texts = Localization.Instance;
+        texts.listLanguage.ForEach(static data => data.isUse = true);
+        texts.ChangeLocalizationLanguage(SystemLanguage.Portuguese);
+        Open();
+        var options = UIManager.Instance.GetUI<OptionUI>(E_UIType.OptionUI)!;
+        options.OnClickBtnLanguage();
+        Assert.Equal(0, options.languageScroll.VerticalPosition);
+        texts.ChangeLocalizationLanguage(SystemLanguage.English);
+        options.OnClickBtnLanguage();
+        Assert.Equal(1, options.languageScroll.VerticalPosition);
+    }
+
+    [Fact]
     public void The_save_goes_to_the_server_and_comes_back()
     {
         _game.Until(() => WASServerClient.Instance.IsConnectNetwork(), "the server");

@@ -1,5 +1,4 @@
 using Tindra.Content.Icons;
-using Tindra.Content.Screens.Start;
 
 namespace Tindra.Content.Screens.Options;
 
@@ -9,18 +8,19 @@ internal static class LanguageList
     private const float EntryHeight = 70;
     private const float Gap = 10;
 
-    // More scroll.
-    private const int MostShown = 6;
+    // More scroll, and half of the next one says so.
+    private const float MostShown = 6.5f;
 
     public static Image Build(OptionUI screen)
     {
         var entries = Column(Gap);
         entries.Padding = new Edges(4, 4, 4, 8);
-        var shown = Math.Min(Languages.All().Count(static language => language.isUse), MostShown);
+        var shown = Math.Min(Localization.Instance.listLanguage.Count(static language => language.isUse), MostShown);
         screen.languageContent = entries.Object;
         screen.languageButton = Maker.Of(Entry);
+        screen.languageScroll = Scroll(entries).Sized(0, shown * (EntryHeight + Gap) + 4);
         var veil = Veil().With(new ButtonEX(screen.Close));
-        veil.Add(StitchedCard(480, Title("local_option_language"), Scroll(entries).Sized(0, shown * (EntryHeight + Gap) + 4)));
+        veil.Add(StitchedCard(480, Title("local_option_language"), screen.languageScroll));
         screen.languageScrollRect = veil.Object;
         return veil.Hidden();
     }

@@ -14,12 +14,35 @@ internal static partial class EvenLines
 
     private const string Closes = "、。，．！？：；」』）";
 
+    private const float Usual = 24;
+
     // Takes no room, and stands between Thai words.
     private const char Thin = '\u200b';
 
     /// <summary>The text with line breaks instead of some blanks. It takes as many lines as without them.</summary>
     public static string Break(string text, Font font, float size, float width) =>
         string.Join('\n', text.Split('\n').Select(part => BreakOne(part, font, size, width)));
+
+    public static bool IsKorean(string text) => text.AsSpan().ContainsAnyInRange('\uac00', '\ud7a3');
+
+    /// <summary>The text with line breaks where its lines are full. The layout library would end a Korean line inside a word.</summary>
+    public static string KeepWords(string text, Font font, float size, float width) =>
+        string.Join('\n', text.Split('\n').Select(part =>
+        {
+            // Measured once for all sizes: a label tries several.
+            var words = Words(part);
+            var places = Places(words, font, Usual);
+            for (var (i, start) = (1, 0); i < words.Length; i++)
+            {
+                if ((places[i].To - places[start].From) * size / Usual > width)
+                {
+                    words[i - 1] = words[i - 1].TrimEnd(' ') + '\n';
+                    start = i;
+                }
+            }
+
+            return string.Concat(words);
+        }));
 
     private static string BreakOne(string text, Font font, float size, float width)
     {
@@ -64,13 +87,13 @@ internal static partial class EvenLines
         static bool IsHiragana(char sign) => sign is >= '\u3041' and <= '\u309f';
     }
 
-    /// <summary>The width of the longest word, which must not be broken. Scripts without blanks break anywhere.</summary>
+    /// <summary>The width of the longest word, which must not be broken. Chinese and Japanese break anywhere.</summary>
     public static float LongestWord(string text, Font font, float size)
     {
         var longest = 0f;
         foreach (var word in text.Split([' ', Thin, '\n'], StringSplitOptions.RemoveEmptyEntries))
         {
-            if (!word.AsSpan().ContainsAnyInRange('\u0E00', '\u0E7F') && !word.AsSpan().ContainsAnyInRange('\u2E80', '\uFFFF'))
+            if (!word.AsSpan().ContainsAnyInRange('\u2e80', '\uabff') && !word.AsSpan().ContainsAnyInRange('\uf900', '\uffff'))
             {
                 longest = Math.Max(longest, TextSetter.Set(word, font, size, 0).Size.X);
             }

@@ -38,7 +38,7 @@ internal static class TextSetter
         }
 
         var broken = evenly && width > 0 ? EvenLines.Break(text, font, size, width) : text;
-        return Known[key] = SetAnew(broken, font, size, width);
+        return Known[key] = SetAnew(width > 0 && EvenLines.IsKorean(broken) ? EvenLines.KeepWords(broken, font, size, width) : broken, font, size, width);
     }
 
     /// <summary>The room that a text takes. Nothing is kept for amounts, which change all the time.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Covers the screen from the start of the boot until the title. It has no localized text: it opens before there are texts.</summary>
+/// <summary>Covers the screen from the start of the boot until the title. It opens before there are texts.</summary>
 public class BTSLoadingUI : UIBase
 {
     internal Label tfLoading = null!;
@@ -6,7 +6,11 @@ public class BTSLoadingUI : UIBase
     /// <param name="percent">0 to 1.</param>
     public void UpdateLoading(float percent) => tfLoading.Text = $"{(int)(percent * 100)}%";
 
-    public void ShowFailure(string step) => tfLoading.Text = $"Tindra could not start ({step}). Please close it and try again.";
+    public void ShowFailure(string step)
+    {
+        Localization.Instance.Init();
+        tfLoading.Text = $"{Localization.Instance.GetLocalText("local_start_failed_desc")}\n({step})";
+    }
 
     public override void Init() { }
 

@@ -47,7 +47,7 @@ public static partial class DefsFunc
     /// <summary>Without an address to write to, the player can at least copy what we would ask for.</summary>
     private static void ShowContact(string title)
     {
-        var facts = $"User ID :\n{UserId}\nOS : {App.Device.System}\nGame Ver : {App.Device.Version}";
+        var facts = Localization.Instance.GetLocalTextFormat("local_contact_facts", UserId, App.Device.System, App.Device.Version) ?? "";
         UIManager.Instance.Show(E_UIType.CommonPopUpUI, new UIParamCommonData(
             title, facts, false, Text("local_common_copy"), Text("local_common_close"), () => App.Copy(facts), null));
     }

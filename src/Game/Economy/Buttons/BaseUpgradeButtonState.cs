@@ -84,7 +84,7 @@ public partial class BaseUpgradeButtonState : Component
             Show(able: false);
             if (_tfValue is not null)
             {
-                _tfValue.Text = "MAX";
+                _tfValue.Text = Localization.Instance.GetLocalText("local_price_max");
             }
         }
     }

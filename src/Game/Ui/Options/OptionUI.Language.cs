@@ -7,6 +7,8 @@ public partial class OptionUI
     /// <summary>The list, shown on demand.</summary>
     internal SceneObject languageScrollRect = null!;
 
+    internal ScrollView languageScroll = null!;
+
     /// <summary>Holds the list's entries.</summary>
     internal SceneObject languageContent = null!;
     internal OptionLangueageButton languageButton = null!;
@@ -17,7 +19,14 @@ public partial class OptionUI
 
     private static SystemLanguage Current => Localization.Instance.currentLanguage;
 
-    public void OnClickBtnLanguage() => languageScrollRect.Active = true;
+    /// <summary>The chosen language is in view.</summary>
+    public void OnClickBtnLanguage()
+    {
+        languageScrollRect.Active = true;
+        Object.Rect!.LayOutNow();
+        var offered = Localization.Instance.listLanguage.FindAll(static data => data.isUse);
+        languageScroll.VerticalPosition = 1 - offered.FindIndex(static data => data.language == Current) / Math.Max(1f, offered.Count - 1);
+    }
 
     public void OnClickBtnMailInquiry() => DefsFunc.SendToEmailCS(Localization.Instance.GetLocalText("local_counsume"));
 
@@ -51,6 +60,7 @@ public partial class OptionUI
     {
         Localization.Instance.ChangeLocalizationLanguage(((Message.OptionLanguageChange)message).selectLanguage);
         UpdateLanguageText();
+        gameVerstionText.Text = Version();
         languageScrollRect.Active = false;
         UpdateCommunityButton();
         GamePlayManager.Instance?.bannerController.RedownloadBannerImage();

@@ -101,8 +101,26 @@ public partial class Localization : Singleton<Localization>
         Host.Current.Language = currentLanguage == defaultLanguage ? "" : Codes.First(code => code.Value == currentLanguage).Key;
     }
 
+    /// <summary>Labels that were given a text once, and listen to nothing. Each key has a string of its own: the very same one tells which text it was.</summary>
+    private void Translate(Dictionary<string, string> old)
+    {
+        foreach (var label in Host.Current.Scenes.Loaded.SelectMany(static scene => scene.Roots).SelectMany(static root => root.AllBelow<Label>()))
+        {
+            if (old.TryGetValue(label.Text, out var key))
+            {
+                label.Text = GetLocalText(key);
+            }
+        }
+    }
+
     private IEnumerable<Wait> Reload()
     {
+        var old = new Dictionary<string, string>(ReferenceEqualityComparer.Instance);
+        foreach (var (key, text) in languageMap)
+        {
+            old[text] = key;
+        }
+
         LoadLocalizedLanguage();
         yield return Next.Frame;
         foreach (var listener in _listeners.ToArray())
@@ -110,6 +128,7 @@ public partial class Localization : Singleton<Localization>
             listener();
         }
 
+        Translate(old);
         yield return Next.Frame;
         foreach (var wait in ResourceManager._DoUnloadUnusedAssets())
         {

@@ -30,7 +30,7 @@ public sealed class BootTests
         Root.Start(game.Host);
         LocalUserInfo.Instance.Object.DestroyNow();
         game.Wait(5);
-        Assert.Contains("could not start", game.Text);
+        Assert.Contains("Something went wrong on the way in. Your save is still there.", game.Text);
     }
 
     [Fact]
