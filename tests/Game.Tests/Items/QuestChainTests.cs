@@ -2,7 +2,7 @@ namespace Tindra.Tests;
 
 public sealed class QuestChainTests : IDisposable
 {
-    private const int HeartQuest = 6;
+    private const int GiftQuest = 9;
 
     private readonly CampStage _stage = new();
 
@@ -15,25 +15,25 @@ public sealed class QuestChainTests : IDisposable
     [Fact]
     public void A_quest_is_reported_paid_once_and_followed_by_the_next()
     {
-        var wanted = CSVDataManager.Instance.GetQuestData(HeartQuest)!.condition_count;
-        Restart(HeartQuest, wanted - 2, false);
+        var wanted = CSVDataManager.Instance.GetQuestData(GiftQuest)!.condition_count;
+        Restart(GiftQuest, wanted - 2, false);
         var (steps, done, starts, taken) = (_stage.Hear<Message.MenuNoticeQuestClear>(), _stage.Hear<Message.MenuNoticeQuestComplete>(), _stage.Hear<Message.QuestStart>(), _stage.Hear<Message.MenuNoticeQuestRewardComplete>());
         Chain.GetQuestReward(false);
-        Report(E_QuestTermType.AcquisitionOfHearts);
+        Report(E_QuestTermType.IncreaseHappyLevelPoint);
         Assert.Equal((wanted - 1, wanted), (Assert.Single(steps).CurCount, steps[0].MaxCount));
         Assert.Empty(done);
 
-        Report(E_QuestTermType.AcquisitionOfHearts, 3);
+        Report(E_QuestTermType.IncreaseHappyLevelPoint, 3);
         Assert.Equal((1, 1, wanted), (steps.Count, done.Count, _stage.Save.Quest.count));
         Assert.Empty(starts);
 
         var payments = _stage.Hear<Message.MoneyAcquireIconEffect>();
         Chain.GetQuestReward(false);
         Chain.GetQuestReward(false);
-        Assert.Equal((E_MoneyType.Ruby, 10), (Assert.Single(payments).moneyType, (int)payments[0].value));
+        Assert.Equal((E_MoneyType.Ruby, 15), (Assert.Single(payments).moneyType, (int)payments[0].value));
         Assert.Equal((1, 1), (starts.Count, taken.Count));
-        Assert.True(Quest.QuestId > HeartQuest && _stage.Save.Quest.questId == Quest.QuestId);
-        Assert.True(_stage.Save.IsClearedQuest(HeartQuest));
+        Assert.True(Quest.QuestId > GiftQuest && _stage.Save.Quest.questId == Quest.QuestId);
+        Assert.True(_stage.Save.IsClearedQuest(GiftQuest));
     }
 
     [Fact]
@@ -76,9 +76,9 @@ public sealed class QuestChainTests : IDisposable
     [Fact]
     public void Reports_from_before_the_start_reach_nobody()
     {
-        Restart(HeartQuest, 3, false);
+        Restart(GiftQuest, 3, false);
         var early = new QuestController();
-        early.UpdateQuest(E_QuestTermType.AcquisitionOfHearts, 0);
+        early.UpdateQuest(E_QuestTermType.IncreaseHappyLevelPoint, 0);
         Assert.Null(early.EventQuestHandler);
         Assert.Same(QuestController.Instance.EventQuestHandler, QuestController.Instance.EventQuestHandler);
     }

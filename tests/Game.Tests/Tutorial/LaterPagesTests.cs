@@ -6,7 +6,6 @@ public sealed class LaterPagesTests
     [Fact]
     public void Each_page_waits_for_its_quest()
     {
-        Assert.Equal(27, Due(2, ConstantValue.TUTORIAL_BASECAMP_ID));
         Assert.Equal(-1, Due(3, ConstantValue.TUTORIAL_BASECAMP_ID));
         Assert.Equal(11, Due(4, ConstantValue.TUTORIAL_BASECAMP_ID));
         Assert.Equal(-1, Due(8, 11));

@@ -22,10 +22,6 @@ internal static class LaterPages
 
     public static IEnumerable<SceneObject> Pages() =>
     [
-        // The first prices have letters by now.
-        Told(
-            new TutorialPage { tutorialId = 27, startConditions = [After(8), AfterQuest(1)], isKnown = static () => Tutor.AreFindsKnown || LocalUserInfo.Instance.IsClearedQuest(2) },
-            static lesson => lesson.All(new TutorialGuidePopUpAction { guidInfoId = 2, isNormalGuide = true, nextTutorialActions = lesson.All(new TutorialClearAction()) })),
         Led(
             new TutorialPage { tutorialId = 11, startConditions = [After(8), AfterQuest(3)] },
             [new BoxSign()],
