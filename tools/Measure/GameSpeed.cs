@@ -34,7 +34,7 @@ internal static class GameSpeed
         Timing.Print($"Rules of the game in a frame, {Grown.Guests} travelers", 0.7, Frames(game, 2000, static () => Processor.Own));
         world.Shown = true;
         GraphicManager.Instance.QualityChanage(QualityType.Medium);
-        (string, Vector3)[] views = [("Home view", default), .. PlaceMap.Built.Select(static (_, at) => ($"View of place {at + 1}", PlaceMap.Center(at + 1))), ("View of the full island", Island)];
+        (string, Vector3)[] views = [("Home view", default), .. PlaceMap.All.Select(static (_, at) => ($"View of place {at + 1}", PlaceMap.Center(at + 1))), ("View of the full island", Island)];
         foreach (var (view, middle) in views)
         {
             Look(middle);

@@ -18,7 +18,7 @@ internal static class PlaceViews
 
     /// <summary>Each place, its film, and all that can be done there.</summary>
     [Templates("gallery/")]
-    private static IEnumerable<(string, Func<SceneObject>)> Each() => PlaceMap.Built.Select(static place => place.Id).SelectMany<int, (string, Func<SceneObject>)>(static place =>
+    private static IEnumerable<(string, Func<SceneObject>)> Each() => PlaceMap.All.Select(static place => place.Id).SelectMany<int, (string, Func<SceneObject>)>(static place =>
     [
         ($"place {place}", () => View(place)),
         ($"film {place}", () => Film(place)),
@@ -63,7 +63,7 @@ internal static class PlaceViews
     /// <param name="without">A landmark that has not come.</param>
     public static SceneObject World(int? upTo = null, bool playsAll = true, int without = 0)
     {
-        var open = upTo ?? PlaceMap.Built[^1].Id;
+        var open = upTo ?? PlaceMap.All[^1].Id;
         var world = new SceneObject("World", new Nights()).Add(CloudShapes.Sea(), CloudShapes.Rim(), Surroundings.All());
         for (var place = 1; place <= PlaceMap.Count; place++)
         {
@@ -80,9 +80,9 @@ internal static class PlaceViews
             world.Add(blanket);
         }
 
-        foreach (var facts in PlaceMap.Built.Where(place => place.Id <= open))
+        foreach (var facts in PlaceMap.All.Where(place => place.Id <= open))
         {
-            var place = facts.Build!();
+            var place = facts.Build();
             place.LocalPosition = place.Get<TravelPlace>()!.startPosition;
             foreach (var motion in place.GetBelow<TravelArea>()!.loopAniDirectorList)
             {

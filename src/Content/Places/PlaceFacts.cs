@@ -31,11 +31,11 @@ internal sealed record PlaceFacts(int Id, string Name, string Template, Vector3 
     /// <summary>Steps creak on its ground.</summary>
     public bool HasSnow { get; init; }
 
-    public PlaceSounds? Sounds { get; init; }
+    public required PlaceSounds Sounds { get; init; }
 
-    /// <summary>Its shape; nothing as long as nobody has built it.</summary>
-    public Func<PlaceModel>? Model { get; init; }
+    /// <summary>Its shape.</summary>
+    public required Func<PlaceModel> Model { get; init; }
 
     /// <summary>Its template.</summary>
-    public Func<SceneObject>? Build { get; init; }
+    public required Func<SceneObject> Build { get; init; }
 }

@@ -21,9 +21,6 @@ internal static class PlaceMap
         ShorePlace.Facts,
     ];
 
-    /// <summary>Those that stand; the others are clouds and a dark lamp so far.</summary>
-    public static PlaceFacts[] Built { get; } = Array.FindAll(All, static place => place.Build is not null);
-
     public static int Count => All.Length;
 
     /// <param name="place">From 1 on.</param>
@@ -36,10 +33,10 @@ internal static class PlaceMap
     public static CamPreviewInfo Preview(int place) => new(Center(place) + PlaceCameras.Home.baseInfo.pos, PlaceCameras.Down, 40);
 
     [Templates("Prefabs/TravelPlace/")]
-    private static IEnumerable<(string, Func<SceneObject>)> Places() => Built.Select(static place => (place.Template, place.Build!));
+    private static IEnumerable<(string, Func<SceneObject>)> Places() => All.Select(static place => (place.Template, place.Build));
 
     [Templates("Prefabs/TravelPlace/Preview/")]
-    private static IEnumerable<(string, Func<SceneObject>)> Previews() => Built.Select<PlaceFacts, (string, Func<SceneObject>)>(static place => ($"{place.Template}_Preview", () => Preview(place)));
+    private static IEnumerable<(string, Func<SceneObject>)> Previews() => All.Select<PlaceFacts, (string, Func<SceneObject>)>(static place => ($"{place.Template}_Preview", () => Preview(place)));
 
     /// <summary>What stands among the clouds while the place is offered. Its lamp is still out.</summary>
     private static SceneObject Preview(PlaceFacts place)
@@ -48,7 +45,7 @@ internal static class PlaceMap
         // The camp stands already, so there is nothing to see of it beforehand.
         if (place.Id > 1)
         {
-            var land = place.Model!().Show();
+            var land = place.Model().Show();
             land.FindBelow(PlaceBuilder.LampLight)!.Active = false;
             preview.Add(land);
         }

@@ -24,7 +24,8 @@ public static class Tutor
         {
             for (var page = ConstantValue.TUTORIAL_OPEN_TREASURE_BOX_END_ID; page <= ConstantValue.TUTORIAL_DECO_END; page++)
             {
-                if (!LocalUserInfo.IsNeverLearned(page) && !LocalUserInfo.Instance.IsClearedTutorial(page))
+                // No lesson ever clears these.
+                if (page is not (9 or 10 or 17 or 18) && !LocalUserInfo.Instance.IsClearedTutorial(page))
                 {
                     return false;
                 }

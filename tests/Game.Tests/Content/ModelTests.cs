@@ -55,9 +55,9 @@ public class ModelTests
     [Fact]
     public void No_place_has_more_triangles_than_it_may()
     {
-        foreach (var place in PlaceMap.Built)
+        foreach (var place in PlaceMap.All)
         {
-            var triangles = place.Model!().Meshes.Sum(static mesh => mesh.Indices.Where((index, i) => i % 3 == 0 && mesh.Vertices[index].Luxury < 2).Count());
+            var triangles = place.Model().Meshes.Sum(static mesh => mesh.Indices.Where((index, i) => i % 3 == 0 && mesh.Vertices[index].Luxury < 2).Count());
             Assert.True(triangles <= 21_000, $"{place.Name} has {triangles}");
         }
     }

@@ -17,7 +17,7 @@ public sealed class PlaceTests : IDisposable
     [Fact]
     public void Places_have_the_size_of_the_map_and_air_around_them()
     {
-        var outlines = PlaceMap.Built.Select(static place => (Place: place, Edge: place.Model!().Edge(96).Select(point => point + place.Center).ToArray())).ToArray();
+        var outlines = PlaceMap.All.Select(static place => (Place: place, Edge: place.Model().Edge(96).Select(point => point + place.Center).ToArray())).ToArray();
         foreach (var (place, edge) in outlines)
         {
             Assert.InRange(edge.Max(point => point.X) - edge.Min(point => point.X), place.Width * 0.9f, place.Width * 1.1f);
@@ -34,12 +34,12 @@ public sealed class PlaceTests : IDisposable
     [Fact]
     public void No_place_covers_the_ground_of_another()
     {
-        foreach (var place in PlaceMap.Built)
+        foreach (var place in PlaceMap.All)
         {
-            var (model, center, eye) = (place.Model!(), place.Center, PlaceMap.Preview(place.Id).pos);
-            foreach (var other in PlaceMap.Built.Where(other => other.Center.Z < center.Z))
+            var (model, center, eye) = (place.Model(), place.Center, PlaceMap.Preview(place.Id).pos);
+            foreach (var other in PlaceMap.All.Where(other => other.Center.Z < center.Z))
             {
-                var before = other.Model!();
+                var before = other.Model();
                 var points = before.Meshes.SelectMany(static mesh => mesh.Vertices.Select(static vertex => vertex.Position))
                     .Concat(before.Parts.Values.SelectMany(static part => part.Mesh.Vertices.Select(vertex => vertex.Position + part.Place)));
                 var covered = points.Count(point => Covers(point + other.Center));
@@ -60,7 +60,7 @@ public sealed class PlaceTests : IDisposable
     [Fact]
     public void The_price_of_the_next_place_comes_well_into_the_picture()
     {
-        foreach (var next in PlaceMap.Built.Skip(1))
+        foreach (var next in PlaceMap.All.Skip(1))
         {
             var (offer, home) = (next.Offer, PlaceCameras.Home.baseInfo.pos);
             // Bounds grow by the degrees that are left to the widest view, and count along the camera's level direction.
@@ -73,9 +73,9 @@ public sealed class PlaceTests : IDisposable
     [Fact]
     public void Travelers_find_ground_under_all_that_they_do()
     {
-        Walk.Replace(WorldGround.UpTo(PlaceMap.Built.Length));
+        Walk.Replace(WorldGround.UpTo(PlaceMap.All.Length));
         var stops = new List<(int Group, string What, Vector3 Place)>();
-        foreach (var facts in PlaceMap.Built)
+        foreach (var facts in PlaceMap.All)
         {
             var id = facts.Id;
             var row = CSVDataManager.Instance.GetTravelPlaceData(id)!;
@@ -119,9 +119,9 @@ public sealed class PlaceTests : IDisposable
     public void Whoever_sits_down_sits_on_something()
     {
         const float above = 0.5f, thickest = 0.85f;
-        foreach (var place in PlaceMap.Built)
+        foreach (var place in PlaceMap.All)
         {
-            var model = place.Model!();
+            var model = place.Model();
             foreach (var seat in Assets.Load<SceneObject>($"Prefabs/TravelPlace/{place.Template}")!.AllBelow<SeatBehavior>())
             {
                 var down = Meets(model, seat.seat!.Position + new Vector3(0, above, 0), -Vector3.UnitY);
@@ -140,9 +140,9 @@ public sealed class PlaceTests : IDisposable
     {
         // Height above the feet, and how far the body reaches there with its arms at ease.
         (float Height, float Reach)[] body = [(0.7f, 0.24f), (1.25f, 0.42f), (1.6f, 0.36f)];
-        foreach (var place in PlaceMap.Built)
+        foreach (var place in PlaceMap.All)
         {
-            var model = place.Model!();
+            var model = place.Model();
             foreach (var area in Assets.Load<SceneObject>($"Prefabs/TravelPlace/{place.Template}")!.AllBelow<WanderingArea>())
             {
                 foreach (var feet in area.wanderingPoints.Select(point => area.Object.Position + point.position))
@@ -189,7 +189,7 @@ public sealed class PlaceTests : IDisposable
         model.Parts.Values.Min(part => TriangleTree.Of(part.Mesh).Hit(Vector3.Transform(from - part.Place, Turn.Euler(0, -part.Turn, 0)), Vector3.Transform(way, Turn.Euler(0, -part.Turn, 0)))));
 
     /// <summary>The train is boarded at both ends.</summary>
-    private static int GroupAt(Vector3 place) => PlaceMap.Built.MinBy(one => Vector3.Distance(one.Center, place))!.Id;
+    private static int GroupAt(Vector3 place) => PlaceMap.All.MinBy(one => Vector3.Distance(one.Center, place))!.Id;
 
     /// <summary>Ground alone is not enough: whoever finds no way to the next place is lost.</summary>
     private void CheckWays(List<(int Group, string What, Vector3 Place)> stops)

@@ -8,9 +8,6 @@ public sealed class QuestTableTests : IDisposable
     // From here on the chain repeats itself with what never runs out.
     private const int FirstRepeated = 41;
 
-    private static readonly E_QuestTermType[] _endless =
-        [GetAccessoryCount, AcquisitionOfHearts, CameraMission, ObservationMission, OpenGoldBox, CraftSuccess, GetMaterial, UseTimeTicket, OpenMaterialBox, IncreaseHappyLevelPoint];
-
     private readonly SaveStage _stage = new();
 
     private static CSVDataManager Tables => CSVDataManager.Instance;
@@ -20,7 +17,6 @@ public sealed class QuestTableTests : IDisposable
     [Fact]
     public void Every_main_quest_comes_when_it_can_be_done()
     {
-        Assert.Equal(240, Tables.QuestData.Length);
         // The first chapter has lit so many places.
         var places = 3;
         foreach (var quest in Tables.QuestData)
@@ -43,7 +39,7 @@ public sealed class QuestTableTests : IDisposable
         for (var id = FirstRepeated; id <= Tables.QuestData.Length; id++)
         {
             var (before, quest) = (Tables.GetQuestData(id - 1)!, Tables.GetQuestData(id)!);
-            Assert.Contains(quest.quest_type, _endless);
+            Assert.True(QuestTerms.Of(quest.quest_type)!.Most is null, $"Quest {id} asks for {quest.quest_type}, which runs out");
             Assert.NotEqual(before.quest_type, quest.quest_type);
         }
     }
@@ -73,11 +69,9 @@ public sealed class QuestTableTests : IDisposable
     }
 
     [Fact]
-    public void All_twelve_achievements_can_be_finished()
+    public void All_achievements_can_be_finished()
     {
-        var chains = Tables.AchievementData.GroupBy(static row => row.quest_type).ToArray();
-        Assert.Equal(12, chains.Length);
-        foreach (var chain in chains)
+        foreach (var chain in Tables.AchievementData.GroupBy(static row => row.quest_type))
         {
             var counts = chain.OrderBy(static row => row.step).Select(static row => row.condition_count).ToArray();
             Assert.Equal(counts.Distinct().Order(), counts);

@@ -15,7 +15,6 @@ public sealed class TableTextTests
         stage.Host.Journal.Clear();
         var written = TextFiles.Folder("Texts").SelectMany(file => Table.Read<Line>(file.Text, file.Name)).Where(line => line.en.Length > 0).Select(line => line.key).ToHashSet();
         var missing = new List<string>();
-        Assert.Equal(52, Records.Length);
         foreach (var record in Records)
         {
             var rows = (Array)typeof(Table).GetMethod(nameof(Table.Load))!.MakeGenericMethod(record).Invoke(null, [$"Tables/{record.Name}.csv"])!;

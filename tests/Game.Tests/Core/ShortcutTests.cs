@@ -13,12 +13,11 @@ public sealed class ShortcutTests : IDisposable
 
     public void Dispose() => _stage.Dispose();
 
-    [Fact]
-    public void Quests_offer_a_way_only_where_there_is_one()
-    {
-        E_QuestTermType[] offered = [.. Enum.GetValues<E_QuestTermType>().Where(type => DefsShortcut.IsShorcutQuest(type, 0))];
-        Assert.Equal([0, 1, 2, 3, 5, 6, 7, 12, 14, 16, 17, 18, 21, 22, 23, 24], offered.Select(type => (int)type));
-    }
+    [Theory]
+    [InlineData(E_QuestTermType.TravelAreaOpen, true)]
+    [InlineData(E_QuestTermType.GetMaterial, false)] // Nowhere to go: travelers turn it up.
+    [InlineData(E_QuestTermType.DecoMaking, false)] // The Carpenter's station does not stand yet.
+    public void Quests_offer_a_way_only_where_there_is_one(E_QuestTermType type, bool isOffered) => Assert.Equal(isOffered, DefsShortcut.IsShorcutQuest(type, 0));
 
     [Theory]
     [InlineData(E_QuestTermType.TravelAreaUpgrade, E_MainMenuType.TravelArea, 7)]

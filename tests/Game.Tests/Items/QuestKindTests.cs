@@ -2,7 +2,7 @@ using static E_QuestTermType;
 
 namespace Tindra.Tests;
 
-/// <summary>All 26 kinds of quests: what counts, what does not, what a restart keeps.</summary>
+/// <summary>All kinds of quests: what counts, what does not, what a restart keeps.</summary>
 public sealed class QuestKindTests : IDisposable
 {
     private const int Target = 5;

@@ -29,7 +29,7 @@ public sealed class LongDayTests : IDisposable
             if (minute % 2 == 0)
             {
                 // Not always the next one, but all equally often.
-                var place = minute / 2 * 5 % PlaceMap.Built.Length + 1;
+                var place = minute / 2 * 5 % PlaceMap.All.Length + 1;
                 CameraManager.Instance.AllStopCameraMove();
                 CameraManager.Instance.ChangeCamera(CameraStateType.OnlyShow, new CameraMoveData(PlaceMap.Center(place) + home.pos, home.rot, home.fov));
                 CameraManager.Instance.UpdateCameraView();
@@ -55,7 +55,7 @@ public sealed class LongDayTests : IDisposable
 
         foreach (var (friend, groups) in seen)
         {
-            var missing = PlaceMap.Built.Select(static place => place.Id).Except(groups).ToArray();
+            var missing = PlaceMap.All.Select(static place => place.Id).Except(groups).ToArray();
             if (missing.Length > 0)
             {
                 _faults.Add($"{friend.Object.Name} has never been in {string.Join(", ", missing)}");

@@ -8,11 +8,11 @@ namespace Tindra.Tests;
 internal static class ToyWorld
 {
     [Templates("Prefabs/TravelPlace/")]
-    private static IEnumerable<(string, Func<SceneObject>)> Places() => PlaceMap.Built.Select<PlaceFacts, (string, Func<SceneObject>)>(static place => (place.Template, () => Place(place.Id)));
+    private static IEnumerable<(string, Func<SceneObject>)> Places() => PlaceMap.All.Select<PlaceFacts, (string, Func<SceneObject>)>(static place => (place.Template, () => Place(place.Id)));
 
     [Templates("Prefabs/TravelPlace/Preview/")]
     private static IEnumerable<(string, Func<SceneObject>)> Previews() =>
-        PlaceMap.Built.Select<PlaceFacts, (string, Func<SceneObject>)>(static place => ($"{place.Template}_Preview", static () => new SceneObject("Preview", new TravelAreaPreview())));
+        PlaceMap.All.Select<PlaceFacts, (string, Func<SceneObject>)>(static place => ($"{place.Template}_Preview", static () => new SceneObject("Preview", new TravelAreaPreview())));
 
     [Templates("Prefabs/Traveler/")]
     private static IEnumerable<(string, Func<SceneObject>)> Travelers() =>

@@ -15,7 +15,7 @@ internal sealed class PlaceFrame
 
     public PlaceFrame(PlaceFacts facts)
     {
-        (_facts, Model) = (facts, facts.Model!());
+        (_facts, Model) = (facts, facts.Model());
         Land = Model.Show();
         Camera = PlaceCameras.Of(facts);
         Place = new TravelPlace { startPosition = facts.Center, placeCameraData = Camera, graphData = WorldGround.UpTo(facts.Id) };

@@ -5,9 +5,9 @@ namespace Tindra.Content.Places;
 /// <summary>The ground, a piece for each place. They stand apart, so nobody walks from one to the next: crossings carry travelers over.</summary>
 internal static class WorldGround
 {
-    private static readonly PlaceFacts[] Wooden = Array.FindAll(PlaceMap.Built, static place => place.HasBoards), Snowy = Array.FindAll(PlaceMap.Built, static place => place.HasSnow);
+    private static readonly PlaceFacts[] Wooden = Array.FindAll(PlaceMap.All, static place => place.HasBoards), Snowy = Array.FindAll(PlaceMap.All, static place => place.HasSnow);
 
-    private static readonly Lazy<WalkData>[] Pieces = Array.ConvertAll(PlaceMap.Built, static place => new Lazy<WalkData>(() => Ground(place)));
+    private static readonly Lazy<WalkData>[] Pieces = Array.ConvertAll(PlaceMap.All, static place => new Lazy<WalkData>(() => Ground(place)));
 
     /// <summary>The ground of all places up to this one. Places after it are not built for it.</summary>
     public static WalkData[] UpTo(int place) => [.. Pieces.Take(place).AsParallel().AsOrdered().Select(static piece => piece.Value)];
@@ -18,7 +18,7 @@ internal static class WorldGround
         foreach (var place in Wooden)
         {
             var own = at - place.Center;
-            if (MathF.Abs(own.X) < place.Width && MathF.Abs(own.Z) < place.Depth && IsFloor(place.Model!(), own))
+            if (MathF.Abs(own.X) < place.Width && MathF.Abs(own.Z) < place.Depth && IsFloor(place.Model(), own))
             {
                 return true;
             }
@@ -56,7 +56,7 @@ internal static class WorldGround
 
     private static WalkData Ground(PlaceFacts place)
     {
-        var (model, near, far) = (place.Model!(), new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
+        var (model, near, far) = (place.Model(), new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
         foreach (var corner in model.Edge())
         {
             near = Vector2.Min(near, new Vector2(corner.X, corner.Z));

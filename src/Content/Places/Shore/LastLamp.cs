@@ -70,7 +70,7 @@ internal static class LastLamp
 
     private static void Answer(WakingFilm film, int place, double at)
     {
-        var light = PlaceMap.Of(place).Model!().Parts[PlaceBuilder.LampLight].Place + PlaceMap.Center(place) - ShorePlace.Facts.Center;
+        var light = PlaceMap.Of(place).Model().Parts[PlaceBuilder.LampLight].Place + PlaceMap.Center(place) - ShorePlace.Facts.Center;
         var flare = new SceneObject("Light", new MeshModel(Flare.Value) { CastsShadow = false }) { LocalPosition = light };
         var answer = new SceneObject($"Answer {place}").Add(flare);
         // Those that are close to the camera need less.

@@ -1,4 +1,5 @@
 using Tindra.Content.Sounds;
+using static LowerBodyState;
 using static Tindra.Engine.MachineWords;
 
 namespace Tindra.Content.Travelers;
@@ -9,7 +10,6 @@ namespace Tindra.Content.Travelers;
 /// </summary>
 public static class TravelerMachine
 {
-    private const int Standing = 0, OnChair = 1, OnGround = 2, Moving = 3, Lying = 4;
     private const int AnyIdle = 0, AdmireIdle = 1, FirstIdle = 10;
 
     private static readonly (string Name, Clip Clip)[] IdleClips =
@@ -37,11 +37,11 @@ public static class TravelerMachine
     private static IEnumerable<MachineState> Poses(Manner manner)
     {
         yield return Straight("Stand", Standing, Own(State("Stand", Travelers.Poses.Stand)))
-            .To("IdlePick", On("LowerIdle") & Is("State", Standing), blend: 0)
-            .To("Walk", Is("State", Moving), blend: 0.2)
-            .To("SitDownOnChair", Is("State", OnChair))
-            .To("SitDownOnGround", Is("State", OnGround))
-            .To("LieDown", Is("State", Lying));
+            .To("IdlePick", On("LowerIdle") & Holds(Standing), blend: 0)
+            .To("Walk", Holds(Moving), blend: 0.2)
+            .To("SitDownOnChair", Holds(SittingChair))
+            .To("SitDownOnGround", Holds(SittingGround))
+            .To("LieDown", Holds(Lying));
 
         yield return State("IdlePick")
             .With(new BranchIdleBehavior { baseIdle = new() { resultParam = AnyIdle, weight = 2 }, accessoryIdle = new() { resultParam = AdmireIdle, weight = 3 } })
@@ -68,27 +68,31 @@ public static class TravelerMachine
 
         yield return Straight("Walk", Moving, State("Walk", Travelers.Poses.Walk).PacedBy("Speed", Travelers.Poses.Stride))
             .With(new StartMoveBehavior())
-            .To("SitDownOnChair", Is("State", OnChair))
-            .To("SitDownOnGround", Is("State", OnGround))
-            .To("LieDown", Is("State", Lying))
-            .To("Stand", IsNot("State", Moving), blend: 0.25);
+            .To("SitDownOnChair", Holds(SittingChair))
+            .To("SitDownOnGround", Holds(SittingGround))
+            .To("LieDown", Holds(Lying))
+            .To("Stand", HoldsNot(Moving), blend: 0.25);
 
         yield return State("SitDownOnChair", Travelers.Poses.SitDown).AtEnd("SitOnChair", blend: 0.2);
         yield return State("SitDownOnGround", Travelers.Poses.SitDown).AtEnd("SitOnGround", blend: 0.2);
         yield return State("LieDown", Travelers.Poses.LieDown).AtEnd("Lie", blend: 0.2);
-        yield return Straight("SitOnChair", OnChair, Own(State("SitOnChair", Travelers.Poses.SitOnChair))).To("GetUp", IsNot("State", OnChair));
-        yield return Straight("SitOnGround", OnGround, Own(State("SitOnGround", Travelers.Poses.SitOnGround))).To("GetUp", IsNot("State", OnGround));
-        yield return Straight("Lie", Lying, Own(State("Lie", Travelers.Poses.Lie))).To("RiseUp", IsNot("State", Lying));
-        yield return State("GetUp", Travelers.Poses.GetUp).AtEnd("Walk", when: Is("State", Moving)).AtEnd("Stand");
-        yield return State("RiseUp", Travelers.Poses.RiseUp).AtEnd("Walk", when: Is("State", Moving)).AtEnd("Stand");
+        yield return Straight("SitOnChair", SittingChair, Own(State("SitOnChair", Travelers.Poses.SitOnChair))).To("GetUp", HoldsNot(SittingChair));
+        yield return Straight("SitOnGround", SittingGround, Own(State("SitOnGround", Travelers.Poses.SitOnGround))).To("GetUp", HoldsNot(SittingGround));
+        yield return Straight("Lie", Lying, Own(State("Lie", Travelers.Poses.Lie))).To("RiseUp", HoldsNot(Lying));
+        yield return State("GetUp", Travelers.Poses.GetUp).AtEnd("Walk", when: Holds(Moving)).AtEnd("Stand");
+        yield return State("RiseUp", Travelers.Poses.RiseUp).AtEnd("Walk", when: Holds(Moving)).AtEnd("Stand");
 
         // Whoever is put somewhere is there at once, in the pose that was asked for.
-        static MachineState Straight(string name, int pose, MachineState state) => state.FromAny(Trigger("ForceLowerUpdate") & Is("State", pose), blend: 0);
+        static MachineState Straight(string name, LowerBodyState pose, MachineState state) => state.FromAny(Trigger("ForceLowerUpdate") & Holds(pose), blend: 0);
     }
+
+    private static Condition Holds(LowerBodyState pose) => Is("State", (int)pose);
+
+    private static Condition HoldsNot(LowerBodyState pose) => IsNot("State", (int)pose);
 
     private static MachineState IdleMoment(string name, Clip clip) => Own(State(name, clip))
         .To("IdleEnd", Off("LowerIdle"), blend: 0)
-        .To("Walk", Is("State", Moving), blend: 0.2)
+        .To("Walk", Holds(Moving), blend: 0.2)
         .AtEnd("IdlePick", blend: 0);
 
     /// <summary>Breathing first, then as the clips are listed.</summary>

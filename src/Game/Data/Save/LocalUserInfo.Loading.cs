@@ -23,7 +23,6 @@ public partial class LocalUserInfo
         LoadInventoryItemNewMarkData();
         LoadDecoMakingData();
         LoadDecoInviteTravelerData();
-        RepairLessons();
         IsNewDayForEvent = false;
         IsLoaded = true;
         return true;
@@ -68,7 +67,6 @@ public partial class LocalUserInfo
     public void LoadInventoryData()
     {
         LoadOrBegin(INVENTORY, ref Inventory);
-        RepairGifts();
     }
 
     public void LoadCraftData()

@@ -9,11 +9,9 @@ public partial class LocalUserInfo
         RepairMoney();
         RepairLevels();
         RepairTravelers();
-        RepairGifts();
         RepairCrafts();
         RepairDecoMaking();
         RepairDecoInvitations();
-        RepairLessons();
         _CheckLegacyEventData();
     }
 
@@ -68,30 +66,6 @@ public partial class LocalUserInfo
         if (Traveler.Travelers.Count == 0 && CSVDataManager.Instance.GetTravelerData(ConstantValue.FIRST_ACTOR_ID) is { } first)
         {
             SaveLocalTravelerData(ConstantValue.FIRST_ACTOR_ID, first);
-        }
-    }
-
-    /// <summary>Places once gave things to a bag that did not keep them. Whatever came into a bag that does has left a record there.</summary>
-    private void RepairGifts()
-    {
-        foreach (var area in Travel.TravelAreaList)
-        {
-            if (!area.isOpen || CSVDataManager.Instance.GetTravelAreaDataDontCheckShowing(area.id) is not { } row)
-            {
-                continue;
-            }
-
-            Give(row.reward_type_1, row.reward_id_1, row.reward_amount_1);
-            Give(row.reward_type_2, row.reward_id_2, row.reward_amount_2);
-            Give(row.reward_type_3, row.reward_id_3, row.reward_amount_3);
-        }
-
-        void Give(E_RewardType type, int id, int count)
-        {
-            if (type == E_RewardType.Item && GetInventoryItem(id) is null)
-            {
-                AddInventoryData(id, count);
-            }
         }
     }
 

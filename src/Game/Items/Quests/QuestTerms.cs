@@ -1,6 +1,6 @@
 using static E_QuestTermType;
 
-/// <summary>All kinds of quests, by their numbers.</summary>
+/// <summary>All kinds of quests.</summary>
 public static class QuestTerms
 {
     // The making station and the gate of the island.
@@ -10,8 +10,8 @@ public static class QuestTerms
     // Everybody writes so many letters.
     private const int HappyLevels = 5;
 
-    private static readonly QuestTerm[] All =
-    [
+    private static readonly IReadOnlyDictionary<E_QuestTermType, QuestTerm> All = new QuestTerm[]
+    {
         new(TravelAreaOpen)
         {
             State = static place => Save.GetLocalTravelData(place) is { isOpen: true } ? 1 : 0, IsAboutOne = true, Most = One,
@@ -143,14 +143,14 @@ public static class QuestTerms
             Since = 25,
             Way = static _ => UIManager.Instance.Show(E_UIType.DecoMakingUI), IsWayOpen = static () => Stands(MakingStation),
         },
-    ];
+    }.ToDictionary(static term => term.Type);
 
     private static LocalUserInfo Save => LocalUserInfo.Instance;
 
     private static CSVDataManager Tables => CSVDataManager.Instance;
 
     /// <summary>Null for numbers that name no kind.</summary>
-    public static QuestTerm? Of(E_QuestTermType type) => (uint)type < All.Length ? All[(int)type] : null;
+    public static QuestTerm? Of(E_QuestTermType type) => All.GetValueOrDefault(type);
 
     private static int One(IReadOnlyCollection<TravelAreaData> places) => 1;
 
