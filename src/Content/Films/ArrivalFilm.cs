@@ -2,6 +2,7 @@ using Brambleworks.Interaction;
 using Tindra.Content.Models;
 using Tindra.Content.Places;
 using Tindra.Content.Sounds;
+using Tindra.Content.Travelers;
 
 namespace Tindra.Content.Films;
 
@@ -31,7 +32,8 @@ internal static class ArrivalFilm
     {
         var (steps, doorway) = (Steps(), new SceneObject("Doorway", new MeshModel(Doorway.Value)) { Active = false });
         station.Land.FindBelow(LittleStation.Train[1])!.Add(doorway.Add(new SceneObject(DoorPanel, new MeshModel(Panel.Value))));
-        station.Root.Add(steps);
+        var rain = Shower.Make();
+        station.Root.Add(steps, rain.Object);
         station.Shows(Id, new WakingFilm(station, Length)
             .Glide(0, SeenFromAbove, new View(new Vector3(-1.4f, 2.0f, -5.6f), new Vector3(5.2f, 1.6f, -7.1f), 34), new View(new Vector3(-0.6f, 1.9f, -5.6f), new Vector3(5.4f, 1.5f, -6.9f), 34))
             .Glide(SeenFromAbove, Length - SeenFromAbove, new View(new Vector3(2.6f, 17, -37), new Vector3(1.6f, 1.8f, -4.5f), 33), new View(new Vector3(1.8f, 17, -36), new Vector3(1.3f, 2, -4), 33))
@@ -43,7 +45,16 @@ internal static class ArrivalFilm
             .Move(LittleStation.GuestCase, Channel.LocalPosition, (0, (0.5f, 0.9f, -0.9f)), (OutOfSteam - 0.1, (0.5f, 0.9f, -0.9f)), (OutOfSteam + 0.5, (0f, 0.12f, 0.05f)), (OutOfSteam + 0.7, 0))
             .Move(LittleStation.GuestCase, Channel.LocalScale, (0, 0.01), (OutOfSteam - 0.1, 0.01), (OutOfSteam + 0.15, 1))
             .Add(new SoundTrack().Play(0, Heard.As("Arrival")))
-            .Add(new CustomMarkerTrack("Guest", steps).Call(0, () => train.Time = 0).Call(SeenFromAbove, () => train.Time = TrainLeaves).Mark(OutOfSteam, new CustomMarker_CallActor { callInvitedActor = true })));
+            .Add(new CustomMarkerTrack("Guest", steps).Call(0, () => train.Time = 0).Call(0, Weather).Call(SeenFromAbove, () => train.Time = TrainLeaves).Mark(OutOfSteam, new CustomMarker_CallActor { callInvitedActor = true })));
+
+        // Pluvo is never without.
+        void Weather()
+        {
+            if (TravelerController.Instance?.GetLastInvitedActor()?.actorId == SpecialGuests.Pluvo)
+            {
+                rain.Begin();
+            }
+        }
     }
 
     /// <summary>Off the train, a look round, and a greeting, with the face towards the player all the way: the newcomer's card opens meanwhile. From there on the guest lives here.</summary>

@@ -1,3 +1,4 @@
+using Tindra.Content.Films;
 using Tindra.Content.Models;
 using Tindra.Content.Places;
 using Tindra.Content.Sounds;
@@ -68,6 +69,10 @@ internal static class RainHarp
             Shape = ParticleShape.Disc, Colors = new((0, "CFEFF8")), Glow = 0.8f, HeadStart = 1,
         }) { LocalPosition = Above - new Vector3(0, 0.5f, 0) });
 
+        // What is left over of one rain makes the next.
+        var rain = Shower.Make((240, 1500), new SoundTrack().Play(0.5, Heard.As("Strum")));
+        harp.Has(rain.Object);
+
         // The strings wait, dry and silent. Then a cloud comes by that has a little left.
         const string strings = "Strings stand", cloud = "Leftover cloud stand";
         var away = Above + new Vector3(-12, 2, -1);
@@ -76,7 +81,7 @@ internal static class RainHarp
             .Unfold(LandmarkFrame.Stand(Harp), 3.2, 1.5)
             .Move(strings, Channel.LocalScale, (0, (1f, 0.002f, 1f)), (4.6, (1f, 0.002f, 1f)), (5.3, (1f, 1.02f, 1f)), (5.6, 1), (11.4, 1))
             .Move(cloud, Channel.LocalPosition, (0, away), (4.8, away), (7, Above + new Vector3(0.5f, 0, 0)), (7.8, Above), (11.4, Above))
-            .Add(new SoundTrack().Play(7.4, Heard.As("Strum")))
+            .Add(new FilmTrack("Rain").Call(7.4, rain.Begin))
             .Stars(7.4, new Vector3(0.3f, 4.6f, -0.6f)));
     }
 
