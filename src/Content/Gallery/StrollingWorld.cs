@@ -63,6 +63,9 @@ internal static class StrollingWorld
                 Bring(id, Object);
             }
 
+            var landmarks = new List<LandmarkObject>();
+            Host.Current.Stage.FindAll(landmarks);
+            landmarks.ForEach(static landmark => landmark.SetLevel(int.MaxValue));
             var spots = new List<BaseSpot>();
             Host.Current.Stage.FindAll(spots);
             foreach (var spot in spots)

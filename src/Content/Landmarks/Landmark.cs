@@ -10,6 +10,9 @@ internal sealed record Landmark(int Id, string Name, string Template, Vector3 Pl
 {
     public required Lazy<PlaceModel> Model { get; init; }
 
+    /// <summary>Points at the edges of places around, from where friends wave at it. The last one opens when it has grown.</summary>
+    public required (int Place, float X, float Z)[] SeenFrom { get; init; }
+
     /// <summary>What moves there, and how it comes.</summary>
     public required Action<LandmarkFrame> Lives { get; init; }
 }

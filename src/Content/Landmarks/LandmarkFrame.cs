@@ -1,3 +1,4 @@
+using Brambleworks.Interaction;
 using Tindra.Content.Films;
 using Tindra.Content.Places;
 
@@ -11,6 +12,9 @@ internal sealed class LandmarkFrame
 
     /// <summary>Seconds until the islet rests.</summary>
     public const double Risen = 3.4;
+
+    /// <summary>The level at which it is worth a second look.</summary>
+    private const int Grown = 10;
 
     private static readonly Vector3 Center = new(0, 2, 0);
 
@@ -37,7 +41,7 @@ internal sealed class LandmarkFrame
         // The card of the result covers the lower half, and lifts whatever is celebrated.
         _object.targetViewPivot = new SceneObject("Celebrated") { LocalPosition = new Vector3(0, 6.9f, 0) };
         _object.cameraBox.Active = false;
-        _root = new SceneObject(landmark.Name, _object) { LocalPosition = landmark.Place }.Add(_whole, _object.landmarkCenter, _object.targetViewPivot, _object.cameraBox);
+        _root = new SceneObject(landmark.Name, _object, new ClearWays()) { LocalPosition = landmark.Place }.Add(_whole, _object.landmarkCenter, _object.targetViewPivot, _object.cameraBox);
     }
 
     /// <summary>A motion without end. Films move the stands of parts, so nothing jumps when one is over.</summary>
@@ -84,6 +88,35 @@ internal sealed class LandmarkFrame
     public SceneObject Build()
     {
         _landmark.Lives(this);
+        var level = 1;
+        foreach (var (place, x, z) in _landmark.SeenFrom)
+        {
+            var point = From(place, x, z);
+            Offers(place, level, Spots.Wave(point, Spots.Facing(point, Vector3.Zero)));
+            level = Grown;
+        }
+
         return _root;
+    }
+
+    /// <summary>A point on the ground of a place, as seen from here.</summary>
+    public Vector3 From(int place, float x, float z) => PlaceMap.Center(place) + PlaceMap.Of(place).Model!().At(x, z) - _landmark.Place;
+
+    /// <summary>A bell that somebody strikes.</summary>
+    /// <param name="mallet">Lies there as long as nobody needs it.</param>
+    /// <param name="by">Greets it.</param>
+    public void Rings(string bell, string mallet, ActionSpot by)
+    {
+        Ringing.By(by, Ringing.Bell(_land, Stand(bell)));
+        Ringing.With(by, _land.FindBelow(mallet)!);
+    }
+
+    /// <summary>Something to do that is there from a level of the landmark on.</summary>
+    /// <param name="group">The ground on which it lies.</param>
+    public void Offers(int group, int level, ActionSpot spot)
+    {
+        var opens = new LandMarkConditionActivator { condition = ActivateCondition.None, conditionLevel = level };
+        _object.spotActivators.Add(opens);
+        _root.Add(Spots.When(opens, group, spot));
     }
 }

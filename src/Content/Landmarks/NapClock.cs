@@ -7,7 +7,7 @@ namespace Tindra.Content.Landmarks;
 /// <summary>It only runs while nobody looks.</summary>
 internal static class NapClock
 {
-    public static readonly Landmark Facts = new(5, "Nap clock", "Landmark_05_Clock", new(-16, -1, -12)) { Model = new(Build), Lives = Lives };
+    public static readonly Landmark Facts = new(5, "Nap clock", "Landmark_05_Clock", new(-16, -1, -12)) { Model = new(Build), SeenFrom = [(1, -8.4f, -1.5f), (1, -4, -10)], Lives = Lives };
 
     private const string Clock = "Clock", Cap = "Cap";
     private static readonly Hue Blue = 0x7F9FD0, Ink = 0x5E4D52;

@@ -2,15 +2,16 @@ using Tindra.Content.Models;
 using Tindra.Content.Places;
 using Tindra.Content.Sounds;
 using static Tindra.Content.Models.Timber;
+using static UpperBodyAction;
 
 namespace Tindra.Content.Landmarks;
 
 /// <summary>Ring once. The whale is a good listener.</summary>
 internal static class WhaleBell
 {
-    public static readonly Landmark Facts = new(2, "Whale bell", "Landmark_02_Bell", new(15, -2, -14)) { Model = new(Build), Lives = Lives };
+    public static readonly Landmark Facts = new(2, "Whale bell", "Landmark_02_Bell", new(15, -2, -14)) { Model = new(Build), SeenFrom = [(1, 7.6f, -5.8f), (1, 7.6f, -3.6f)], Lives = Lives };
 
-    private const string Bell = "Bell", Tail = "Tail";
+    private const string Bell = "Bell", Tail = "Tail", Mallet = "Mallet";
     private static readonly Hue Skin = 0x7FB2DC, Brass = 0xEDBE68;
     private static readonly Vector3 Hook = new(0, 5.1f, 0), Roof = new(0, 5.2f, 0.1f), Lamp = new(-2.0f, 2.7f, -0.5f);
 
@@ -30,10 +31,13 @@ internal static class WhaleBell
             }
 
             mesh.Bar(new(-1.75f, 5.1f, 0), new(1.75f, 5.1f, 0), 0.2f, WoodLight, 8);
-            // The mallet waits against a post.
-            mesh.Bar(new(2.5f, 0.2f, -1), new(2.15f, 1.9f, -0.45f), 0.07f, WoodLight, 6);
-            mesh.Bar(new(1.85f, 1.95f, -0.6f), new(2.45f, 1.95f, -0.3f), 0.2f, 0xE07F6C, 8);
             mesh.Bar(new(-1.75f, 2.95f, 0), new(-2.0f, 2.95f, -0.5f), 0.05f, Iron, 4);
+        })
+        .Part(Mallet, new(2.5f, 0.2f, -1), static mesh =>
+        {
+            // It waits against a post.
+            mesh.Bar(Vector3.Zero, new(-0.35f, 1.7f, 0.55f), 0.07f, WoodLight, 6);
+            mesh.Bar(new(-0.65f, 1.75f, 0.4f), new(-0.05f, 1.75f, 0.7f), 0.2f, 0xE07F6C, 8);
         })
         .Part(Tail, Roof, static mesh =>
         {
@@ -60,6 +64,13 @@ internal static class WhaleBell
     {
         bell.Goes(new NodeClip(8.4, loops: true)
             .Move(Bell, Channel.LocalEuler, (0, 0), (1.4, (0f, 0f, 7f)), (4.2, (0f, 0f, -7f)), (7.0, (0f, 0f, 5f)), (8.4, 0)));
+
+        // Somebody hops over from the camp, borrows the mallet, and listens for a while.
+        var guest = Spots.Stand(bell.From(1, 6.6f, -9.5f), 100, Likes.Music, Spots.Do(Jumping, 1.6f), Spots.Do(Greeting), Spots.Do(Observing, 7), Spots.Do(FlyingEnd, 1.4f), Spots.Do(Cheering));
+        Spots.Jump(guest, new Vector3(-0.9f, 0.24f, -1.9f), 25, height: 5);
+        Spots.Land(guest, guest.Object.LocalPosition, height: 5);
+        bell.Rings(Bell, Mallet, guest);
+        bell.Offers(1, 1, guest);
 
         // A tail comes up out of the clouds, waves, and stays for a roof. Under it hangs the bell, and it is rung once.
         const string tail = "Tail stand", hung = "Bell stand";

@@ -37,6 +37,7 @@ internal static class WorldEvents
         ("Match", static () => Close(0.8f, ToolSounds.Match)),
         ("Umbrella", static () => Close(0.6f, ToolSounds.Umbrella)),
         ("Dig", static () => Working(0.6f, ToolSounds.Dig)),
+        ("Ring", static () => Close(0.7f, TravelSounds.Bell)),
         ("Knock", static () => Close(0.6f, ToolSounds.Knock)),
         ("Strum", static () => Close(0.7f, ToolSounds.Strum)),
     ];

@@ -190,4 +190,22 @@ public static class Camp
             mesh.Block(new(-side * 0.03f, 0.052f, 0), 0.26f, 0.006f, 0.022f, Cream, 0.002f);
         }
     }
+
+    /// <summary>Where the small bell hangs, in traveler heights.</summary>
+    public static readonly Vector3 BellHook = new(-0.24f, 1.04f, 0);
+
+    /// <summary>A bell like at a platform, for a train that does not stop here.</summary>
+    public static void BellPost(MeshBuilder mesh)
+    {
+        mesh.Turned(8, false, 0, new(0.09f, 0, WoodDark), new(0.08f, 0.08f, WoodDark.Lighter(0.15f)), new(0.042f, 0.11f, WoodDark), new(0.036f, 1.12f, WoodDark), new(0.055f, 1.15f, 0xE9786B), new(0, 1.21f, 0xE9786B));
+        mesh.Bar(new(0, BellHook.Y - 0.05f, 0), BellHook, 0.02f, WoodDark, 5);
+    }
+
+    /// <summary>Around its hook, with the cord that one pulls.</summary>
+    public static void SmallBell(MeshBuilder mesh)
+    {
+        mesh.Turned(12, true, 0.03f, new(0.08f, -0.20f, 0x9A7440), new(0.125f, -0.215f, 0xD9A955), new(0.12f, -0.19f, 0xF5D48A), new(0.085f, -0.11f, 0xEDBE68), new(0.06f, -0.04f, 0xF5CE80), new(0, -0.02f, 0xEDBE68));
+        mesh.Bar(new(0, -0.2f, 0), new(0, -0.36f, 0), 0.009f, 0xE9786B, 4);
+        mesh.Ball(new(0, -0.37f, 0), 0.028f, 0xE9786B, 6);
+    }
 }

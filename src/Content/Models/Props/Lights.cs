@@ -5,12 +5,28 @@ namespace Tindra.Content.Models;
 /// <summary>Everything that glows when dusk begins.</summary>
 public static class Lights
 {
+    /// <summary>Where the lantern of a lamp post hangs.</summary>
+    public static readonly Vector3 Hook = new(0.25f, 1.30f, 0);
+
     /// <summary>A post with a hanging lantern. The game lights it when dusk begins.</summary>
     public static void LampPost(MeshBuilder mesh)
     {
+        BarePost(mesh);
+        using var _ = mesh.At(Hook);
+        HangingLantern(mesh);
+    }
+
+    /// <summary>Its lantern swings, and is a thing of its own.</summary>
+    public static void BarePost(MeshBuilder mesh)
+    {
         mesh.Turned(8, false, 0, new(0.10f, 0, WoodDark), new(0.09f, 0.09f, WoodDark.Lighter(0.15f)), new(0.045f, 0.12f, WoodDark), new(0.036f, 1.36f, WoodDark), new(0.05f, 1.39f, WoodDark.Lighter(0.2f)), new(0, 1.43f, WoodDark));
         mesh.Tube(6, Shapes.Curve(6, new(0, 1.26f, 0), new(0.13f, 1.38f, 0), new(0.25f, 1.30f, 0)), _ => 0.019f, _ => WoodDark);
-        using var _ = mesh.At(0.25f, 1.13f, 0);
+    }
+
+    /// <summary>Below its hook.</summary>
+    public static void HangingLantern(MeshBuilder mesh)
+    {
+        using var _ = mesh.At(0, 1.13f - Hook.Y, 0);
         Lantern(mesh, 0xFFDF9C);
         mesh.Lamp(0.62f, 2.4f);
     }

@@ -158,6 +158,26 @@ public static class HandThings
         mesh.Block(new(0, 0, 0.082f), 0.068f, 0.072f, 0.022f, 0xB9C8D3, 0.006f);
     });
 
+    /// <summary>For bells that are larger than whoever rings them.</summary>
+    public static Worn Mallet() => new(Socket.RightHand, mesh =>
+    {
+        mesh.Bar(new(0, -0.12f, -0.03f), new(0, 0.42f, 0.06f), 0.022f, Wood, 6);
+        mesh.Bar(new(-0.13f, 0.44f, 0.065f), new(0.13f, 0.44f, 0.065f), 0.075f, 0xE07F6C, 8);
+    });
+
+    public static Worn FreshCrown() => Hats.FlowerCrown(0xFFFFFF, 0xFFB3C0, 0xFFDD80);
+
+    /// <summary>A young flower with a little of its own earth.</summary>
+    public static Worn Seedling() => new(Socket.RightHand, mesh =>
+    {
+        mesh.Blob(new Vector3(0, 0.01f, 0), new(0.13f, 0.045f, 0.13f), static _ => 0x94684F, null, 8);
+        foreach (var (x, z, height, petals) in ((float, float, float, Hue)[])[(0, 0, 0.36f, 0xFFB3C0), (-0.06f, 0.04f, 0.25f, 0xFFDD80), (0.06f, -0.03f, 0.22f, 0xFFFFFF)])
+        {
+            using var _ = mesh.At(x, 0, z, scale: 1.4f);
+            Plants.Flower(mesh, petals, height);
+        }
+    });
+
     /// <summary>Large enough to be read by everybody.</summary>
     public static Worn Ticket(Hue paper) => new(Socket.RightHand, mesh =>
     {

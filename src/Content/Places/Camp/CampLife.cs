@@ -7,10 +7,14 @@ internal static class CampLife
 {
     private const int Group = 1, Place = 1;
 
+    /// <summary>The skill with which Pluvo calls it.</summary>
+    private const int Rainbow = 25;
+
     private static readonly Vector3 Pond = Ground(-4.9f, -6.2f), Fire = Ground(0, 2);
 
     /// <summary>All of it, in the space of the place.</summary>
-    public static SceneObject Build()
+    /// <param name="bell">Calls the conductor.</param>
+    public static SceneObject Build(AnimatedObject bell)
     {
         // Somebody helps the lamp when dusk begins.
         var lamp = Spots.Lamp(Ground(-2.9f, 5.9f), 200);
@@ -39,7 +43,24 @@ internal static class CampLife
                 Spots.Music(Ground(4.4f, 4.0f), 220),
                 Spots.Sweep(Ground(0.4f, -8.2f), 20),
                 Spots.Call(Ground(1.5f, -2.5f), 85, 3, 2)),
-            CampRounds.Build());
+            CampRounds.Build(bell),
+            Dancers(),
+            CloudWatcher());
+    }
+
+    /// <summary>Whoever is near dances when a rainbow was called, and for some time after it.</summary>
+    private static SceneObject Dancers()
+    {
+        var floor = Spots.Together(Ground(0.2f, -4.2f), Likes.Music, Spots.Dance(Ground(-0.5f, -3.0f), 130), Spots.Dance(Ground(0.9f, -5.6f), 350), Spots.Dance(Ground(-0.7f, -5.0f), 60));
+        return Spots.When(new SpotConditionActivator { condition = ActivateCondition.SkillActivating, targetSkillId = Rainbow, duration = 600 }, Group, floor);
+    }
+
+    /// <summary>One watches clouds when everything else is done.</summary>
+    private static SceneObject CloudWatcher()
+    {
+        var spot = Spots.Stand(Ground(-1.5f, -1.3f), 200, Likes.Quiet, Spots.Do(UpperBodyAction.Observing, 26), Spots.Do(UpperBodyAction.Greeting), Spots.Do(UpperBodyAction.Observing, 14));
+        spot.state = LowerBodyState.Lying;
+        return Spots.When(new SpotConditionActivator { condition = ActivateCondition.Delay, delay = 150 }, Group, spot);
     }
 
     /// <summary>At the end of the boards, with the feet in the water.</summary>

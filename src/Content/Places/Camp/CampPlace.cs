@@ -28,7 +28,12 @@ internal static class CampPlace
         camp.Breathes(LampCamp.RidgeTent, 5.3f);
         camp.Breathes(LampCamp.RoundTent, 6.7f);
         camp.Swings(LampCamp.LightChain, 4.6f);
-        var life = CampLife.Build();
+        foreach (var lantern in LampCamp.Lanterns)
+        {
+            Hanging.Let(camp.Land.FindBelow(lantern)!);
+        }
+
+        var life = CampLife.Build(Ringing.Bell(camp.Land.FindBelow(LampCamp.Bell)!.Parent!, LampCamp.Bell));
         ToAndFro.Let(life.AllBelow<ActionSpot>().Find(static spot => spot.Object.Name == nameof(UpperBodyAction.Whealing))!, camp.Land.FindBelow(LampCamp.SwingSeat)!);
         camp.Lives(life);
         // Above the tents.

@@ -5,7 +5,10 @@ namespace Tindra.Content.Places;
 /// <summary>Home: the fire in the middle, the first lamp behind it, tents and trees at the back, water and flowers in front.</summary>
 public static class LampCamp
 {
-    public const string RidgeTent = "Ridge tent", RoundTent = "Round tent", LightChain = "Light chain", Flames = "Flames", SwingSeat = "Swing seat";
+    public const string RidgeTent = "Ridge tent", RoundTent = "Round tent", LightChain = "Light chain", Flames = "Flames", SwingSeat = "Swing seat", Bell = "Camp bell";
+
+    /// <summary>They swing in the wind.</summary>
+    public static readonly string[] Lanterns = ["First lantern", "Second lantern", "Third lantern"];
 
     private static readonly Hue Canvas = 0xF08E78;
     private static readonly Lazy<PlaceModel> Built = new(Build);
@@ -43,9 +46,12 @@ public static class LampCamp
         place.Put(-1.75f, 5.0f, mesh => Furniture.Stool(mesh, 0xFFF3DC), room: 0.6f);
         place.Keeper("Ebb", -1.75f, 5.0f, 232, Keepers.Snail, Keepers.SnailHead, new(0, 0.13f, 0.27f), lift: 0.56f);
 
-        foreach (var (x, z, turn) in ((float, float, float)[])[(-2.9f, -0.8f, 180), (3.2f, -0.8f, 0), (4.0f, 6.4f, 180)])
+        (float X, float Z, int Side)[] posts = [(-2.9f, -0.8f, -1), (3.2f, -0.8f, 1), (4.0f, 6.4f, -1)];
+        for (var i = 0; i < posts.Length; i++)
         {
-            place.Put(x, z, Lights.LampPost, turn, room: 0.5f);
+            var ((x, z, side), hook) = (posts[i], Lights.Hook * PlaceBuilder.ModelScale);
+            place.Put(x, z, Lights.BarePost, side > 0 ? 0 : 180, room: 0.5f);
+            place.Part(Lanterns[i], x + side * hook.X, z, Lights.HangingLantern, room: 0, lift: hook.Y, shades: false);
         }
 
         place.Part(LightChain, -2.9f, -0.8f, mesh => Lights.LightChain(mesh, Vector3.Zero, new(3.05f, 0, 0), 0.32f, 0xFFDF9C, 0xFFB9A8, 0xFFF3DC, 0xA9DCEB), room: 0, lift: 2.8f, shades: false);
@@ -70,6 +76,8 @@ public static class LampCamp
         place.Fence(282, 332, 13, 0xFFF6E6);
         place.Fence(241, 255, 4, 0xFFF6E6);
         place.Put(-1.3f, -11.0f, mesh => Camp.SignPost(mesh, 0x8FC7CB, 0xF3A08F, 0xFFD872), 186, room: 0.6f);
+        place.Put(3.0f, -10.5f, Camp.BellPost, room: 0.5f);
+        place.Part(Bell, 3.0f + Camp.BellHook.X * PlaceBuilder.ModelScale, -10.5f, Camp.SmallBell, room: 0, lift: Camp.BellHook.Y * PlaceBuilder.ModelScale, shades: false);
         place.Put(2.6f, -2.6f, mesh => Furniture.MailBox(mesh, 0xE9786B), 196, room: 0.6f);
     }
 

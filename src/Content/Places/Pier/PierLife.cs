@@ -6,7 +6,7 @@ namespace Tindra.Content.Places;
 /// <summary>What travelers do at the Lantern pier. They come over stepping clouds, buy a lantern, and let it go.</summary>
 internal static class PierLife
 {
-    private const int Group = 7, Place = 7, Bread = 6, Wheel = 8;
+    private const int Group = 7, Place = 7, Bread = 6, Wheel = 8, Tree = 11;
 
     public static SceneObject Build() => new SceneObject("Life").Add(
         Strolls.Over(LanternPier.Model, Group, Place, 1, 0, 0.2f, 9.8f, 1.75f, new(-7.3f, -5.7f), new(7.2f, 2.9f)),
@@ -23,7 +23,7 @@ internal static class PierLife
             Spots.Bench(Ground(8.4f, 2.0f), 206),
             Spots.LookOut(Ground(3.6f, -0.4f), 180),
             Spots.Sweep(Ground(-4.2f, 0), 100),
-            Spots.Call(Ground(0, -2.5f), 27, Bread, Wheel)),
+            Spots.Call(Ground(0, -2.5f), 27, Bread, Wheel, Tree)),
         SteppingClouds.Between(Group, Bread, 6, (Ground(-8.6f, -0.4f), Field(-0.6f)), (Ground(-8.6f, 0.9f), Field(0.7f))));
 
     /// <summary>Somebody naps in the boat, and the boat naps too.</summary>

@@ -2,19 +2,19 @@ using Brambleworks.Interaction;
 
 namespace Tindra.Content.Places;
 
-/// <summary>Nobody rests where a crossing of the next place begins, or where the balloon comes down. The neighbor's strolls were laid out before there was one.</summary>
+/// <summary>Nobody rests where a crossing of the next place begins, where the balloon comes down, or where others look at a landmark. The neighbor's strolls were laid out before there was one.</summary>
 internal sealed class ClearWays : Component
 {
-    // World units around whoever waits in a queue, and around the middle of a landing.
+    // World units around whoever waits or does something, and around the middle of a landing.
     private const float Elbows = 1.05f, Basket = 2.1f;
 
     protected override void OnStarted()
     {
-        foreach (var gate in Object.AllBelow<GateSpotController>())
+        foreach (var spot in Object.AllBelow<ActionSpot>())
         {
-            foreach (var spot in gate.spots)
+            if (spot is not AttractiveSpot)
             {
-                Clear(gate.navGroupId, spot.Object.Position, Elbows);
+                Clear(spot.CurNavGroupId, spot.Object.Position, Elbows);
             }
         }
 

@@ -68,6 +68,10 @@ internal static partial class Spots
     /// <inheritdoc cref="Stand"/>
     public static ActionSpot LookOut(Vector3 place, float turn) => Holding("Lens", Observing, Stand(place, turn, Likes.Heights, Do(Observing, 9), Do(Cheering)));
 
+    /// <summary>Looks for somebody over there, and waves.</summary>
+    /// <inheritdoc cref="Stand"/>
+    public static ActionSpot Wave(Vector3 place, float turn) => Holding("Lens", Observing, Stand(place, turn, Likes.Heights, Do(Observing, 6), Do(Greeting), Do(Welcoming)));
+
     /// <summary>Behind the eyepiece.</summary>
     /// <inheritdoc cref="Stand"/>
     public static ActionSpot Telescope(Vector3 place, float turn) => Stand(place + Along(turn, 0, 0, -1.1f), turn, Likes.Night, Do(Observing, 10), Do(Surprise));
@@ -96,7 +100,17 @@ internal static partial class Spots
     public static ActionSpot Sweep(Vector3 place, float turn) => Stand(place, turn, Likes.Work, Do(Cleaning, 9));
 
     /// <inheritdoc cref="Stand"/>
-    public static ActionSpot Dig(Vector3 place, float turn) => Stand(place, turn, Likes.Work, Do(Shoveling, 8), Do(Planting, 5));
+    public static ActionSpot Dig(Vector3 place, float turn)
+    {
+        var spot = Holding("Seedling", Planting, Stand(place, turn, Likes.Work, Do(Shoveling, 8), Do(Planting, 5)));
+        spot.Object.Attach(new DetachActionPartBehavior { targetAction = Planting, type = AttachPivotType.RightHand, delay = 4 });
+        return spot;
+    }
+
+    /// <summary>Makes something of the flowers there, and wears it for a minute.</summary>
+    /// <inheritdoc cref="Stand"/>
+    public static ActionSpot FlowerCrown(Vector3 place, float turn) =>
+        Holding("Flower crown", Cheering, Stand(place, turn, Likes.Flowers, Do(Smelling, 4), Do(Planting, 7), Do(Cheering)));
 
     /// <inheritdoc cref="Stand"/>
     public static ActionSpot Lamp(Vector3 place, float turn) => Around(place, turn, 0.9f, Likes.Night, Do(Lighting, 5));

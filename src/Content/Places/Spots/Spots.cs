@@ -31,6 +31,13 @@ internal static partial class Spots
         return all;
     }
 
+    /// <summary>The same for spots that are there only under a condition.</summary>
+    public static SceneObject When(SpotConditionActivator condition, int group, params BaseSpot[] spots)
+    {
+        condition.targetSpots = spots;
+        return In(group, spots).Add(new SceneObject($"{condition.condition}", condition));
+    }
+
     /// <summary>Something to do, for so many seconds. What ends by itself needs none.</summary>
     public static ActionCommand Do(UpperBodyAction action, float seconds = -1)
     {
@@ -67,7 +74,7 @@ internal static partial class Spots
 
     /// <summary>Gives a thing into the traveler's hand for an action that may be done without one elsewhere.</summary>
     /// <param name="tool">A name from <see cref="Tools"/>.</param>
-    private static ActionSpot Holding(string tool, UpperBodyAction action, ActionSpot spot)
+    public static ActionSpot Holding(string tool, UpperBodyAction action, ActionSpot spot)
     {
         if (Tools.Find(tool) is { } thing)
         {

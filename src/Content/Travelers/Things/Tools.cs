@@ -1,4 +1,5 @@
 using Tindra.Content.Models;
+using Tindra.Content.Places;
 
 namespace Tindra.Content.Travelers;
 
@@ -30,8 +31,28 @@ public static class Tools
         Tool("Ticket", HandThings.Ticket(0xF5CB74)),
         Tool("Comb", HandThings.Comb(0xF3A08F)),
         ("Sky lantern", static () => new SceneObject("Sky lantern", new FlyingAttachPart { pivot = AttachPivotType.RightHand, duration = 50, verticalSpeed = 0.62f, weight = 5 }, new MeshModel(Things.Mesh("Tool sky lantern", HandThings.SkyLantern())) { CastsShadow = false })),
+        Tool("Mallet", HandThings.Mallet()),
+        ("Flower crown", Crown),
+        ("Seedling", Seedling),
         Tool("Umbrella", HandThings.Umbrella(0xF08E78, 0xFFF3DC)),
     ];
+
+    /// <summary>Nobody wears flowers longer than they stay fresh.</summary>
+    private static SceneObject Crown()
+    {
+        var model = new MeshModel(Things.Mesh("Tool crown", HandThings.FreshCrown()));
+        return new SceneObject("Flower crown", new AccessoryPart { pivot = AttachPivotType.Head, overlapedParts = [AttachPivotType.Head], isInstantAccessoryPart = true, despawnTime = 60, rendererLODs = [model, model, null] }, model);
+    }
+
+    /// <summary>It stays where it was planted for some minutes, and others come to see it.</summary>
+    private static SceneObject Seedling()
+    {
+        var flower = new SceneObject("Flower", new RandomScale { _randScales = [new() { scale = 0.8f, weight = 1 }, new() { scale = 1, weight = 2 }, new() { scale = 1.25f, weight = 1 }] }, new MeshModel(Things.Mesh("Tool seedling", HandThings.Seedling())));
+        var look = Spots.Stand(new Vector3(0, 0, 1), 180, Likes.Flowers, Spots.Do(UpperBodyAction.Smelling, 5), Spots.Do(UpperBodyAction.Watering, 4));
+        // Nobody comes to it while it is carried.
+        look.Object.Active = false;
+        return new SceneObject("Seedling", new PlantingAttachPart { pivot = AttachPivotType.RightHand, overlapedParts = [AttachPivotType.Custom1], spot = look, stays = 260 }).Add(flower, look.Object);
+    }
 
     /// <summary>Nothing where no content is loaded.</summary>
     internal static AttachPart? Find(string name) => Assets.Load<AttachPart>(Folder + name);

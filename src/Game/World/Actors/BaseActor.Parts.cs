@@ -126,6 +126,8 @@ public partial class BaseActor
         {
             _instantAccParts.Remove(type);
         }
+
+        onDress?.Invoke();
     }
 
     /// <inheritdoc cref="DetachAccessory"/>
@@ -242,6 +244,7 @@ public partial class BaseActor
         foreach (var pivot in over.overlapedParts)
         {
             Show(GetAttachPart(pivot), false);
+            Show(Brief(pivot, over), false);
         }
     }
 
@@ -251,14 +254,25 @@ public partial class BaseActor
         {
             if (IsVisible(pivot))
             {
-                Show(GetAttachPart(pivot), true);
+                Show(Brief(pivot, part) ?? GetAttachPart(pivot), true);
             }
         }
     }
 
-    /// <summary>Nothing that is worn lies over that place.</summary>
+    /// <summary>What is worn there only for a while, unless it is this.</summary>
+    private AccessoryPart? Brief(AttachPivotType pivot, AttachPart but) => _instantAccParts.GetValueOrDefault(pivot) is { } part && part != but ? part : null;
+
+    /// <summary>Nothing that is worn or held lies over that place.</summary>
     private bool IsVisible(AttachPivotType pivot)
     {
+        foreach (var part in _actionParts.Values)
+        {
+            if (part.overlapedParts.Contains(pivot))
+            {
+                return false;
+            }
+        }
+
         foreach (var part in _accessoryParts.Values)
         {
             if (part.overlapedParts.Contains(pivot))

@@ -6,6 +6,9 @@ public class PlantingAttachPart : AttachPart
 {
     internal ActionSpot? spot;
 
+    /// <summary>Seconds of game time for which it stays; 0 is for good.</summary>
+    internal float stays;
+
     public override void AttachActor(BaseActor actor, bool playAnimation, bool isInstant)
     {
         base.AttachActor(actor, playAnimation, isInstant);
@@ -15,12 +18,25 @@ public class PlantingAttachPart : AttachPart
     public override void Detach()
     {
         base.Detach();
-        Object.Place(Walk.Nearest(Object.Position), Turn.LookLevel(Object.Forward, Quaternion.Identity));
+        var place = Walk.Nearest(Object.Position);
+        Object.Place(place, Turn.LookLevel(Object.Forward, Quaternion.Identity));
+        if (spot is not null)
+        {
+            // Beside it may be a bed or a wall.
+            var feet = Walk.Nearest(place + Object.Forward);
+            spot.Object.Place(feet, Turn.LookLevel(place - feet, Object.Rotation));
+            spot.SetActivate(true);
+        }
+
+        if (stays > 0)
+        {
+            Despawn(stays);
+        }
     }
 
     public override void Despawn()
     {
-        spot?.ReleaseAll();
+        spot?.SetActivate(false);
         base.Despawn();
     }
 }
