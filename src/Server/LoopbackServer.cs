@@ -70,6 +70,8 @@ public sealed class LoopbackServer : IDisposable
     {
         try
         {
+            // An unfinished request could not be closed without waiting for its rest.
+            context.Response.KeepAlive = false;
             var form = await ReadForm(context.Request.InputStream).WaitAsync(Patience).ConfigureAwait(false);
             var (status, body) = Work(context.Request, form);
             context.Response.StatusCode = status;
