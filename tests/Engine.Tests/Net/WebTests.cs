@@ -1,6 +1,5 @@
 using System.Net;
 using System.Net.Sockets;
-using System.Text;
 
 namespace Tindra.Tests;
 
@@ -34,25 +33,21 @@ public sealed class WebTests
     {
         using var silent = new TcpListener(IPAddress.Loopback, 0);
         silent.Start();
-        using var error = new HttpListener();
-        var port = FreePort();
-        error.Prefixes.Add($"http://127.0.0.1:{port}/");
-        error.Start();
-        error.BeginGetContext(asked =>
-        {
-            var context = error.EndGetContext(asked);
-            context.Response.StatusCode = 404;
-            context.Response.Close(Encoding.UTF8.GetBytes("no"), false);
-        }, null);
+        using var refusing = new TcpListener(IPAddress.Loopback, 0);
+        refusing.Start();
+        _ = Task.Run(Refuse);
+        // It belongs to us, and nobody listens.
+        using var closed = new Socket(SocketType.Stream, ProtocolType.Tcp);
+        closed.Bind(new IPEndPoint(IPAddress.Loopback, 0));
 
         using var host = new Host();
         var results = new Dictionary<string, List<WebResult>>();
-        Ask("silent", $"http://127.0.0.1:{((IPEndPoint)silent.LocalEndpoint).Port}/", 0.3);
-        Ask("closed", $"http://127.0.0.1:{FreePort()}/", 5);
-        Ask("error", $"http://127.0.0.1:{port}/", 5);
-        Ask("file", "file:///etc/hostname", 5);
-        Ask("senseless", "no address", 5);
-        for (var i = 0; i < 1000 && results.Values.Any(list => list.Count == 0); i++)
+        Ask("silent", $"http://{silent.LocalEndpoint}/", 0.3);
+        Ask("closed", $"http://{closed.LocalEndPoint}/");
+        Ask("error", $"http://{refusing.LocalEndpoint}/");
+        Ask("file", "file:///etc/hostname");
+        Ask("senseless", "no address");
+        while (results.Values.Any(static list => list.Count == 0))
         {
             Thread.Sleep(5);
             host.Step(0.005);
@@ -61,10 +56,22 @@ public sealed class WebTests
         host.Step(0.02);
         Assert.All(results, pair => Assert.Equal(pair.Key == "error" ? WebResult.HttpError : WebResult.NetworkError, Assert.Single(pair.Value)));
 
-        void Ask(string name, string address, double timeout)
+        // Only the silent one may end by its time, so a busy machine changes nothing.
+        void Ask(string name, string address, double timeout = 300)
         {
             var list = results[name] = [];
             host.Web.Get(address, reply => list.Add(reply.Result), timeout);
+        }
+
+        void Refuse()
+        {
+            using var asked = refusing.AcceptTcpClient();
+            using var request = new StreamReader(asked.GetStream());
+            while (request.ReadLine() is { Length: > 0 })
+            {
+            }
+
+            asked.GetStream().Write("HTTP/1.1 404 Not Found\r\nContent-Length: 2\r\n\r\nno"u8);
         }
     }
 
@@ -138,13 +145,6 @@ public sealed class WebTests
         host.SetFocused(false);
         host.SetFocused(true);
         Assert.Equal([true, false, false, true, false, false, false], doors.Awake);
-    }
-
-    private static int FreePort()
-    {
-        using var probe = new TcpListener(IPAddress.Loopback, 0);
-        probe.Start();
-        return ((IPEndPoint)probe.LocalEndpoint).Port;
     }
 
     private sealed class Recording : Doors

@@ -3,21 +3,24 @@ using System.Globalization;
 
 namespace Tindra.Tests;
 
-/// <summary>This test assembly, started as a program, raises a value until somebody kills it.</summary>
+/// <summary>This test assembly, started as a program, raises a value until somebody kills it. Its time stands still while the disk works, so a slow one loses no more.</summary>
 public static class StoreWriter
 {
+    /// <summary>Milliseconds.</summary>
+    public const int Step = 10;
+
     public static void Main(string[] arguments)
     {
-        using var host = new Host(new HostOptions { DataFolder = arguments[0] });
-        var start = Stopwatch.StartNew();
-        while (true)
+        var clock = new ManualClock(new DateTime(2026, 3, 1));
+        using var host = new Host(new HostOptions { DataFolder = arguments[0], Clock = clock });
+        for (var value = 0; ; value += Step)
         {
-            var value = (int)start.ElapsedMilliseconds;
             host.Stores.Plain.Set("value", value);
             host.Stores.Protected.Set("save", $"{value} {new string('x', value % 5000)}");
             host.Stores.Step();
+            host.Stores.Finish();
             Console.WriteLine(value);
-            Thread.Sleep(3);
+            clock.Add(Step / 1000.0);
         }
     }
 }
@@ -44,7 +47,7 @@ public sealed class StoreKillTests
     {
         var start = new ProcessStartInfo("dotnet") { RedirectStandardOutput = true, ArgumentList = { typeof(StoreWriter).Assembly.Location, folder } };
         using var game = Process.Start(start)!;
-        var end = Random.Shared.Next(100, 2500);
+        var end = Random.Shared.Next(100, 10_000);
         var last = 0;
         while (last < end && game.StandardOutput.ReadLine() is { } line)
         {
@@ -56,8 +59,7 @@ public sealed class StoreKillTests
         using var host = new Host(new HostOptions { DataFolder = folder });
         var kept = host.Stores.Plain.Get("value", -1);
         var save = host.Stores.Protected.Get("save", "");
-        // One second between two writes, and some time for the disk of a busy machine.
-        Assert.InRange(kept, last - 1500, int.MaxValue);
+        Assert.InRange(kept, last - 1000 - StoreWriter.Step, int.MaxValue);
         Assert.Equal(kept < 0 ? "" : $"{kept} {new string('x', kept % 5000)}", save);
         Assert.DoesNotContain(host.Journal.Lines, line => line.Kind == LogKind.Error);
     }

@@ -19,8 +19,8 @@ public sealed class IdleTests
     }
 
     /// <summary>
-    /// Gold that comes in leaves a new amount, its text and the news of it; a sound its playback; a save for the server its text: some 25 bytes a frame in all. On a busy machine
-    /// the server works on this thread, too, which doubles them. What a frame takes by itself would show in all of them.
+    /// Gold that comes in leaves a new amount, its text and the news of it; a sound its playback: some 25 bytes a frame in all. Frames in which the server is asked don't count:
+    /// on a busy machine it works on this thread. What a frame takes by itself would show in all of them.
     /// </summary>
     [Fact]
     public void With_everything_open_and_everybody_here_minutes_of_play_leave_next_to_nothing()
@@ -30,15 +30,17 @@ public sealed class IdleTests
         // Everybody has been everywhere, and the server has had a save.
         game.Wait(600);
         game.Frame = 1 / 60.0;
-        var (start, quiet) = (GC.GetAllocatedBytesForCurrentThread(), 0);
+        var (sum, quiet) = (0L, 0);
         for (var frame = 0; frame < frames; frame++)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
             game.Step();
-            quiet += GC.GetAllocatedBytesForCurrentThread() == before ? 1 : 0;
+            var taken = GC.GetAllocatedBytesForCurrentThread() - before;
+            quiet += taken == 0 ? 1 : 0;
+            sum += WASServerClient.Instance.sendWasPacket ? 0 : taken;
         }
 
-        var each = (GC.GetAllocatedBytesForCurrentThread() - start) / (double)frames;
+        var each = sum / (double)frames;
         Assert.True(each < most, $"{each:0.0} bytes a frame");
         Assert.True(quiet > frames * 17 / 20, $"Something was allocated in {frames - quiet} of {frames} frames");
     }
