@@ -1,3 +1,5 @@
+using Tindra.Content.Models;
+
 namespace Tindra.Content.Sounds;
 
 /// <summary>What travelers do, and how it sounds to somebody who looks closely.</summary>
@@ -27,6 +29,13 @@ internal static class DeedSounds
     };
 
     /// <summary>Gives a state the sound of its action, if it has one.</summary>
-    public static MachineState Sounding(this MachineState state, string action) =>
-        Names.TryGetValue(action, out var name) ? state.With(new PlayAudioEventBehavior { audioEventTemplate = Heard.As(name) }) : state;
+    /// <param name="traveler">Whose state it is. A template has one volume: everybody has one, or the cup far away would silence the one close by.</param>
+    public static MachineState Sounding(this MachineState state, string action, int traveler) =>
+        Names.TryGetValue(action, out var name) ? state.With(new PlayAudioEventBehavior { audioEventTemplate = Heard.As(Of(name, traveler)) }) : state;
+
+    [Templates(Heard.Folder)]
+    private static IEnumerable<(string, Func<SceneObject>)> All() =>
+        Names.Values.Distinct().SelectMany(static name => Cast.All.Keys.Select<int, (string, Func<SceneObject>)>(id => (Of(name, id), () => Assets.Build(Heard.Folder + name)!)));
+
+    private static string Of(string name, int traveler) => $"{name}_{traveler}";
 }

@@ -22,6 +22,7 @@ internal static class EffectEvents
         ("Heart", static () => Once(GainSounds.Heart, 0.55f, spread: 0.1f)),
         ("Ruby", static () => Once(GainSounds.Ruby, 0.6f)),
         ("LevelUp", static () => Once(GainSounds.LevelUp, 0.7f, most: 1)),
+        ("Raise", static () => Once(GainSounds.Raise, 0.2f)),
         ("Reward", static () => Once(GainSounds.Reward, 0.75f, most: 1)),
         ("Box", static () => Once(GainSounds.Box, 0.7f)),
         ("Made", static () => Once(GainSounds.Made)),

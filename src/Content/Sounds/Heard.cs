@@ -10,6 +10,9 @@ internal static class Heard
     /// <summary>Nothing where no content is loaded.</summary>
     public static AudioEvent? As(string name) => Assets.Load<AudioEvent>(Folder + name);
 
+    /// <summary>The same for one source alone. A template has one volume, which the source farthest away would turn down for all.</summary>
+    public static AudioEvent Own(string name) => Maker.Of(() => Assets.Build(Folder + name)!).Get<AudioEvent>()!;
+
     /// <summary>Something that happens once. Quick repeats cut the oldest one off.</summary>
     /// <param name="clip">What is heard.</param>
     /// <param name="volume">0 to 1.</param>

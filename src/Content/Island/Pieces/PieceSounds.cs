@@ -1,4 +1,3 @@
-using Tindra.Content.Sounds;
 using Tindra.Content.Sounds.Instruments;
 using Tindra.Content.Sounds.Places;
 using static Tindra.Content.Sounds.Heard;
@@ -43,7 +42,7 @@ internal static class PieceSounds
     }));
 
     /// <summary>Around a piece, wherever it is carried.</summary>
-    public static AmbientSoundArea Around(Piece piece) => new() { commonEvents = [Heard.As(Name(piece))!], range = Reach, maxVolumeRange = Near };
+    public static AmbientSoundArea Around(Piece piece) => new() { commonEvents = [Own(Name(piece))], range = Reach, maxVolumeRange = Near };
 
     [Templates(Folder)]
     private static IEnumerable<(string, Func<SceneObject>)> All() =>

@@ -31,8 +31,8 @@ internal static class ShoreSounds
         hand.Wind(260, 0.16f);
         hand.Now(16, (at, _) =>
         {
-            hand.Breathe(at, 4.2, 130, 210, 1.6f, 0.55f, 0.55f, -0.15f);
-            hand.Glide(at + 4.6, 2.4, 92, 70, 0.16f, -0.15f, 0.4f, 0.2f);
+            hand.Breathe(at, 4.2, 130, 210, 1.6f, 0.17f, 0.55f, -0.15f);
+            hand.Glide(at + 4.6, 2.4, 92, 70, 0.055f, -0.15f, 0.4f, 0.2f);
         });
         hand.Now(11, (at, side) => hand.Play(Struck.Bell with { Gain = 0.03f }, at, "D5", 0.25f, pan: side));
     });

@@ -33,7 +33,7 @@ internal static class CostButtons
             button,
             state,
             new CustomButtonScale(),
-            new CustomButtonSound { audioEvent = Heard.As("Paid") },
+            button is IHeldButton ? new RisingSound("Paid", "Raise") : new CustomButtonSound { audioEvent = Heard.As("Paid") },
             new LineGroup(vertical: true) { Padding = new Edges(12, 4, 12, 10), Spacing = new Vector2(2), Align = Align.MiddleCenter });
         return button;
     }

@@ -61,7 +61,7 @@ internal static class Wishes
         slot._askedObj = Asked(20).Object;
         own.Add(slot._askedObj);
         return Element(new TouchArea(), Side(0, new PlainPaper(Theme.PaperShade.Darker(0.02f), 20)), own, busy).Named("Wish").Sized(TileWidth, TileHeight)
-            .With(slot, slot.canvasGroup, new CustomButtonScale { end = new Vector3(0.92f) }, new RisingSound()).Object.Get<MaterialItemSlot>()!;
+            .With(slot, slot.canvasGroup, new CustomButtonScale { end = new Vector3(0.92f) }, new RisingSound("Gift", "Give")).Object.Get<MaterialItemSlot>()!;
 
         Image Side(int side, Drawing paper) =>
             Element(new Image { Sprite = paper }, slot.icon[side].At(0, 8), slot.amountText[side].Sized(90, 0).At(0, -38), slot.pointText[side].Pinned(Align.UpperLeft, 30, 8)).Filling().Untouched();

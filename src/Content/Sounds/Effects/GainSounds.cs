@@ -43,6 +43,9 @@ internal static class GainSounds
         hand.Play(Strings.FeltPiano with { Gain = 0.5f }, 0.24, "F4", 0.4f, 0.8);
     }, room: 1);
 
+    /// <summary>One of many levels: soft enough for ten in a second.</summary>
+    public static readonly SoundClip Raise = Effect.Of("gain/raise", 0.5, static hand => hand.Play(Struck.Kalimba with { Tick = 0.1f }, 0, "F4", 0.4f));
+
     public static readonly SoundClip Reward = Effect.Of("gain/reward", 1.9, static hand =>
     {
         hand.Run(Struck.MusicBox, 0, 0.09, "C5 E5 G5 C6", 0.6f);

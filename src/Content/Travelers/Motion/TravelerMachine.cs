@@ -110,17 +110,17 @@ public static class TravelerMachine
             var deed = Deeds.Of(traveler, usual);
             yield return Holding(deed.Tool, deed.Loops
                 ? Pace(deed).FromAny(deed.Trigger, blend: 0.3).To("None", Trigger("EndLoop"), blend: 0.3)
-                : State(deed.Trigger, deed.Clip).FromAny(deed.Trigger, blend: 0.2).AtEnd("None", blend: 0.2)).Sounding(deed.Trigger).With(Sprays.Of(deed.Trigger));
+                : State(deed.Trigger, deed.Clip).FromAny(deed.Trigger, blend: 0.2).AtEnd("None", blend: 0.2)).Sounding(deed.Trigger, traveler).With(Sprays.Of(deed.Trigger));
         }
 
         yield return State("Jumping", Deeds.JumpOff).FromAny("Jumping", blend: 0.1).AtEnd("JumpAir", blend: 0.1);
         yield return State("JumpAir", Deeds.JumpAir).To("JumpLand", Trigger("EndLoop"), blend: 0.1);
         yield return State("JumpLand", Deeds.JumpLand).AtEnd("None", blend: 0.2);
 
-        yield return Holding("Net", State("Hunting", Deeds.Chase)).Sounding("Hunting").FromAny("Hunting", blend: 0.2).To("None", Trigger("EndLoop"), blend: 0.3).To("Pounce", Trigger("EndInternalLoop"), blend: 0.1);
+        yield return Holding("Net", State("Hunting", Deeds.Chase)).Sounding("Hunting", traveler).FromAny("Hunting", blend: 0.2).To("None", Trigger("EndLoop"), blend: 0.3).To("Pounce", Trigger("EndInternalLoop"), blend: 0.1);
         yield return State("Pounce", Deeds.Pounce).To("None", Trigger("EndLoop"), blend: 0.3).AtEnd("Hunting", blend: 0.1);
 
-        yield return Holding("Rod", Own(State("Fishing", Deeds.Angle))).Sounding("Fishing").FromAny("Fishing", blend: 0.3).With(new RandomLoopBehavior { minDuration = 4, maxDuration = 12 })
+        yield return Holding("Rod", Own(State("Fishing", Deeds.Angle))).Sounding("Fishing", traveler).FromAny("Fishing", blend: 0.3).With(new RandomLoopBehavior { minDuration = 4, maxDuration = 12 })
             .To("None", Trigger("EndLoop"), blend: 0.3).To("Bite", Trigger("EndInternalLoop"), blend: 0.1);
         yield return State("Bite", Deeds.Bite).To("None", Trigger("EndLoop"), blend: 0.3).AtEnd("Fishing", blend: 0.3);
 

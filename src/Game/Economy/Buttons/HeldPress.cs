@@ -1,6 +1,9 @@
 /// <summary>A button that goes on while the primary button of the pointer is held.</summary>
 public interface IHeldButton : IPointerDown, IPointerUp, IPointerExit
 {
+    /// <summary>How often it has been used since it went down.</summary>
+    int UsesInARow { get; }
+
     void OnPointPress();
 
     void OnPointRelease();
@@ -50,12 +53,14 @@ internal sealed class HeldPress
 
     public bool IsOn { get; private set; }
 
-    public void Begin() => (IsOn, _fTime, _fSpeed) = (true, 0, _fMaxSpeed);
+    public int Uses { get; private set; }
+
+    public void Begin() => (IsOn, Uses, _fTime, _fSpeed) = (true, 0, 0, _fMaxSpeed);
 
     public void End() => IsOn = false;
 
     /// <summary>It is down now.</summary>
-    public void Use() => _pressState = E_PressState.Update;
+    public void Use() => (_pressState, Uses) = (E_PressState.Update, Uses + 1);
 
     /// <returns>The phase that has just ended, if any: after <see cref="E_PressState.Press"/> the next use is due.</returns>
     public E_PressState? Pass(float elapsed)

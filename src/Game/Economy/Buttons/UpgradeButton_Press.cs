@@ -18,6 +18,8 @@ public partial class UpgradeButton_Press : BaseUpgradeButton, IHeldButton, IGame
         }
     }
 
+    public int UsesInARow => _held.Uses;
+
     private bool CanGoOn => Interactive && IsUpgradeAble();
 
     public void OnPointPress()

@@ -32,7 +32,7 @@ public partial class MaterialItemSlot : Component, IHeldButton, IGameRoutineUpda
     public MaterialData? materialData { get; private set; }
 
     /// <summary>Gifts since the button was pressed.</summary>
-    public int GiftsInARow { get; private set; }
+    public int UsesInARow => _held.Uses;
 
     private bool IsFood => materialData is { gift_cooltime: > 0 };
 
@@ -104,7 +104,7 @@ public partial class MaterialItemSlot : Component, IHeldButton, IGameRoutineUpda
     public void OnPointRelease()
     {
         _buttonScale?.PlayStartTween();
-        EndHold();
+        _held.End();
     }
 
     public void Execute(float fElapsed)
@@ -122,7 +122,7 @@ public partial class MaterialItemSlot : Component, IHeldButton, IGameRoutineUpda
 
         if (!_IsGiftable || _makesHappier && _baseActor.HappinessLevel.IsMaxLevel)
         {
-            EndHold();
+            _held.End();
             return;
         }
 
@@ -162,25 +162,17 @@ public partial class MaterialItemSlot : Component, IHeldButton, IGameRoutineUpda
         }
     }
 
-    /// <summary>The next one begins calmly again.</summary>
-    private void EndHold()
-    {
-        _held.End();
-        GiftsInARow = 0;
-    }
-
     private void ShowBusy() => notAniObj.Active = IsFood && !_baseActor.IsWanadering;
 
     private void _OnGiftMaterial()
     {
         if (!_IsGiftable)
         {
-            EndHold();
+            _held.End();
             return;
         }
 
         TellOnce();
-        GiftsInARow++;
         _baseActor.HappinessLevel.GiftMaterial(materialData!.id, () => _giftMaterialAction?.Invoke(this), count => _hairBallAction?.Invoke(count));
         _buttonScale?.PlayEndTween();
         _buttonSound?.PlaySound();
