@@ -1,4 +1,5 @@
 using Tindra.Content.Icons;
+using Tindra.Content.Screens.Start;
 
 namespace Tindra.Content.Screens.Options;
 
@@ -15,7 +16,7 @@ internal static class LanguageList
     {
         var entries = Column(Gap);
         entries.Padding = new Edges(4, 4, 4, 8);
-        var shown = Math.Min(Localization.Instance.listLanguage.Count(static language => language.isUse), MostShown);
+        var shown = Math.Min(Languages.All().Count(static language => language.isUse), MostShown);
         screen.languageContent = entries.Object;
         screen.languageButton = Maker.Of(Entry);
         screen.languageScroll = Scroll(entries).Sized(0, shown * (EntryHeight + Gap) + 4);
