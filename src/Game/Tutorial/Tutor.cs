@@ -48,7 +48,7 @@ public static class Tutor
     public static int ThingToWear => Page is { conditionCheck: TutorialConditionCheck.EquipAccessory } ? ConstantValue.TUTORIAL_ACCESSORY_ID : 0;
 
     /// <summary>Pieces stay where they are told to stand.</summary>
-    public static bool MayPutAway => Page is not { isOnIsland: true };
+    public static bool MayPutAway => Leading is not { isOnIsland: true };
 
     /// <summary>The way back is open. A step could not go on if its screen closed.</summary>
     public static bool MayGoBack
@@ -60,7 +60,7 @@ public static class Tutor
                 return true;
             }
 
-            return IsFirstChapterOver && Page is not { isOnIsland: true } && Page?.heldUIs.Exists(UIManager.Instance.IsActivated) != true;
+            return IsFirstChapterOver && Leading is not { isOnIsland: true } && Leading?.heldUIs.Exists(UIManager.Instance.IsActivated) != true;
         }
     }
 
@@ -69,11 +69,14 @@ public static class Tutor
 
     private static TutorialPage? Page => UIManager.Instance is { IsTutorialOn: true, tutorialUI: { } lesson } && lesson.Alive() ? lesson.tutorialBook.CurrentPage : null;
 
-    public static bool MayOpen(E_UIType screen) => Page?.shutUIs.Contains(screen) != true;
+    /// <summary>The page, while its hand has something to point at.</summary>
+    private static TutorialPage? Leading => UIManager.Instance.tutorialUI is { IsLost: true } ? null : Page;
+
+    public static bool MayOpen(E_UIType screen) => Leading?.shutUIs.Contains(screen) != true;
 
     /// <summary>A closer look at this traveler.</summary>
-    public static bool MayTouch(int actorId) => IsFirstChapterOver && (Page is not { isFirstTravelerOnly: true } || actorId == ConstantValue.FIRST_ACTOR_ID);
+    public static bool MayTouch(int actorId) => IsFirstChapterOver && (Leading is not { isFirstTravelerOnly: true } || actorId == ConstantValue.FIRST_ACTOR_ID);
 
     /// <summary>The world takes touches.</summary>
-    public static bool MayTouchWorld() => Page is not { isOnIsland: true };
+    public static bool MayTouchWorld() => Leading is not { isOnIsland: true };
 }

@@ -62,7 +62,7 @@ public partial class TutorialUI
 
     private bool IsRefused(SceneObject over)
     {
-        if (Tutor.AreOptionsOpen || over.GetAbove<UIBase>() is not { } screen || screen is TutorialUI or TitleUI or NarrationUI or GuidePopUpUI or CommonPopupUI)
+        if (IsLost || Tutor.AreOptionsOpen || over.GetAbove<UIBase>() is not { } screen || screen is TutorialUI or TitleUI or NarrationUI or GuidePopUpUI or CommonPopupUI)
         {
             return false;
         }

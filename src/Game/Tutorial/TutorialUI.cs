@@ -21,6 +21,12 @@ public partial class TutorialUI : UIBase, IPointerDown
     private readonly Dictionary<string, SceneObject> _objsForTutorial = [];
     private bool _resetUIOn = true;
 
+    /// <summary>Nothing can be pointed at: the lesson waits, and takes no touches away.</summary>
+    internal bool IsLost { get; set; }
+
+    /// <summary>No other screen is shown but those that lie below any lesson.</summary>
+    internal bool IsAlone => Screens.IsExistActivatedUIExceptsParam(_playing);
+
     /// <summary>Hearts of the lesson about them wait to be touched.</summary>
     public bool blockAutoProduce { get; set; } = true;
 

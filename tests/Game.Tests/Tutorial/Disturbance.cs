@@ -12,13 +12,16 @@ internal static class Disturbance
         try
         {
             game.Start();
+            var watch = new LockWatch(game);
             var disturbed = new HashSet<string>();
             for (var steps = 0; !Learner.IsLearned(lastPage); steps++)
             {
                 Assert.True(steps < 1200, $"Page {UIManager.Instance.tutorialUI?.GetCurrrentTutorialId()} does not end.\n{game.Text}\n{string.Join('\n', game.Troubles)}");
                 if (UIManager.Instance.tutorialUI is { Meant: not null } lesson && disturbed.Add($"{lesson.GetCurrrentTutorialId()} {string.Join(' ', UIManager.Instance.GetAllActivatedUI().Select(static screen => screen.uiType))}"))
                 {
+                    watch.Follow(null);
                     game = Disturb(game, disturbance);
+                    watch.Follow(game);
                 }
                 else
                 {
@@ -28,6 +31,7 @@ internal static class Disturbance
                 game.Wait(0.5);
             }
 
+            Assert.True(watch.Longest <= 3, $"{watch.Longest:F1} s without a hand: {watch.Where}");
             Assert.DoesNotContain(game.Troubles, static line => !line.Contains("announcements"));
         }
         finally

@@ -42,7 +42,8 @@ internal static class IslandPages
             stays: E_UIType.DecoMakingUI),
         Led(
             Page(23, static () => IsStrawMade && _taken.Find() is null, isQuick: true),
-            [_taken, Making("Tag_DecoTakeBtn"), Making("Tag_DecoFinishBtn"), Making("Tag_TutorialMakeFirstObj"), _workshop, _fromIsland],
+            [_taken, Making("Tag_DecoTakeBtn"), Making("Tag_DecoFinishBtn"), Making("Tag_DecoBeginBtn"), Making("Tag_TutorialMakeFirstObj"), _workshop, _fromIsland],
+            things: WhatItTakes,
             words: 0,
             stays: E_UIType.DecoMakingUI),
         Led(Page(24, Built(LittleStraw)), [_setDown, Decorating("Tag_DecoTutorialBuildBtn"), _toIsland]),
@@ -57,6 +58,8 @@ internal static class IslandPages
         tutorialId = id,
         startConditions = [After(id - 1)],
         isKnown = known,
+        // Whoever lies in the bag cannot be asked.
+        isPossible = () => id is not (21 or 22 or 23) || Standing(Carpenter) is not null,
         isCarpenterQuick = isQuick,
         screenParts = MenuUI.E_MenuComponent.WorldPosition | MenuUI.E_MenuComponent.BottomMenuButton | MenuUI.E_MenuComponent.LeftSideMenu,
     };

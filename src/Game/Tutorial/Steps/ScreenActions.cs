@@ -14,9 +14,11 @@ public sealed class TutorialUIAction : TutorialBasicAction
         _tutorialUI.CloseAnotherUI(openUIs, null, false);
         foreach (var screen in openUIs)
         {
-            if (UIManager.Instance.ShowUI(screen) && screen == E_UIType.MenuUI)
+            if (UIManager.Instance.ShowUI(screen) && screen == E_UIType.MenuUI && UIManager.Instance.menuUI is { } menu)
             {
-                UIManager.Instance.menuUI?.ShowMenuComponent(menuUIs.Aggregate(MenuUI.E_MenuComponent.AllHide, static (all, one) => all | one), true);
+                // A page of the main menu covers what is meant.
+                menu.OnClickCloseMainMenu(false);
+                menu.ShowMenuComponent(menuUIs.Aggregate(MenuUI.E_MenuComponent.AllHide, static (all, one) => all | one), true);
             }
         }
 

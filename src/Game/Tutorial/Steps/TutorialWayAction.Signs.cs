@@ -6,11 +6,20 @@ public sealed partial class TutorialWayAction
     // Seconds that something nearer to the goal may move or be covered, before the hand goes elsewhere.
     private const float Patience = 1.2f;
 
+    // The same for what is out of sight: it does not come by itself.
+    private const float Glimpse = 0.2f;
+
     // Pixels of a 1280 high picture that something may move between two looks: what floats, floats slower.
     private const float Still = 5;
 
     /// <summary>Where each was at the last look, and since when it cannot be touched.</summary>
     private readonly Dictionary<TutorialSign, (Vector2 Place, float Wait)> _places = [];
+
+    /// <summary>What the camera was sent to last.</summary>
+    private TutorialSign? _lookedAt;
+
+    /// <summary>The camera is on its way to something.</summary>
+    private static bool IsFlying => CameraManager.Instance.cameraMoveController.IsMoving;
 
     /// <param name="isDone">Only the news is left.</param>
     private TutorialSign? Nearest(bool isDone)
@@ -30,15 +39,17 @@ public sealed partial class TutorialWayAction
 
             var at = sign.IsInWorld ? InWorld(target, sign.Height) : TutorialGuideHand.Middle(target);
             var isKnown = _places.TryGetValue(sign, out var before);
-            var isStill = sign.IsInWorld || isKnown && Vector2.Distance(before.Place, at) * ConstantValue.DEFAULT_HEIGHT / Host.Current.Device.View.Y < Still;
+            // With the world the hand moves along.
+            var isStill = sign.Place is not null || isKnown && Vector2.Distance(before.Place, at) * ConstantValue.DEFAULT_HEIGHT / Host.Current.Device.View.Y < Still;
             var canTouch = isStill && CanTouch(sign, target, at);
-            _places[sign] = (at, canTouch ? 0 : before.Wait + Look);
-            if (!canTouch && before.Wait < Patience && before.Wait + Look >= Patience && sign.Place is { } place)
+            var wait = canTouch ? 0 : IsFlying && _lookedAt == sign ? before.Wait : before.Wait + Look;
+            if (before.Wait < Patience && wait >= (IsInView(at) ? Patience : Glimpse) && sign.Place is { } place && !IsInMiddle(at) && !Host.Current.Pointer.Held)
             {
-                _places[sign] = (at, 0);
+                (wait, _lookedAt) = (0, sign);
                 LookAt(place.Position);
             }
 
+            _places[sign] = (at, wait);
             if (canTouch || before.Wait < Patience)
             {
                 return canTouch ? sign : null;
@@ -51,8 +62,7 @@ public sealed partial class TutorialWayAction
     /// <summary>Nothing covers it, and it is not too dear.</summary>
     private static bool CanTouch(TutorialSign sign, SceneObject target, Vector2 at)
     {
-        var view = Host.Current.Device.View;
-        if (at.X < 0 || at.Y < 0 || at.X > view.X || at.Y > view.Y)
+        if (!IsInView(at))
         {
             return false;
         }
@@ -64,6 +74,15 @@ public sealed partial class TutorialWayAction
         }
 
         return over?.IsPartOf(target) == true && target.Get<Selectable>()?.CanBeUsed != false && target.Get<BaseUpgradeButton>()?.IsUpgradeAble() != false;
+    }
+
+    /// <summary>What covers it there is a screen, and no other view would help.</summary>
+    private static bool IsInMiddle(Vector2 at) => Vector2.Abs(at / Host.Current.Device.View - new Vector2(0.5f)) is { X: < 0.2f, Y: < 0.2f };
+
+    private static bool IsInView(Vector2 at)
+    {
+        var view = Host.Current.Device.View;
+        return at.X >= 0 && at.Y >= 0 && at.X <= view.X && at.Y <= view.Y;
     }
 
     /// <summary>As at home, but there.</summary>

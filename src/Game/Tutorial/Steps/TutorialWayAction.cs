@@ -15,6 +15,9 @@ public sealed partial class TutorialWayAction : TutorialBasicAction
     // Seconds without anything to touch, after which the main screen comes back.
     private const float Lost = 2.5f;
 
+    // Seconds without anything to touch, after which everything can be touched: nobody may take the game for dead.
+    private const float Free = 3;
+
     // Seconds in which nothing may follow what was just done: films and results begin a little later.
     private const float Rest = 0.8f;
 
@@ -40,7 +43,7 @@ public sealed partial class TutorialWayAction : TutorialBasicAction
     private Routine? _watch;
     private TutorialGuideHand? _hand;
     private SceneObject? _target;
-    private float _lost, _rest;
+    private float _lost, _alone, _rest;
     private bool _isPaying;
 
     private static UIManager Screens => UIManager.Instance;
@@ -56,7 +59,7 @@ public sealed partial class TutorialWayAction : TutorialBasicAction
         base.StartAction();
         until?.StartAction();
         _watch?.Stop();
-        (_lost, _rest) = (0, 0);
+        (_lost, _alone, _rest) = (0, 0, 0);
         if (until is not null && countKey.Length > 0)
         {
             _tutorialUI.goalGuide.ShowGoalGuide(countKey, 0, until.conditionValue);
@@ -70,6 +73,7 @@ public sealed partial class TutorialWayAction : TutorialBasicAction
         _watch?.Stop();
         _watch = null;
         PointAt(null, null);
+        _tutorialUI.IsLost = false;
         _tutorialUI.goalGuide.Close();
         if (Screens.menuUI is not { IsMainMenuOpen: false, Object.IsLive: true })
         {
@@ -110,7 +114,7 @@ public sealed partial class TutorialWayAction : TutorialBasicAction
 
             var sign = IsSomethingSaid || _isPaying ? null : Nearest(isDone);
             PointAt(sign, sign?.Find());
-            FindBack(isDone || isBusy || _isPaying || sign is not null);
+            FindBack(isDone || isBusy || _isPaying || sign is not null || IsFlying);
         }
     }
 
@@ -194,12 +198,18 @@ public sealed partial class TutorialWayAction : TutorialBasicAction
         return false;
     }
 
-    /// <summary>Somewhere else, or nowhere: the main screen comes back, from which all ways begin.</summary>
+    /// <summary>Somewhere else, or nowhere: the main screen comes back, from which all ways begin. Where none does, the lesson waits, and nobody is kept from playing.</summary>
     private void FindBack(bool isOnTheWay)
     {
-        _lost = isOnTheWay ? 0 : _lost + Look;
+        (_lost, _alone) = isOnTheWay ? (0, 0) : (_lost + Look, _alone + Look);
+        _tutorialUI.IsLost = _alone >= Free;
+        if (_tutorialUI.IsLost && !_tutorialUI.IsAlone)
+        {
+            return;
+        }
+
         var isHome = Screens.IsOpenPopup() || Screens.menuUI is { Object.IsLive: true, IsActivated: true };
-        if (_lost >= Lost || !isHome && _lost >= Rest)
+        if (_lost >= Lost && !_tutorialUI.IsLost || !isHome && _lost >= Rest)
         {
             _lost = 0;
             _tutorialUI.ShowMainScreen();

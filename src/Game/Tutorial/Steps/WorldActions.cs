@@ -126,10 +126,10 @@ public sealed class TutorialHeartControlAction : TutorialBasicAction
         EndAction();
     }
 
-    /// <summary>The one heart of the lesson may have got lost, such as with the traveler who left it.</summary>
+    /// <summary>The one heart of the lesson may have got lost, such as with the traveler who left it. The first one may come before there is anybody to leave it.</summary>
     private IEnumerable<Wait> Watch()
     {
-        for (var missing = 0f; _tutorialUI.blockAutoProduce && UIManager.Instance.tutorialUI == _tutorialUI;)
+        for (var missing = autoProduceDelay + Late; _tutorialUI.blockAutoProduce && UIManager.Instance.tutorialUI == _tutorialUI;)
         {
             yield return new WaitForIngameSecond(1);
             missing = UIManager.Instance.menuUI?._worldIcon.HeartOf(null) is null ? missing + 1 : 0;
