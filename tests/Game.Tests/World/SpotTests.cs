@@ -159,6 +159,48 @@ public sealed class SpotTests : IDisposable
         Assert.Equal(seedling.spot, _world.Registry.CheckIntersection(actor));
     }
 
+    [Fact]
+    public void What_was_planted_is_visited_until_it_goes()
+    {
+        var (actor, spot) = (_world.Actor(1, 5, 5), new ActionSpot { interactionRange = 2 });
+        actor.rightHand = new SceneObject("Hand") { LocalPosition = new Vector3(0.3f, 1, 0.4f) };
+        actor.Object.Add(actor.rightHand);
+        var seedling = _world.Put(new PlantingAttachPart { pivot = AttachPivotType.RightHand, spot = spot, stays = 10 }, 0, 0);
+        seedling.Object.Add(new SceneObject("Look", spot) { Active = false });
+        seedling.AttachActor(actor, false, false);
+        Assert.False(spot.Object.IsLive);
+        actor.DetachActionPart(AttachPivotType.RightHand, false);
+        Assert.True(spot.Object.IsLive && spot.Object.Position.Y == 0);
+        _world.Wait(9);
+        Assert.True(seedling.Alive());
+        _world.Wait(2);
+        Assert.False(seedling.Alive());
+    }
+
+    [Fact]
+    public void A_flower_crown_is_worn_for_a_while_instead_of_the_hat_and_below_one_for_the_rain()
+    {
+        var actor = _world.Actor(1, 5, 5);
+        actor.head = new SceneObject("Head");
+        actor.Object.Add(actor.head);
+        AccessoryPart hat = new(), crown = new() { isInstantAccessoryPart = true, despawnTime = 10, overlapedParts = [AttachPivotType.Head] };
+        var cover = new AttachPart { pivot = AttachPivotType.Head, overlapedParts = [AttachPivotType.Head] };
+        foreach (var part in (ReadOnlySpan<AttachPart>)[hat, crown, cover])
+        {
+            _world.Put(part, 0, 0);
+        }
+
+        hat.AttachActor(actor, false, false);
+        crown.AttachActor(actor, false, true);
+        Assert.Equal((false, true), (hat.Object.Active, crown.Object.Active));
+        cover.AttachActor(actor, false, false);
+        Assert.Equal((false, false), (hat.Object.Active, crown.Object.Active));
+        actor.DetachActionPart(AttachPivotType.Head, true);
+        Assert.Equal((false, true), (hat.Object.Active, crown.Object.Active));
+        _world.Wait(11);
+        Assert.Equal((true, false), (hat.Object.Active, crown.Alive()));
+    }
+
     private SeenTable Table(float x, float z, params ActionSpot[] seats) => _world.Put(new SeenTable { spots = [.. seats], interactionRange = 15 }, x, z);
 
     private sealed class SeenTable : DynamicSpotController

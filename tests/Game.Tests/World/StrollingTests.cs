@@ -19,7 +19,8 @@ public sealed class StrollingTests
         host.Step(Frame);
         var (actors, spots) = (new List<BaseActor>(), new List<ActionSpot>());
         host.Stage.FindAll(actors);
-        host.Stage.FindAll(spots);
+        // Some open later.
+        spots.AddRange(host.Scenes.Active.Roots.SelectMany(static root => root.AllBelow<ActionSpot>()));
         // Nobody ever stays at a call, and queues are rare.
         spots.RemoveAll(static spot => spot is AttractiveSpot || spot.Object.Name == "Waiting");
         Assert.Equal(24, actors.Count);
@@ -48,6 +49,11 @@ public sealed class StrollingTests
         }
 
         Assert.True(lives.Sum(static life => life.Crossings) >= 20, "Hardly anybody crosses");
+        foreach (var (what, path) in (ReadOnlySpan<(string, string)>)[("rings the Whale bell", "Whale bell/Spots 1/Jumping"), ("calls the conductor", "Conductor/Here"), ("looks at Kaldo's cloud", "Together/Observing"), ("waves at the harp", "Rain harp/")])
+        {
+            Assert.True(used.Any(spot => spot.Object.Path.Contains(path)), $"Nobody {what}");
+        }
+
         Assert.True(used.Count >= spots.Count * 3 / 4, $"Empty all the time: {string.Join(", ", spots.Except(used).Select(static spot => spot.Object.Path))}");
         Assert.True(rides.OfType<CupSpot>().Count() > 1, "Nobody takes the wheel");
         Assert.True(rides.OfType<TrainRides>().Any(), "Nobody takes the train");

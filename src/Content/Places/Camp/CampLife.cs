@@ -48,11 +48,11 @@ internal static class CampLife
             CloudWatcher());
     }
 
-    /// <summary>Whoever is near dances when a rainbow was called, and for some time after it.</summary>
+    /// <summary>When a rainbow was called everybody comes to dance, until some time after it.</summary>
     private static SceneObject Dancers()
     {
         var floor = Spots.Together(Ground(0.2f, -4.2f), Likes.Music, Spots.Dance(Ground(-0.5f, -3.0f), 130), Spots.Dance(Ground(0.9f, -5.6f), 350), Spots.Dance(Ground(-0.7f, -5.0f), 60));
-        return Spots.When(new SpotConditionActivator { condition = ActivateCondition.SkillActivating, targetSkillId = Rainbow, duration = 600 }, Group, floor);
+        return Spots.When(new SpotConditionActivator { condition = ActivateCondition.SkillActivating, targetSkillId = Rainbow, duration = 600 }, Group, floor, Spots.Call(Ground(0.2f, -4.2f), 25, 2, 3, 4));
     }
 
     /// <summary>One watches clouds when everything else is done.</summary>

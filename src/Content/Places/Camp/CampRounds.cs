@@ -67,7 +67,7 @@ internal static class CampRounds
     {
         var here = new ActionSpot { commands = [Spots.Do(Welcoming), Spots.Do(Giving), Spots.Do(Observing, 4)], waitingRange = 0 };
         var comes = new VIPSpotController { targetActorId = SpecialGuests.Alrik, spots = [here] };
-        _ = new SceneObject("Conductor", comes) { LocalPosition = Ground(1.3f, -9.2f), LocalEuler = new Vector3(0, 150, 0) };
+        _ = new SceneObject("Conductor", comes) { LocalPosition = Ground(0.7f, -9.4f), LocalEuler = new Vector3(0, 150, 0) };
         comes.Object.Add(new SceneObject("Here", here));
         var rings = Spots.Stand(Ground(2.2f, -10.6f), 190, Likes.Company, Spots.Do(Greeting), Spots.Do(Observing, 9), Spots.Do(Welcoming));
         Ringing.By(rings, bell);

@@ -42,7 +42,7 @@ internal static class FriendPage
         return tag;
     }
 
-    /// <summary>What it does and says; of a special guest also what it is good at.</summary>
+    /// <summary>What it does and says; of some also what they are good at.</summary>
     private static Image About(TravelerDetailUI screen)
     {
         var (friend, guest, skill) = (Words(), Words(), Label("", Align.MiddleLeft));

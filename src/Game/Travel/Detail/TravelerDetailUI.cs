@@ -9,13 +9,13 @@ public class TravelerDetailUI : UIBase
     internal Image happinessLevelIcon = null!;
     internal LocalFont happinessLevelText = null!;
 
-    /// <summary>Parts for friends, and for special guests.</summary>
+    /// <summary>Parts for most friends, and for those who are good at something: special guests and a few others.</summary>
     internal SceneObject normalObj = null!, vipObj = null!;
 
-    /// <summary>What a special guest is good at.</summary>
+    /// <summary>What that is.</summary>
     internal Label vipSkillText = null!;
 
-    /// <summary>What it does and says: of a friend, and of a special guest.</summary>
+    /// <summary>What it does and says, in either part.</summary>
     internal LocalFont[] descriptionText = [];
     internal HashTagController tagUIController = null!;
     internal MaterialItemIcon[] materialItemIcons = [];
@@ -86,11 +86,11 @@ public class TravelerDetailUI : UIBase
     private void InfoInit(BaseActor actor)
     {
         var row = actor.PrivateData!.tableData;
-        var isVip = row.grade == E_TravelerGrade.Vip;
-        (vipObj.Active, normalObj.Active) = (isVip, !isVip);
-        vipSkillText.Text = isVip ? Skill(row).Replace("\n", " ") : "";
+        vipSkillText.Text = Skill(row).Replace("\n", " ");
+        var isSkilled = vipSkillText.Text != "";
+        (vipObj.Active, normalObj.Active) = (isSkilled, !isSkilled);
         nameText.SetLocalizedText(row.local_name);
-        descriptionText[isVip ? 1 : 0].SetLocalizedText(row.local_desc);
+        descriptionText[isSkilled ? 1 : 0].SetLocalizedText(row.local_desc);
         travelerIcon.Sprite = ResourceManager.Instance.LoadSpriteFromAtlas(row.ui_icon_path, row.ui_icon_name);
         var level = actor.HappinessLevel.GetHappinessLevel;
         happinessLevelIcon.Sprite = CSVDataManager.Instance.GetHappyLevelData(level) is { } happy ? ResourceManager.Instance.LoadSpriteFromAtlas(happy.icon_path, happy.icon_name) : null;

@@ -30,6 +30,15 @@ public partial class AccessoryPart : AttachPart
         }
     }
 
+    /// <summary>Below something else its time stood still, and begins again.</summary>
+    protected override void OnEnabled()
+    {
+        if (isInstantAccessoryPart && _owner is not null && !IsLeaving)
+        {
+            Despawn(despawnTime);
+        }
+    }
+
     protected override void Drop(BaseActor owner)
     {
         if (isInstantAccessoryPart)
