@@ -28,6 +28,47 @@ public sealed class PlayedDaysTests
         Assert.InRange(player.Diary["area 4"] - start, 384, 576);
     }
 
+    /// <summary>A letter is the best reason to come again tomorrow.</summary>
+    [Fact]
+    public void Whoever_follows_the_hand_and_the_main_quest_reads_a_letter_in_the_first_quarter_of_an_hour()
+    {
+        using var game = new TestGame { Frame = 0.1 };
+        game.Boot();
+        new Reader(game).Play(15 * Minute);
+        Assert.True(HasLetter());
+    }
+
+    [LongFact]
+    public async Task Newcomers_give_a_gift_by_minute_20_and_read_a_letter_by_minute_22()
+    {
+        var firsts = await Task.WhenAll(Enumerable.Range(21, 8).Select(static seed => Task.Run(() =>
+        {
+            using var game = new TestGame(seed: seed) { Frame = 0.1 };
+            game.Boot();
+            var (start, gift, letter) = (game.Host.Time, 0.0, 0.0);
+            game.Stepped += () =>
+            {
+                if (GamePlayManager.Instance.Alive() && LocalUserInfo.Instance is { IsLoaded: true } save)
+                {
+                    var minute = (game.Host.Time - start) / Minute;
+                    gift = gift == 0 && save.Traveler.Travelers.Exists(static friend => friend.hlv > 0 || friend.hexp > 0) ? minute : gift;
+                    letter = letter == 0 && HasLetter() ? minute : letter;
+                }
+            };
+            using var player = new Newcomer(game, seed);
+            while (letter == 0 && game.Host.Time < start + 60 * Minute)
+            {
+                player.Play(Minute);
+            }
+
+            return (Gift: gift, Letter: letter == 0 ? double.PositiveInfinity : letter);
+        })));
+        Assert.InRange(Median(firsts.Select(static first => first.Gift)), 0, 20);
+        Assert.InRange(Median(firsts.Select(static first => first.Letter)), 0, 22);
+
+        static double Median(IEnumerable<double> minutes) => minutes.Order().Skip(3).Take(2).Average();
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -60,6 +101,8 @@ public sealed class PlayedDaysTests
         Assert.Equal(before, PlayedMonth.Belongings());
         Assert.True(Gold >= gold && Hearts >= hearts, $"{Gold} of {gold} gold, {Hearts} of {hearts} hearts");
     }
+
+    private static bool HasLetter() => LocalUserInfo.Instance.Traveler.Travelers.Exists(static friend => friend.letters.Exists(static letter => letter != 0));
 
     [LongFact]
     public async Task The_first_month()

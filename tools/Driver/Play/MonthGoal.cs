@@ -21,6 +21,7 @@ public sealed record MonthGoal(string What, double Least, double Most, double Fo
     public static List<MonthGoal> Of(PlayedMonth month)
     {
         var (calendar, quests, days) = (month.Calendar, month.Quests.Entries, month.Session / 4.0);
+        var firstMonth = calendar.Sessions.Where(static session => session.Day < Month).ToArray();
         List<MonthGoal> goals =
         [
             new("Places after twenty minutes", 4, 12, calendar.Firsts.Count(static first => first is { Kind: "place", Minute: <= 20 })),
@@ -28,13 +29,13 @@ public sealed record MonthGoal(string What, double Least, double Most, double Fo
             new("Hearts of an absence, of half an hour before it, at most", 0, 1, LargestJar(month)),
             new("Visits that pay for more than two large things at once, of a hundred", 0, 10, Rush(calendar)),
             new("Seconds in which nothing can be paid or done, at most", 0, 60, month.LongestWait),
-            new("Visits of a hundred in the first month with nothing new but levels", 0, 25, 100.0 * calendar.Sessions.Count(session => session.Day < Month && calendar.CountOwnIn(session.Number) == 0) / Math.Max(1, calendar.Sessions.Count(static session => session.Day < Month))),
+            new("Visits of a hundred in the first month with nothing new but levels", 0, 20, 100.0 * firstMonth.Count(session => calendar.CountOwnIn(session.Number) == 0) / Math.Max(1, firstMonth.Length)),
+            new("Days of the first month with nothing new but levels", 0, 0, firstMonth.GroupBy(static session => (int)session.Day).Count(day => day.All(session => calendar.CountOwnIn(session.Number) == 0))),
             new("Visits that end with nothing left to buy for gold, or for hearts", 0, 0, month.Sated),
-            new("New things in a session of the first two weeks, at least", 2, double.PositiveInfinity, Fewest(static session => session.Day < TwoWeeks)),
+            new("New things in a session of the first two weeks, at least", 2, double.PositiveInfinity, calendar.Sessions.Where(static session => session.Day < TwoWeeks).Select(session => (double)calendar.CountIn(session.Number)).DefaultIfEmpty(double.PositiveInfinity).Min()),
         ];
         if (days > TwoWeeks)
         {
-            goals.Add(new MonthGoal("New things in a later session, at least", 1, double.PositiveInfinity, Fewest(static session => session.Day >= TwoWeeks)));
             goals.Add(new MonthGoal("Day of the last lamp", 8, TwoWeeks, LastLamp(month)));
         }
 
@@ -46,8 +47,6 @@ public sealed record MonthGoal(string What, double Least, double Most, double Fo
         }
 
         return goals;
-
-        double Fewest(Func<CalendarOfFirsts.Session, bool> when) => calendar.Sessions.Where(when).Select(session => (double)calendar.CountIn(session.Number)).DefaultIfEmpty(double.PositiveInfinity).Min();
     }
 
     /// <summary>Saving and spending both lead there.</summary>
