@@ -39,7 +39,7 @@ public class ShopUI : UIBase
     public override void OnOpenStart(UIParam? data)
     {
         base.OnOpenStart(data);
-        _mainScreen ??= (UIManager.Instance.menuUI?.Wanted ?? default, UIManager.Instance.GetUI<TopUI>(E_UIType.TopUI)?.musicButtonObj is { Active: true });
+        _mainScreen ??= (UIManager.Instance.menuUI?.Wanted ?? default, UIManager.Instance.HasMusic);
         MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllHide);
         MessageSender.Instance.MusicButtonUpdate(false);
         _hasBroughtCounters |= UIManager.Instance.BringCounters();

@@ -66,10 +66,7 @@ public class TravelerUI : UIBase
 
     public override void OnCloseStart(bool bForceHide)
     {
-        base.OnCloseStart(bForceHide);
-        _canvasGroup.CatchesPointer = false;
-        backButtonPanel.DoHideBackButton();
-        TopBar?.HideTravelerCountInfo();
+        // Before it closes: below a notice that takes no time, and the guest is there at once.
         if (_inviteFriendCall is not null)
         {
             Screens.HideTopUI();
@@ -82,6 +79,11 @@ public class TravelerUI : UIBase
             Screens.Close(E_UIType.TargetViewDetailUI, false, true);
             Screens.Close(E_UIType.TravelerDetailUI, false, true);
         }
+
+        base.OnCloseStart(bForceHide);
+        _canvasGroup.CatchesPointer = false;
+        backButtonPanel.DoHideBackButton();
+        TopBar?.HideTravelerCountInfo();
     }
 
     public override void OnCloseEnd()

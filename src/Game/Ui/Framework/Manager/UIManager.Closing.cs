@@ -88,6 +88,9 @@ public partial class UIManager
         MessageSender.Instance.MusicButtonUpdate(isMusic);
     }
 
+    /// <summary>The way to the music is there. Pages take it away.</summary>
+    internal bool HasMusic => GetUI<TopUI>(E_UIType.TopUI)?.musicButtonObj is { Active: true };
+
     /// <summary>For screens with prices: a friend's page and the island have put the counters away.</summary>
     /// <returns>Whether they have to go again with the screen.</returns>
     internal bool BringCounters()
