@@ -1,3 +1,4 @@
+using Tindra.Content.Gallery;
 using UI;
 
 namespace Tindra.Tests;
@@ -18,29 +19,59 @@ public sealed class ReturnTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    /// <summary>The sheet of finds lies over the page for a moment, and may lead on to the shop. The main screen belongs to neither.</summary>
+    /// <summary>Whoever leaves the game open for ten minutes finds everything where it was, once the finds are taken.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Every_page_is_found_as_it_was_left(bool visitsShop)
+    [InlineData(720, 1280)]
+    [InlineData(1600, 900)]
+    public void Every_screen_looks_as_it_did_before_a_break(int width, int height)
+    {
+        Play(Player.WithIsland with { Days = VisitStage.BothDays, Also = static save => save.SaveLocalTravelerData(Tibor, CSVDataManager.Instance.GetTravelerData(Tibor)!) }, (width, height));
+        var (wrong, player, finds) = (new List<string>(), new SensiblePlayer(_game), 0);
+        foreach (var (name, open) in Places())
+        {
+            open();
+            _game.Wait(4);
+            var before = Seen();
+            _game.Wait(1);
+            // What changes by itself is no loss.
+            var moving = before.Except(Seen()).Concat(Seen().Except(before)).ToHashSet();
+            _game.Minimize(600);
+            _game.Wait(1);
+            if (Screens.IsActivated(E_UIType.TreasureUI))
+            {
+                finds++;
+                _game.Tap("All right");
+            }
+
+            _game.Wait(4);
+            var after = Seen();
+            wrong.AddRange(before.Except(after).Except(moving).Select(part => $"{name} has lost {part}"));
+            wrong.AddRange(after.Except(before).Except(moving).Select(part => $"{name} shows {part}"));
+            player.GoHome();
+            _game.Wait(1);
+        }
+
+        Assert.True(wrong.Count == 0, string.Join('\n', wrong));
+        Assert.True(finds > 30, $"Only {finds} times something was found");
+    }
+
+    /// <summary>The sheet of finds may lead on to the shop. The main screen belongs to neither.</summary>
+    [Fact]
+    public void Whoever_looks_into_the_shop_after_a_night_comes_back_to_the_same_page()
     {
         Play(Player.WithIsland);
         var (wrong, player) = (new List<string>(), new SensiblePlayer(_game));
-        foreach (var page in (string[])["BaseCamp", "Bag", "Travelers", "Cup", "Camera", "Favorite", "Island", "Music", "Shop"])
+        foreach (var page in (string[])["BaseCamp", "Bag", "Travelers", "Cup", "Camera", "Favorite", "Island", "Music"])
         {
             _game.Tap(page);
             _game.Wait(4);
             var left = Parts;
             _game.Minimize(Night);
             _game.Wait(2);
-            _game.Tap(visitsShop && page != "Shop" ? "Corri's round" : "All right");
+            _game.Tap("Corri's round");
             _game.Wait(3);
-            if (visitsShop && page != "Shop")
-            {
-                _game.Host.Pointer.PressBack();
-                _game.Wait(3);
-            }
-
+            _game.Host.Pointer.PressBack();
+            _game.Wait(3);
             if (Parts != left)
             {
                 wrong.Add($"{page}: {left} -> {Parts}");
@@ -98,20 +129,21 @@ public sealed class ReturnTests : IDisposable
         Assert.InRange(LocalUserInfo.Instance.User.offlineReward, Night - 61, Night + 9);
         Assert.Equal(MoneyTimeReward.E_RewardState.RewardAble, MoneyDataController.Instance.offlineReward!.RewardState);
         Assert.Equal(during == "nothing", isFound);
-        if (during is "a tip" or "a film")
+        switch (during)
         {
             // They come as soon as there are eyes for them.
-            if (during == "a tip")
-            {
+            case "a lesson" when !isAsleep:
+                _game.Follow(() => isFound);
+                Assert.False(Screens.IsTutorialOn);
+                return;
+            case "a tip":
                 _game.Until(() => _game.TryTap("All right"), "the end of the tip");
-            }
-            else
-            {
+                _game.Until(() => isFound, "the finds", 5);
+                return;
+            case "a film":
                 new SensiblePlayer(_game).GoHome();
-            }
-
-            _game.Until(() => isFound, "the finds", 5);
-            return;
+                _game.Until(() => isFound, "the finds", 5);
+                return;
         }
 
         // At the next start nobody has anything to learn.
@@ -134,9 +166,11 @@ public sealed class ReturnTests : IDisposable
     [InlineData("the bench")]
     [InlineData("a tip")]
     [InlineData("the shutter")]
+    [InlineData("the finds")]
+    [InlineData("a ticket")]
     public void A_word_in_between_stops_nothing_for_good(string during)
     {
-        Play(Player.WithIsland with { Things = 0, Also = static save => save.SaveLocalTravelerData(Tibor, CSVDataManager.Instance.GetTravelerData(Tibor)!) });
+        Play(Player.WithIsland with { Things = 0, Guests = 3, Ruby = 5000, Also = static save => save.SaveLocalTravelerData(Tibor, CSVDataManager.Instance.GetTravelerData(Tibor)!) });
         var heard = 0;
         switch (during)
         {
@@ -162,6 +196,23 @@ public sealed class ReturnTests : IDisposable
                 _game.Wait(2);
                 _game.Tap("Shutter");
                 Interrupt();
+                break;
+            case "the finds":
+                SampleScreens.Show(E_UIType.TreasureUI);
+                Interrupt();
+                _game.Tap("All right");
+                _game.Wait(1);
+                Assert.False(Screens.IsOpen(E_UIType.TreasureUI));
+                break;
+            case "a ticket":
+                _game.Tap("Travelers");
+                _game.Wait(1.5);
+                _game.Tap(Screens.Object.AllBelow<TravelerUI_Ticket>(withInactive: false)
+                    .Find(static ticket => ticket.Row is { grade: not E_TravelerGrade.Normal } row && !TravelerController.Instance.IsHaveTraveler(row.id) && TravelerController.Instance.IsInviteAble(row))!.Object);
+                Interrupt();
+                _game.Until(static () => Screens.IsActivated(E_UIType.CommonResultUI), "the guest");
+                _game.Wait(1);
+                Assert.False(Screens.IsActivated(E_UIType.TopUI));
                 break;
         }
 
@@ -189,10 +240,96 @@ public sealed class ReturnTests : IDisposable
         Assert.Equal(("", true), (Parts, Screens.IsActivated(E_UIType.ShopUI)));
     }
 
-    private void Play(Player player)
+    private void Play(Player player, (int Width, int Height)? window = null)
     {
-        _game = new TestGame(player) { Frame = 1 / 30.0 }.Play();
+        _game = new TestGame(player) { Frame = 1 / 30.0 };
+        if (window is var (width, height))
+        {
+            _game.Host.Resize(width, height);
+        }
+
+        _game.Play();
         _game.Wait(4);
+    }
+
+    /// <summary>Wherever somebody may be when the telephone rings.</summary>
+    private IEnumerable<(string Name, Action Open)> Places()
+    {
+        foreach (var page in Enum.GetValues<E_MainMenuType>())
+        {
+            yield return ($"{page}", () => MessageSender.Instance.MainMenuOpen(page, 0));
+        }
+
+        foreach (var door in (string[])["Music", "Island", "Favorite"])
+        {
+            yield return (door, () => _game.Tap(door));
+        }
+
+        yield return ("filters", () => TakePicture(PictureStateType.filter));
+        yield return ("print", () => TakePicture(PictureStateType.Save));
+        foreach (var visit in CSVDataManager.Instance.EventData)
+        {
+            yield return (visit.event_prefab, () =>
+            {
+                Screens.AddEventUIPath(visit.event_prefab);
+                Screens.Show(E_UIType.EventUI);
+            });
+        }
+
+        // These are open all the time, go by themselves, or are no place to be.
+        E_UIType[] others =
+        [
+            E_UIType.MenuUI, E_UIType.TopUI, E_UIType.TutorialUI, E_UIType.UICameraEffect, E_UIType.TreasureGetUI, E_UIType.TreasureUI, E_UIType.SystemMessageUI, E_UIType.NarrationUI,
+            E_UIType.CommonResultUI, E_UIType.GuidePopUpUI, E_UIType.BannerUI, E_UIType.DecoModeUI, E_UIType.CustomizePlaceExpandUI,
+        ];
+        foreach (var screen in SampleScreens.All.Except(others))
+        {
+            yield return ($"{screen}", () =>
+            {
+                if (screen is E_UIType.TravelerDetailUI or E_UIType.ItemAccessoryUI or E_UIType.LetterUI)
+                {
+                    SampleScreens.Show(E_UIType.TargetViewDetailUI);
+                    _game.Wait(3.5);
+                }
+                else if (screen is E_UIType.DecoMakingUI or E_UIType.DecoQuestUI or E_UIType.TravelerInviteUI)
+                {
+                    _game.Tap("Island");
+                    _game.Wait(4);
+                }
+
+                SampleScreens.Show(screen);
+            });
+        }
+
+        void TakePicture(PictureStateType state)
+        {
+            _game.Tap("Camera");
+            _game.Wait(2);
+            MessageSender.Instance.PictureStateUpdate(state);
+        }
+    }
+
+    /// <summary>What the camera does, the parts of the main screen, and of all other screens whatever is shown, with its words and the place of its larger parts.</summary>
+    private static HashSet<string> Seen()
+    {
+        var (cameras, seen) = (CameraManager.Instance, new HashSet<string>());
+        seen.Add($"{cameras.CameraView} {(cameras.IsBlurred ? "blurred" : "clear")} {(cameras.targetViewController.IsTargetView ? "close" : "far")} {GamePlayManager.Instance.PlayMode}");
+        seen.Add($"the parts {Parts} {(Screens.IsActivated(E_UIType.TopUI) ? "counters" : "")} {(Screens.HasMusic ? "music" : "")}");
+        foreach (var screen in Screens.GetAllActivatedUI().Where(static screen => screen is not (MenuUI or TopUI)))
+        {
+            foreach (var part in screen.Object.AllBelow<Graphic>(withInactive: false))
+            {
+                // Marks of what is new, and hints that are read once, come and go.
+                if (part.IsRunning && part.Alpha > 0 && part.Object.Name != "New" && part.Object.GetAbove<TipUI>() is null)
+                {
+                    var words = part is Label label ? string.Concat(label.Text.Where(char.IsLetter)) : "";
+                    var isLarge = part.Object.Parent == screen.Object || part.Object.Parent?.Parent == screen.Object;
+                    seen.Add($"{part.Object.Path} {words} {(isLarge ? part.Rect.ToScreen(default).ToString("0", null) : "")}");
+                }
+            }
+        }
+
+        return seen;
     }
 
     private void Interrupt()
