@@ -219,6 +219,18 @@ public sealed class ReturnTests : IDisposable
         new SensiblePlayer(_game).GoHome();
     }
 
+    /// <summary>Its page may have closed before it came.</summary>
+    [Fact]
+    public void A_parcel_leaves_the_music_as_it_was()
+    {
+        Play(Player.WithIsland);
+        SampleScreens.Show(E_UIType.GachaOpenUI);
+        _game.Wait(4);
+        _game.Host.Pointer.PressBack();
+        _game.Wait(1);
+        Assert.True(Screens.HasMusic);
+    }
+
     /// <summary>An offer hides the main screen and brings it back; but not over the page from which it was asked for.</summary>
     [Fact]
     public void An_offer_leaves_the_page_below_it_as_it_was()
