@@ -48,7 +48,7 @@ public sealed class ReturnTests : IDisposable
             wrong.AddRange(before.Except(after).Except(moving).Select(part => $"{name} has lost {part}"));
             wrong.AddRange(after.Except(before).Except(moving).Select(part => $"{name} shows {part}"));
             player.GoHome();
-            _game.Wait(1);
+            _game.TakeFinds();
         }
 
         Assert.True(wrong.Count == 0, string.Join('\n', wrong));
@@ -331,8 +331,8 @@ public sealed class ReturnTests : IDisposable
         {
             foreach (var part in screen.Object.AllBelow<Graphic>(withInactive: false))
             {
-                // Marks of what is new, and hints that are read once, come and go.
-                if (part.IsRunning && part.Alpha > 0 && part.Object.Name != "New" && part.Object.GetAbove<TipUI>() is null)
+                // Marks of what is new, friends who have their hands full, and hints that are read once come and go.
+                if (part.IsRunning && part.Alpha > 0 && part.Object.Name is not ("New" or "Busy") && part.Object.GetAbove<TipUI>() is null)
                 {
                     var words = part is Label label ? string.Concat(label.Text.Where(char.IsLetter)) : "";
                     var isLarge = part.Object.Parent == screen.Object || part.Object.Parent?.Parent == screen.Object;

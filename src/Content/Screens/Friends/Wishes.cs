@@ -54,7 +54,7 @@ internal static class Wishes
         slot.ownObj = own.Object;
         // While a meal is eaten, the tile fills up again from below.
         slot.cooltimeIcon = Element(new Image { Sprite = new PlainPaper(Color.White, 20), Kind = ImageKind.FilledUp }).Filling().Untouched();
-        var busy = Icon(Signs.Clock, 24).Pinned(Align.UpperRight, 6, 6).Hidden();
+        var busy = Icon(Signs.Clock, 24).Named("Busy").Pinned(Align.UpperRight, 6, 6).Hidden();
         slot.notAniObj = busy.Object;
         own.Add(slot.cooltimeIcon);
         slot.cooltimeIcon.Object.SiblingIndex = 0;

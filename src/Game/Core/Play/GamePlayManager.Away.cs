@@ -7,16 +7,19 @@ public partial class GamePlayManager
     // Seconds without a lesson, a tip or a film before finds are shown. Lessons follow each other within a frame.
     private const float Calm = 1;
 
+    /// <summary>What has just happened is shown there, once.</summary>
+    private static readonly E_UIType[] Stories = [E_UIType.NarrationUI, E_UIType.CommonResultUI, E_UIType.GachaOpenUI, E_UIType.AttendanceResultUI];
+
     private Routine? _findsWait;
 
-    /// <summary>The player has other things to look at: a lesson, a tip, or a film.</summary>
+    /// <summary>The player has other things to look at: a lesson, a tip, a film, or what has just come.</summary>
     private static bool IsBusy
     {
         get
         {
             var screens = UIManager.Instance;
             return screens.IsTutorialOn || !Tutor.IsFirstChapterOver || !screens.canvasGroup.CatchesPointer || TravelAreaController.Instance.IsOpening
-                || screens.IsActivated(E_UIType.NarrationUI) || screens.IsActivated(E_UIType.CommonResultUI)
+                || Array.Exists(Stories, static story => UIManager.Instance.IsActivated(story))
                 || screens.IsActivated(E_UIType.GuidePopUpUI) && screens.GetUI<GuidePopUpUI>(E_UIType.GuidePopUpUI) is { } guide && guide.IsADGuidePopUpUI();
         }
     }
