@@ -12,7 +12,7 @@ internal sealed record SoundPicture(SoundClip Clip) : Drawing
 
     public override void Paint(Pen pen, float width, float height)
     {
-        var tape = Clip.Record();
+        var tape = Clip.Perform();
         var wave = height * 0.36f;
         pen.Fill(0, 0, width, height, 8, Theme.Paper);
         PaintWave(pen, tape, width, wave);

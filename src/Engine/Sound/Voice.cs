@@ -99,9 +99,9 @@ public sealed class Voice : Component
             playback.Coming = false;
         }
 
-        if (ahead > 0 && playback.Recording is { } sound)
+        if (ahead > 0)
         {
-            sound.Fetch((int)(playback.Seconds * sound.Rate), ahead * sound.Rate);
+            playback.Fetch(ahead);
         }
     }
 

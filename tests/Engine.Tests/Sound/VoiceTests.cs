@@ -54,6 +54,33 @@ public sealed class VoiceTests : IDisposable
         Assert.Equal(0.2, (voice.Position - before + 0.5) % 0.5, 0.001);
     }
 
+    /// <summary>One part on the left, one on the right: the first alone, the second alone, both, nobody; and what begins last rings into the beginning.</summary>
+    [Fact]
+    public void Parts_of_a_recording_are_heard_at_their_moments_alone_and_together()
+    {
+        var clip = new SoundClip("test/evening", 2, static tape =>
+        {
+            tape.Left.AsSpan(0, tape.Rate / 2).Fill(0.25f);
+            tape.Right.AsSpan(tape.Rate * 6 / 10, tape.Rate / 2).Fill(0.25f);
+        })
+        {
+            Rate = 24000,
+            Loops = true,
+            Passages = [new(0, 0, 0.6), new(0.5, 0.6, 0.6), new(1, 0, 0.6), new(1, 0.6, 0.6), new(1.8, 0.6, 0.6)],
+        };
+        var voice = Recorded(clip);
+        voice.Loop = true;
+        voice.Play();
+        string[] heard = [Sides(0.25), Sides(0.5), Sides(0.5), Sides(0.45), Sides(0.4), Sides(0.3)];
+        Assert.Equal(["left right", "right", "left right", "", "left right", "left"], heard);
+
+        string Sides(double later)
+        {
+            var (left, right) = Hear(later);
+            return $"{(left > 0.01 ? "left" : "")} {(right > 0.01 ? "right" : "")}".Trim();
+        }
+    }
+
     [Fact]
     public void Nothing_clicks_when_sounds_start_stop_and_go_round()
     {

@@ -13,7 +13,8 @@ public sealed class MusicTests : IDisposable
     public void The_player_leads_round_the_list_and_back_to_the_beginning_of_a_piece()
     {
         _game.Tap("Music");
-        _game.Wait(20);
+        _game.Frame = 0.1;
+        _game.Wait(50);
         Assert.Equal("Someone is home", Music.BGMName);
         Assert.Contains("Someone is home", _game.Text);
         Assert.Contains(BGMPlayerUI._TranslateLength(Music.CurrentBGMDuration), _game.Text);
@@ -32,7 +33,7 @@ public sealed class MusicTests : IDisposable
         Assert.Equal("Lanterns up", Music.BGMName);
         _game.Wait(Music.CurrentBGMDuration / 2);
         Assert.Equal(0.5f, Music.PlayingPosition, 0.01f);
-        Assert.Contains("01:1", _game.Text);
+        Assert.Contains("03:1", _game.Text);
         _game.Tap("Previous");
         Assert.Equal(("Lanterns up", true), (Music.BGMName, Music.PlayingPosition < 0.01f));
 

@@ -15,7 +15,7 @@ public sealed class RecipeTests
         var faults = new System.Collections.Concurrent.ConcurrentBag<string>();
         Parallel.ForEach(clips, new ParallelOptions { MaxDegreeOfParallelism = 2 }, clip =>
         {
-            var tape = clip.Record();
+            var tape = clip.Perform();
             var (loud, peak) = (Loudness.Of(tape), 0f);
             foreach (var channel in new[] { tape.Left, tape.Right })
             {
@@ -43,6 +43,20 @@ public sealed class RecipeTests
             }
         });
         Assert.Empty(faults.Order());
+    }
+
+    /// <summary>Somebody works beside it: a piece that came back after two minutes would be known by heart at noon.</summary>
+    [Fact]
+    public void Music_is_a_long_evening_with_parts_that_rest_and_takes_no_more_memory_for_it()
+    {
+        const double most = 4_700_000;
+        Assert.All(SoundShelf.Music, static clip =>
+        {
+            Assert.True(clip.Seconds >= 360, $"{clip} has {clip.Seconds:0} s");
+            Assert.True(clip.Passages.Max(static passage => passage.From + passage.Seconds) * clip.Rate < most);
+            var moments = clip.Passages.GroupBy(static passage => passage.At).ToArray();
+            Assert.All(clip.Passages.GroupBy(static passage => passage.From), part => Assert.InRange(part.Count(), 1, moments.Length - 3));
+        });
     }
 
     [Fact]

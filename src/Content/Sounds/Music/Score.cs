@@ -11,7 +11,8 @@ namespace Tindra.Content.Sounds.Music;
 /// <param name="tempo">Quarters a minute.</param>
 /// <param name="eighths">Of one bar.</param>
 /// <param name="seed">Of the small differences.</param>
-internal sealed class Score(Tape tape, double tempo, int eighths, int seed)
+/// <param name="start">Seconds from the beginning of the tape to the first bar.</param>
+internal sealed class Score(Tape tape, double tempo, int eighths, int seed, double start)
 {
     // Seconds that a player is early or late at most.
     private const double Loose = 0.009;
@@ -114,7 +115,7 @@ internal sealed class Score(Tape tape, double tempo, int eighths, int seed)
     {
         // The first beat leans in; the off-beats stay light.
         var weight = at == 0 ? 1.06f : (at & 1) == 0 ? 1 : 0.9f;
-        var time = (bar * eighths + at) * _eighth + late;
+        var time = start + (bar * eighths + at) * _eighth + late;
         if (bar + at > 0)
         {
             time += (_chance.NextDouble() * 2 - 1) * Loose;

@@ -90,6 +90,13 @@ internal sealed unsafe class Playback(SoundClip clip, double start, double delay
         var (left, right) = isLast ? (0, 0) : (Left, Right);
         var (stepLeft, stepRight) = ((left - _left) / frames, (right - _right) / frames);
         var step = (double)Speed * sound.Rate / Mix.Rate;
+        if (clip.Passages.Count > 0)
+        {
+            Arrange(output, sound, step, stepLeft, stepRight);
+            Go(left, right, frames * step / sound.Rate);
+            return;
+        }
+
         var at = Seconds * sound.Rate;
         var whole = Math.Round(at);
         if (step == 1 && Math.Abs(at - whole) < 0.01 && whole + frames < sound.Frames)
@@ -106,14 +113,68 @@ internal sealed unsafe class Playback(SoundClip clip, double start, double delay
             Stretch(output, sound, at, step, stepLeft, stepRight);
         }
 
+        Go(left, right, frames * step / sound.Rate);
+    }
+
+    /// <summary>Fetches what comes next from the disk.</summary>
+    /// <param name="ahead">Seconds.</param>
+    public void Fetch(int ahead)
+    {
+        if (Recording is not { } sound)
+        {
+            return;
+        }
+
+        if (clip.Passages.Count == 0)
+        {
+            sound.Fetch((int)(Seconds * sound.Rate), ahead * sound.Rate);
+        }
+
+        for (var i = 0; i < clip.Passages.Count; i++)
+        {
+            var passage = clip.Passages[i];
+            var into = Into(passage, ahead);
+            if (into > -ahead && into < passage.Seconds)
+            {
+                sound.Fetch((int)((passage.From + Math.Max(0, into)) * sound.Rate), ahead * sound.Rate);
+            }
+        }
+    }
+
+    /// <summary>The block is over.</summary>
+    private void Go(float left, float right, double seconds)
+    {
         (_left, _right) = (left, right);
         if (Stopped)
         {
             _ended = true;
         }
 
-        Move(Seconds + frames * step / sound.Rate);
+        Move(Seconds + seconds);
     }
+
+    /// <summary>Everything that sounds in this block, each from its own place in the recording.</summary>
+    private void Arrange(Span<float> output, Recording sound, double step, float stepLeft, float stepRight)
+    {
+        var (left, right, block) = (_left, _right, output.Length / 2 * step / sound.Rate);
+        for (var i = 0; i < clip.Passages.Count; i++)
+        {
+            var passage = clip.Passages[i];
+            var into = Into(passage, block);
+            if (into <= -block || into + block > passage.Seconds)
+            {
+                continue;
+            }
+
+            // Some begin within the block.
+            var late = into < 0 ? (int)(-into * sound.Rate / step) : 0;
+            Stretch(output[(late * 2)..], sound, (passage.From + Math.Max(0, into)) * sound.Rate, step, stepLeft, stepRight);
+            (_left, _right) = (left, right);
+        }
+    }
+
+    /// <summary>Seconds since a passage has begun; below 0 if it begins within the next ones. On a loop the last ones ring into the beginning.</summary>
+    private double Into(Passage passage, double next) => Seconds - passage.At is var into && loop && into <= -next ? into + clip.Seconds : into;
 
     /// <summary>Silent already, and to stay so.</summary>
     private bool Still => _left == 0 && _right == 0 && (Paused || Stopped || Left == 0 && Right == 0);
