@@ -1,6 +1,6 @@
 using System.IO.MemoryMappedFiles;
+using System.Numerics;
 using System.Runtime.InteropServices;
-using System.Security.Cryptography;
 
 namespace Tindra.Engine;
 
@@ -9,8 +9,7 @@ internal sealed unsafe class Recording : IDisposable
 {
     private const int Header = 32;
 
-    // In the header, behind mark, rate and length.
-    private const int SumStart = 12, SumLength = 16;
+    private const int Part = 64 << 10;
     private const uint Mark = 0x444E5354;
     private const int PageBytes = 4096;
     private readonly short[]? _kept;
@@ -63,7 +62,7 @@ internal sealed unsafe class Recording : IDisposable
             MemoryMarshal.Write(header[4..], rate);
             MemoryMarshal.Write(header[8..], samples.Length / 2);
             var bytes = MemoryMarshal.AsBytes<short>(samples);
-            SHA256.HashData(bytes).AsSpan(0, SumLength).CopyTo(header[SumStart..]);
+            MemoryMarshal.Write(header[12..], Sum(bytes));
             file.Write(header);
             file.Write(bytes);
         }
@@ -104,8 +103,32 @@ internal sealed unsafe class Recording : IDisposable
         }
 
         var (mark, rate, frames) = (MemoryMarshal.Read<uint>(header), MemoryMarshal.Read<int>(header[4..]), MemoryMarshal.Read<int>(header[8..]));
-        return mark == Mark && rate is >= 8000 and <= 192000 && frames > 0 && file.Length == Header + frames * 4L
-            && SHA256.HashData(file).AsSpan(0, SumLength).SequenceEqual(header.Slice(SumStart, SumLength));
+        if (mark != Mark || rate is < 8000 or > 192000 || frames <= 0 || file.Length != Header + frames * 4L)
+        {
+            return false;
+        }
+
+        var (part, sum, length) = (new byte[Part], 0u, 0);
+        while ((length = file.ReadAtLeast(part, Part, throwOnEndOfStream: false)) > 0)
+        {
+            sum = Sum(part.AsSpan(0, length), sum);
+        }
+
+        return sum == MemoryMarshal.Read<uint>(header[12..]);
+    }
+
+    /// <param name="bytes">Whole frames.</param>
+    /// <param name="before">The sum of what comes before them.</param>
+    private static uint Sum(ReadOnlySpan<byte> bytes, uint before = 0)
+    {
+        // Two frames at once, and perhaps a last one.
+        var pairs = MemoryMarshal.Cast<byte, ulong>(bytes);
+        foreach (var pair in pairs)
+        {
+            before = BitOperations.Crc32C(before, pair);
+        }
+
+        return bytes.Length > pairs.Length * 8 ? BitOperations.Crc32C(before, MemoryMarshal.Read<uint>(bytes[^4..])) : before;
     }
 
     private void Touch(int fromFrame, int frames)
