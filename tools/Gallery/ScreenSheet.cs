@@ -58,6 +58,11 @@ internal sealed class ScreenSheet : IDisposable
     public static int Save(Wish wish)
     {
         using var sheet = new ScreenSheet(wish);
+        if (wish.Png is not null && sheet._renderer is null)
+        {
+            return 1;
+        }
+
         sheet.Begin();
         sheet.Play();
         if (wish.Png is { } file)

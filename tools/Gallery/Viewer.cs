@@ -61,6 +61,12 @@ internal static class Viewer
     private static int Save(Host host, Wish wish, string file, bool hasWorld)
     {
         using var renderer = hasWorld ? WorldPhoto.RendererFor(host) : null;
+        if (hasWorld && renderer is null)
+        {
+            // The log has said why: a picture without the world would only look like one.
+            return 1;
+        }
+
         foreach (var place in wish.Taps)
         {
             for (var pause = 0; pause < 60; pause++)
