@@ -13,6 +13,9 @@ internal static class Heavens
         var pivot = new SceneObject("Path of the sun").Add(new SceneObject("Sun", sun));
         var controller = new WeatherController
         {
+            // Half of the time the day glides on, so slowly that nobody sees it move.
+            changeDuration = 30,
+            ChangeTimeThreshold = 30,
             directionalLight = sun,
             directionalLightPivot = pivot,
             wind = wind,

@@ -4,6 +4,9 @@ public sealed class WeatherTests : IDisposable
 {
     private readonly TestGame _game = new TestGame().Play();
 
+    /// <summary>The scene's day glides for half of the time.</summary>
+    public WeatherTests() => (Weather.changeDuration, Weather.ChangeTimeThreshold) = (1, 60);
+
     private static WeatherController Weather => WeatherController.Instance;
 
     private static ShaderValues Sky => Scenery.Current.Sky;
@@ -25,6 +28,21 @@ public sealed class WeatherTests : IDisposable
         Assert.Equal([0.25f, 0.5f, 0.75f, 1, 0.75f, 0.5f, 0.25f, 0], hours.Select(hour => MathF.Round(hour, 3)));
     }
 
+    /// <summary>Lamps that wait for the darkest hour would stay dark.</summary>
+    [Fact]
+    public void A_step_that_a_lesson_stops_stays_there_and_then_goes_on_to_its_end()
+    {
+        (Weather.changeDuration, Weather.ChangeTimeThreshold) = (4, 5);
+        _game.Until(static () => Weather.dayTime > 0.1f, "the way to the afternoon");
+        Weather.OnOffUpdateTime(false);
+        var stopped = Weather.dayTime;
+        _game.Wait(20);
+        Assert.Equal(stopped, Weather.dayTime);
+        Weather.OnOffUpdateTime(true);
+        _game.Wait(4);
+        Assert.Equal(0.25f, Weather.dayTime, 0.001f);
+    }
+
     [Fact]
     public void The_next_start_goes_on_where_the_day_was()
     {
@@ -34,6 +52,7 @@ public sealed class WeatherTests : IDisposable
         _game.Wait(45);
         using var next = _game.Reopen().Boot();
         Assert.Equal(0.25f, Weather.dayTime, 0.001f);
+        (Weather.changeDuration, Weather.ChangeTimeThreshold) = (1, 60);
         next.Wait(30);
         Assert.Equal(0.5f, Weather.dayTime, 0.001f);
     }

@@ -55,7 +55,7 @@ public partial class WeatherController
     private void ShowEffect(WeatherType to)
     {
         _weatherEffect?.SetTrigger(DefsAnimation.trigger_ChangeOut);
-        _weatherEffect?.Despawn(changeDuration);
+        _weatherEffect?.Despawn(weatherChangeDuration);
         _weatherEffect = null;
         if (_weatherElements.GetValueOrDefault(to)?.effectPrefab is { } template)
         {

@@ -13,6 +13,9 @@ public partial class WeatherController
     /// <summary>New players first see their camp by day.</summary>
     private static bool IsDayGoingOn => Tutor.IsFirstChapterOver;
 
+    /// <summary>A lesson has stopped the day between two steps.</summary>
+    private bool IsOnTheWay => MathF.Abs(_time / changeSection - MathF.Round(_time / changeSection)) > SmallestStep;
+
     /// <summary>Lets the time of day go on by itself, or holds it.</summary>
     public void OnOffUpdateTime(bool isOn)
     {
@@ -44,7 +47,7 @@ public partial class WeatherController
         while (true)
         {
             _changeInterval += TimeManager.Instance.deltaTime;
-            if (_changeInterval >= ChangeTimeThreshold)
+            if (_changeInterval >= ChangeTimeThreshold || IsOnTheWay)
             {
                 _changeInterval = 0;
                 SaveInterval();
@@ -59,11 +62,14 @@ public partial class WeatherController
 
     private IEnumerable<Wait> _ChangeDayTime()
     {
+        // A step that was stopped on its way goes on to where it would have ended.
         var (from, elapsed, shown) = (_time, 0f, _time);
-        while (elapsed <= changeDuration)
+        var to = changeSection * (MathF.Floor(from / changeSection + SmallestStep) + 1);
+        var duration = changeDuration * (to - from) / changeSection;
+        while (elapsed <= duration)
         {
             elapsed += TimeManager.Instance.deltaTime;
-            _time = from + changeSection * Math.Clamp(elapsed / changeDuration, 0, 1);
+            _time = float.Lerp(from, to, Math.Clamp(elapsed / duration, 0, 1));
             dayTime = Maths.PingPong(_time, totalDayTime);
             if (MathF.Abs(_time - shown) > SmallestStep)
             {
