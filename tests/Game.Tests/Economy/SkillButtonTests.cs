@@ -61,7 +61,7 @@ public sealed class SkillButtonTests
                 var room = (one._paper.Rect.Width * one.Object.LocalScale.X + other._paper.Rect.Width * other.Object.LocalScale.X) / 2;
                 var distance = Vector3.Distance(one._paper.Object.Position, other._paper.Object.Position);
                 seen += distance < room + 20 ? 1 : 0;
-                covered += distance < room * 0.8f ? 1 : 0;
+                covered += distance < room * 0.95f ? 1 : 0;
             }
         }
 

@@ -7,10 +7,13 @@ internal static class CampLife
 {
     private const int Group = 1, Place = 1;
 
+    /// <summary>From the middle of the camp.</summary>
+    internal static readonly Vector3 Fire = Ground(0, 2);
+
     /// <summary>The skill with which Pluvo calls it.</summary>
     private const int Rainbow = 25;
 
-    private static readonly Vector3 Pond = Ground(-4.9f, -6.2f), Fire = Ground(0, 2);
+    private static readonly Vector3 Pond = Ground(-4.9f, -6.2f);
 
     /// <summary>All of it, in the space of the place.</summary>
     /// <param name="bell">Calls the conductor.</param>

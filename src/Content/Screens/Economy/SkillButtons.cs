@@ -3,11 +3,15 @@ namespace Tindra.Content.Screens.Economy;
 /// <summary>Buttons over landmarks and special guests who have something to give. For the main screen, below its own buttons.</summary>
 internal static class SkillButtons
 {
+    private const float FireSize = 100;
+
+    /// <param name="fire">In the world: it stays in view.</param>
     /// <param name="others">What else floats over the camp: buttons keep away from it.</param>
-    public static SkillStatusUI Build(params Image[] others)
+    public static SkillStatusUI Build(Vector3 fire, params Image[] others)
     {
-        var layer = new SkillStatusUI { _fixed = others, _graphicContainer = Middle(), _originActiveSlot = Maker.Of(Button) };
-        return Element(layer, layer._graphicContainer).Named("Skills in the world").Filling().Apart();
+        var layer = new SkillStatusUI { _fixed = others, _fire = new WorldPositionFollow(), _graphicContainer = Middle(), _originActiveSlot = Maker.Of(Button) };
+        layer._fire.SetTargetPosition(fire);
+        return Element(layer, Element(layer._fire).Named("Fire").Sized(FireSize, FireSize), layer._graphicContainer).Named("Skills in the world").Filling().Apart();
     }
 
     private static SkillStatusUI_ActiveSlot Button()

@@ -1,70 +1,76 @@
 /// <summary>Where owners stand close together, their buttons make room for each other.</summary>
 public partial class SkillStatusUI
 {
-    // Units between two buttons.
-    private const float Gap = 4;
-
-    // Shares of the way in a second: of what overlaps, and of the way home.
+    // Shares of the way in a second: to where there is room, and home.
     private const float PushSpeed = 9;
     private const float HomeSpeed = 2;
+
+    // A button that gives way may come upon the next one.
+    private const int Rounds = 4;
 
     /// <summary>What else floats over the camp and does not give way.</summary>
     internal Image[] _fixed = [];
 
-    /// <summary>Holds the buttons over travelers with a trade, which do not either.</summary>
+    /// <summary>Over the fire, which stays in view.</summary>
+    internal WorldPositionFollow? _fire;
+
+    /// <summary>Holds the buttons over travelers with a trade, which do not give way either.</summary>
     internal SceneObject? _trades;
 
     /// <summary>A button keeps its side while its owner walks past, so nothing jumps.</summary>
     private void KeepApart(float fElapsed)
     {
-        var push = Math.Min(1, fElapsed * PushSpeed);
-        for (var i = 0; i < _listActiveSlot.Count; i++)
+        _fire?.Execute(fElapsed);
+        foreach (var button in _listActiveSlot)
         {
-            var button = _listActiveSlot[i];
-            if (!button.Object.IsLive)
-            {
-                button.Aside = default;
-                continue;
-            }
+            button.Room = button.Object.IsLive ? button.Room * (1 - Math.Min(1, fElapsed * HomeSpeed)) : default;
+        }
 
-            button.Aside *= 1 - Math.Min(1, fElapsed * HomeSpeed);
-            foreach (var other in _fixed)
+        for (var round = 0; round < Rounds; round++)
+        {
+            for (var i = 0; i < _listActiveSlot.Count; i++)
             {
-                if (other.IsRunning)
+                if (_listActiveSlot[i].Object.IsLive)
                 {
-                    button.Aside += push * Overlap(button, other);
+                    FindRoom(_listActiveSlot[i], i);
                 }
             }
+        }
 
-            for (var k = 0; k < _trades?.Children.Count; k++)
+        foreach (var button in _listActiveSlot)
+        {
+            button.Aside = button.Object.IsLive ? Vector2.Lerp(button.Aside, button.Room, Math.Min(1, fElapsed * PushSpeed)) : default;
+        }
+    }
+
+    /// <param name="place">Those before it in the list have found theirs.</param>
+    private void FindRoom(SkillStatusUI_ActiveSlot button, int place)
+    {
+        foreach (var other in _fixed)
+        {
+            button.Room += other.IsRunning ? WayOut(button, other.Object) : default;
+        }
+
+        button.Room += _fire is null ? default : WayOut(button, _fire.Object);
+        for (var i = 0; i < _trades?.Children.Count; i++)
+        {
+            if (_trades.Children[i].GetBelow<Image>() is { IsRunning: true } paper)
             {
-                if (_trades.Children[k].GetBelow<Image>() is { IsRunning: true } paper)
-                {
-                    button.Aside += push * Overlap(button, paper);
-                }
+                button.Room += WayOut(button, paper.Object);
             }
+        }
 
-            for (var k = 0; k < i; k++)
+        for (var i = 0; i < place; i++)
+        {
+            var other = _listActiveSlot[i];
+            if (other.Object.IsLive)
             {
-                var other = _listActiveSlot[k];
-                if (other.Object.IsLive)
-                {
-                    var way = push / 2 * Overlap(button, other._paper);
-                    (button.Aside, other.Aside) = (button.Aside + way, other.Aside - way);
-                }
+                var way = WayOut(button, other._paper.Object, other.Room - other.Aside) / 2;
+                (button.Room, other.Room) = (button.Room + way, other.Room - way);
             }
         }
     }
 
-    /// <returns>The way out, none when there is room between them.</returns>
-    private static Vector2 Overlap(SkillStatusUI_ActiveSlot button, Image other)
-    {
-        var (mine, others) = (button._paper.Object.World, other.Object.World);
-        var between = new Vector2(mine.M41 - others.M41, mine.M42 - others.M42);
-        var room = (button._paper.Rect.Width * mine.M11 + other.Rect.Width * others.M11) / 2 + Gap;
-        var distance = between.Length();
-        return distance >= room ? default
-            : distance < 0.01f ? new Vector2(room, 0)
-            : between * ((room - distance) / distance);
-    }
+    private static Vector2 WayOut(SkillStatusUI_ActiveSlot button, SceneObject other, Vector2 otherMoves = default) =>
+        KeepingApart.WayOut(button._paper.Object, other, button.Room - button.Aside - otherMoves);
 }

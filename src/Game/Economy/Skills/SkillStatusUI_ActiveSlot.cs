@@ -10,6 +10,9 @@ public class SkillStatusUI_ActiveSlot : SkillStatusUI_Slot
     /// <summary>Units from its place over the owner, where others have made room or need some.</summary>
     internal Vector2 Aside { get; set; }
 
+    /// <summary>Where it glides to: the nearest place to its own with room for it.</summary>
+    internal Vector2 Room { get; set; }
+
     public override void Init(SkillElement element)
     {
         base.Init(element);
