@@ -28,7 +28,7 @@ public static class Learner
 
     public static bool IsLearned(int page) => LocalUserInfo.Instance.IsClearedTutorial(page);
 
-    /// <summary>One touch where the hand points, or anywhere when words wait to be read.</summary>
+    /// <summary>One touch where the hand points, or anywhere when words wait to be read; one step back from whoever is still looked at.</summary>
     public static void TouchWhatIsMeant(this TestGame game)
     {
         if (UIManager.Instance.IsActivated(E_UIType.NarrationUI))
@@ -42,6 +42,11 @@ public static class Learner
         else if (UIManager.Instance.tutorialUI?.Meant is { } place)
         {
             game.Tap(place.X, place.Y);
+        }
+        else if (UIManager.Instance is { IsTutorialOn: false } screens && screens.IsOpen(E_UIType.TargetViewDetailUI))
+        {
+            // A lesson that ends in a close look leaves the player there.
+            game.Host.Pointer.PressBack();
         }
     }
 }

@@ -33,6 +33,9 @@ public partial class TutorialUI : UIBase, IPointerDown
     /// <summary>Seconds between two hearts of that lesson.</summary>
     public float autoProduceDelay { get; set; } = 5;
 
+    /// <summary>A friend is looked at, until the player closes that.</summary>
+    internal static bool IsCloseLook => Screens.IsOpen(E_UIType.TargetViewDetailUI);
+
     private static UIManager Screens => UIManager.Instance;
 
     public override void Init()
@@ -64,8 +67,8 @@ public partial class TutorialUI : UIBase, IPointerDown
         CloseAllGuideText();
         CloseTipText();
         goalGuide.Close();
-        // Whoever decorates goes on decorating.
-        if (_resetUIOn && Screens.IsTutorialOn && GamePlayManager.Instance.PlayMode != GamePlayMode.DecoObject)
+        // Whoever decorates goes on decorating, and whoever looks at a friend goes on looking.
+        if (_resetUIOn && Screens.IsTutorialOn && GamePlayManager.Instance.PlayMode != GamePlayMode.DecoObject && !IsCloseLook)
         {
             MakeWay(_playing, null, false);
             Screens.ShowAllUI([E_UIType.TutorialUI], false);

@@ -61,6 +61,18 @@ public sealed class LaterPagesTests
     }
 
     [Fact]
+    public void The_first_scarf_is_looked_at_until_the_player_goes()
+    {
+        using var game = new TestGame(Player.WithoutLessons with { Pages = 14, Also = static save => save.UpdateInventoryData(ConstantValue.TUTORIAL_ACCESSORY_ID, 1, false) }).Play();
+        game.Follow(static () => Learner.IsLearned(15));
+        game.Wait(4);
+        Assert.True(CameraManager.Instance.targetViewController is { IsTargetView: true, IsReturning: false });
+        Assert.False(UIManager.Instance.IsTutorialOn);
+        game.Follow(static () => UIManager.Instance.IsTutorialOn, 10);
+        Assert.Equal(16, UIManager.Instance.tutorialUI!.GetCurrrentTutorialId());
+    }
+
+    [Fact]
     public void Whoever_learns_the_last_thing_while_decorating_goes_on_decorating()
     {
         using var game = new TestGame(Player.WithIsland with

@@ -95,9 +95,10 @@ public class TutorialPage : Component
 
     internal void Init(TutorialBook book) => (_book, _currentStep) = (book, 0);
 
-    /// <summary>While the island is being decorated only its own pages begin.</summary>
+    /// <summary>While the island is being decorated only its own pages begin, and none during a close look.</summary>
     internal bool IsDue() =>
-        (GamePlayManager.Instance.PlayMode != GamePlayMode.DecoObject || isOnIsland)
+        !TutorialUI.IsCloseLook
+        && (GamePlayManager.Instance.PlayMode != GamePlayMode.DecoObject || isOnIsland)
         && isPossible?.Invoke() != false
         && (tutorialId == TutorialBook.Intro || !IsClearedTutorial() && startConditions.TrueForAll(TutorialBook._CheckTutorialClear));
 

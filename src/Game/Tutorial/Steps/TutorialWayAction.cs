@@ -75,7 +75,7 @@ public sealed partial class TutorialWayAction : TutorialBasicAction
         PointAt(null, null);
         _tutorialUI.IsLost = false;
         _tutorialUI.goalGuide.Close();
-        if (Screens.menuUI is not { IsMainMenuOpen: false, Object.IsLive: true })
+        if (!TutorialUI.IsCloseLook && Screens.menuUI is not { IsMainMenuOpen: false, Object.IsLive: true })
         {
             _tutorialUI.ShowMainScreen();
         }
