@@ -51,6 +51,7 @@ internal static class Command
         gallery                         lists every template
         gallery screens                 looks at the texts of every screen, and names those without enough room
         gallery screens --png FILE      every screen of the game on one sheet, and each as a picture in a folder beside it
+        gallery looks --png FILE        a close look at every guest in three places, with a gift and with a letter, in the same way
         gallery PATH                    shows one live, screens of the game in play; "gallery/everything" shows every part of the interface
           --png FILE                    writes a picture instead
           --time 0.5                    0 midday, 0.5 evening, 1 midnight
@@ -88,7 +89,12 @@ internal static class Command
             return 2;
         }
 
-        return wish.Path == ScreenSheet.Name ? ScreenSheet.Save(wish) : Viewer.Show(wish);
+        return wish switch
+        {
+            { Path: ScreenSheet.Name } => ScreenSheet.Save(wish),
+            { Path: LookSheet.Name, Png: not null } => LookSheet.Save(wish),
+            _ => Viewer.Show(wish),
+        };
     }
 
     private static Wish? Read(string[] args)

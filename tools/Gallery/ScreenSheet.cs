@@ -9,13 +9,6 @@ internal sealed class ScreenSheet : IDisposable
 {
     public const string Name = "screens";
 
-    private const int Across = 6;
-
-    // Units of the sheet.
-    private const float Small = 300;
-    private const float Caption = 30;
-    private const float Gap = 14;
-
     // Seconds in which a screen has come, with the camera's flight to whom it is about, and in which it has gone. Toasts and the start are over before.
     private const double Coming = 3.5;
     private const double Soon = 0.8;
@@ -67,7 +60,7 @@ internal sealed class ScreenSheet : IDisposable
         sheet.Play();
         if (wish.Png is { } file)
         {
-            File.WriteAllBytes(file, sheet.Draw());
+            File.WriteAllBytes(file, Sheet.Draw(sheet._pictures, across: 6, wish));
             Console.WriteLine($"{file}, and {sheet._pictures.Count} pictures in {sheet._folder}");
         }
 
@@ -199,28 +192,5 @@ internal sealed class ScreenSheet : IDisposable
                 Console.WriteLine($"{screen}\t{line}");
             }
         }
-    }
-
-    private byte[] Draw()
-    {
-        var high = Small * _wish.Height / _wish.Width;
-        var rows = (_pictures.Count + Across - 1) / Across;
-        var size = new Vector2(Gap + Across * (Small + Gap), Gap + rows * (high + Caption + Gap));
-        using var host = new Host(new HostOptions { Content = [typeof(Kit).Assembly], Clock = new ManualClock(DateTime.UnixEpoch), Seed = 1 });
-        host.Resize((int)size.X, (int)size.Y);
-        var page = host.Scenes.Add(new SceneObject("Canvas", new Canvas()));
-        // The canvas has a size of its own.
-        host.Step(1 / 60.0);
-        var unit = host.Device.View.X / size.X;
-        for (var i = 0; i < _pictures.Count; i++)
-        {
-            var (name, png) = _pictures[i];
-            var (x, y) = (Gap + i % Across * (Small + Gap), Gap + i / Across * (high + Caption + Gap));
-            page.Add(Kit.Element(new Image { Sprite = Sprite.FromFile(name, png) }).Sized(Small * unit, high * unit).Pinned(Align.UpperLeft, x * unit, y * unit));
-            page.Add(Kit.Text(name, Font.Title, 20 * unit, Theme.Ink).Sized(Small * unit, Caption * unit).Pinned(Align.UpperLeft, x * unit, (y + high) * unit));
-        }
-
-        host.Step(1 / 60.0);
-        return ScreenPicture.ToPng(host, 1.5f / unit, Theme.Paper);
     }
 }

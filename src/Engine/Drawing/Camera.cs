@@ -33,7 +33,7 @@ public sealed class Camera : Component
 
     public float Far { get; set; } = 360;
 
-    /// <summary>Somebody who must be seen: whatever stands in front dissolves. Where the feet are, and how far it has dissolved, 0 to 1.</summary>
+    /// <summary>Somebody who must be seen: nothing flies in front. Where the feet are, and how far the air there is clear, 0 to 1.</summary>
     public (Vector3 Feet, float Clear) Subject { get; set; }
 
     /// <inheritdoc cref="Lens.Shift"/>

@@ -46,11 +46,11 @@ public sealed class MeshTests
     [Fact]
     public void The_graphics_card_finds_the_parts_of_a_corner_where_it_looks_for_them()
     {
-        Vertex[] corner = [new(new Vector3(1, 2, 3), -Vector3.UnitY, 0x102030, sway: 4, glow: 1, Flow.Falling, bone: 7, luxury: 2)];
+        Vertex[] corner = [new(new Vector3(1, 2, 3), -Vector3.UnitY, 0x102030, sway: 4, glow: 1, Flow.Falling, bone: 7, luxury: 2) { Thing = 9 }];
         var bytes = MemoryMarshal.AsBytes<Vertex>(corner);
         Assert.Equal([1, 2, 3], MemoryMarshal.Cast<byte, float>(bytes[..12]).ToArray());
         Assert.Equal(2u << 30 | (-511 & 0x3FF) << 10, MemoryMarshal.Read<uint>(bytes[12..]));
-        Assert.Equal([0x10, 0x20, 0x30, 255, 255, 127, 2, 7], bytes[16..].ToArray());
+        Assert.Equal([0x10, 0x20, 0x30, 9, 255, 127, 2, 7], bytes[16..].ToArray());
         Assert.Equal((-Vector3.UnitY, 2), (corner[0].Normal, corner[0].Luxury));
     }
 

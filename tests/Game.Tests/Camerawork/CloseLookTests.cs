@@ -1,3 +1,5 @@
+using UI;
+
 namespace Tindra.Tests;
 
 public sealed class CloseLookTests
@@ -22,5 +24,35 @@ public sealed class CloseLookTests
         }
 
         Assert.Equal(float.PositiveInfinity, Sight.Reach(head, CameraManager.Instance.mainCamera!.Object.Position, fenni.Object));
+    }
+
+    /// <summary>Whoever has turned the camera looks at a back for as long as he likes.</summary>
+    [Fact]
+    public void The_camera_goes_round_to_the_face_for_a_letter()
+    {
+        using var game = new TestGame(Player.WithFullBag with { Happiness = 1 }).Play();
+        var fenni = TravelerController.Instance.GetFirstActor()!;
+        var eye = CameraManager.Instance.mainCamera!.Object;
+        UIManager.Instance.Show(E_UIType.TargetViewDetailUI, new UIParamTargetView(TargetViewPathInType.Direct, fenni, null));
+        Stand(3);
+        Assert.InRange(FromFace(), 0, 45);
+        game.Drag(new Vector2(360, 900), new Vector2(360 + 180 / 0.2f, 900), 1);
+        Stand(4);
+        Assert.InRange(FromFace(), 100, 180);
+        UIManager.Instance.Show(E_UIType.LetterUI, new UIParamLetterData(fenni, 1));
+        Stand(3);
+        Assert.InRange(FromFace(), 0, 45);
+
+        void Stand(double seconds)
+        {
+            for (var time = 0.0; time < seconds; time += game.Frame)
+            {
+                fenni.Reset();
+                fenni.Object.Place(Walk.Nearest(new Vector3(0, 0.5f, -2)), Quaternion.Identity);
+                game.Step();
+            }
+        }
+
+        float FromFace() => MathF.Abs(Maths.SignedAngle(fenni.Object.Forward, -eye.Forward with { Y = 0 }, Vector3.UnitY));
     }
 }

@@ -230,7 +230,8 @@ public sealed partial class PlaceBuilder
     public PlaceModel Build()
     {
         Puddles();
+        var ground = Mesh.Vertices.Count;
         Land.Build(Mesh);
-        return new PlaceModel(Land, Mesh.BuildParts(20), _parts, [.. _taken.Where(taken => taken.Blocks).Select(taken => (taken.Place, taken.Radius * 0.7f + 0.2f)), .. _closed], [.. _floors]) { Mists = [.. _mists], Corners = [.. _corners], Walls = [.. _walls] };
+        return new PlaceModel(Land, Mesh.BuildParts(20, ground), _parts, [.. _taken.Where(taken => taken.Blocks).Select(taken => (taken.Place, taken.Radius * 0.7f + 0.2f)), .. _closed], [.. _floors]) { Mists = [.. _mists], Corners = [.. _corners], Walls = [.. _walls] };
     }
 }

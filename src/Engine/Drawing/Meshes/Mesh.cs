@@ -48,6 +48,8 @@ public sealed class Mesh
 
             Bounds = new Bounds(min, max);
         }
+
+        Things = FindThings();
     }
 
     internal int Id { get; } = Interlocked.Increment(ref _last);
@@ -62,4 +64,35 @@ public sealed class Mesh
     public Bounds Bounds { get; }
 
     public int Triangles => Indices.Length / 3;
+
+    /// <summary>What can be there or gone by itself. In a mesh of many things the first is the ground with all that is low; any other mesh is one.</summary>
+    internal MeshThing[] Things { get; }
+
+    private MeshThing[] FindThings()
+    {
+        var count = 1;
+        foreach (ref readonly var vertex in Vertices.AsSpan())
+        {
+            count = Math.Max(count, vertex.Thing + 1);
+        }
+
+        if (count == 1)
+        {
+            return [new MeshThing(Bounds, ..Indices.Length)];
+        }
+
+        var things = new MeshThing[count];
+        for (var i = 0; i < Indices.Length; i++)
+        {
+            ref readonly var vertex = ref Vertices[Indices[i]];
+            ref var thing = ref things[vertex.Thing];
+            var point = new Bounds(vertex.Position, vertex.Position);
+            thing = thing.Corners.Equals(default) ? new MeshThing(point, i..(i + 1)) : new MeshThing(thing.Bounds.With(point), thing.Corners.Start..(i + 1));
+        }
+
+        return things;
+    }
 }
+
+/// <param name="Corners">Where the corners of its triangles are among the indices of the mesh.</param>
+internal readonly record struct MeshThing(Bounds Bounds, Range Corners);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Tindra.Engine;
 
@@ -8,7 +9,14 @@ namespace Tindra.Engine;
 /// </summary>
 public sealed class MeshBuilder(int seed = 1)
 {
+    /// <summary>World units. What is no higher hides nobody.</summary>
+    private const float Low = 0.9f;
+
     private readonly Random _random = new(seed);
+
+    /// <summary>Whatever is built in one outermost frame is a thing: its first corner, and the one after its last.</summary>
+    private readonly List<(int First, int End)> _things = [];
+    private int _frames;
     private Matrix4x4 _frame = Matrix4x4.Identity;
     private Matrix4x4 _normalFrame = Matrix4x4.Identity;
 
@@ -47,7 +55,7 @@ public sealed class MeshBuilder(int seed = 1)
     public Scope At(Vector3 place, float turn = 0, float scale = 1, float pitch = 0, float roll = 0)
     {
         const float degree = MathF.PI / 180;
-        var scope = new Scope(this, _frame);
+        var scope = new Scope(this, _frame, _frames++);
         SetFrame(Matrix4x4.CreateScale(scale)
             * Matrix4x4.CreateRotationZ(roll * degree)
             * Matrix4x4.CreateRotationX(pitch * degree)
@@ -62,23 +70,42 @@ public sealed class MeshBuilder(int seed = 1)
 
     public Scope Stretch(float x, float y, float z)
     {
-        var scope = new Scope(this, _frame);
+        var scope = new Scope(this, _frame, _frames++);
         SetFrame(Matrix4x4.CreateScale(x, y, z) * _frame);
         return scope;
     }
 
     public Mesh Build() => new(Vertices, Lamps);
 
-    /// <summary>Splits a large mesh by where its triangles stand, so that a camera may leave out what it does not see.</summary>
+    /// <summary>Splits a large mesh by where its triangles stand, so that a camera may leave out what it does not see. Each thing stays whole.</summary>
     /// <param name="size">Width of a part at most.</param>
-    public Mesh[] BuildParts(float size)
+    /// <param name="ground">The first corner of the ground, which comes last.</param>
+    public Mesh[] BuildParts(float size, int ground)
     {
-        var parts = new SortedDictionary<(int Z, int X), (List<Vertex> Corners, List<LampLight> Lamps)>();
-        for (var i = 0; i + 2 < Vertices.Count; i += 3)
+        var parts = new SortedDictionary<(int Z, int X), MeshPart>();
+        _things.RemoveAll(thing => thing.First >= ground);
+        var next = 0;
+        foreach (var (first, end) in _things)
         {
-            Part(Vertices[i].Position).Corners.AddRange([Vertices[i], Vertices[i + 1], Vertices[i + 2]]);
+            Spread(next, first);
+            next = end;
+            var (min, max) = (Vertices[first].Position, Vertices[first].Position);
+            for (var i = first; i < end; i++)
+            {
+                (min, max) = (Vector3.Min(min, Vertices[i].Position), Vector3.Max(max, Vertices[i].Position));
+            }
+
+            if (max.Y - min.Y > Low)
+            {
+                Part((min + max) / 2).Add(CollectionsMarshal.AsSpan(Vertices)[first..end], isThing: true);
+            }
+            else
+            {
+                Spread(first, end);
+            }
         }
 
+        Spread(next, Vertices.Count);
         foreach (var lamp in Lamps)
         {
             Part(lamp.Place).Lamps.Add(lamp);
@@ -86,23 +113,31 @@ public sealed class MeshBuilder(int seed = 1)
 
         // A few triangles beyond a border are not worth a call of their own.
         const int fewest = 1800;
-        foreach (var (place, (corners, lamps)) in parts.Where(static part => part.Value.Corners.Count < fewest).ToArray())
+        foreach (var (place, part) in parts.Where(static part => part.Value.Corners.Count < fewest).ToArray())
         {
-            var near = parts.Where(part => part.Value.Corners.Count >= fewest && Math.Abs(part.Key.Z - place.Z) + Math.Abs(part.Key.X - place.X) == 1).Select(static part => part.Value).ToArray();
+            var near = parts.Where(other => other.Value.Corners.Count >= fewest && Math.Abs(other.Key.Z - place.Z) + Math.Abs(other.Key.X - place.X) == 1).Select(static other => other.Value).ToArray();
             if (near.Length > 0)
             {
-                near[0].Corners.AddRange(corners);
-                near[0].Lamps.AddRange(lamps);
+                near[0].Add(part);
                 parts.Remove(place);
             }
         }
 
-        return [.. parts.Values.Select(part => new Mesh(part.Corners, part.Lamps))];
+        return [.. parts.Values.Select(static part => part.Build())];
 
-        (List<Vertex> Corners, List<LampLight> Lamps) Part(Vector3 place)
+        // What is no thing lies wherever its triangles do.
+        void Spread(int from, int to)
+        {
+            for (var i = from; i + 2 < to; i += 3)
+            {
+                Part(Vertices[i].Position).Add(CollectionsMarshal.AsSpan(Vertices)[i..(i + 3)], isThing: false);
+            }
+        }
+
+        MeshPart Part(Vector3 place)
         {
             var key = ((int)MathF.Round(place.Z / size), (int)MathF.Round(place.X / size));
-            return parts.TryGetValue(key, out var part) ? part : parts[key] = ([], []);
+            return parts.TryGetValue(key, out var part) ? part : parts[key] = new MeshPart();
         }
     }
 
@@ -213,8 +248,18 @@ public sealed class MeshBuilder(int seed = 1)
         return normals;
     }
 
-    public readonly struct Scope(MeshBuilder builder, Matrix4x4 previous) : IDisposable
+    public readonly struct Scope(MeshBuilder builder, Matrix4x4 previous, int depth) : IDisposable
     {
-        public void Dispose() => builder.SetFrame(previous);
+        private readonly int _first = builder.Vertices.Count;
+
+        public void Dispose()
+        {
+            builder.SetFrame(previous);
+            builder._frames = depth;
+            if (depth == 0 && builder.Vertices.Count > _first)
+            {
+                builder._things.Add((_first, builder.Vertices.Count));
+            }
+        }
     }
 }

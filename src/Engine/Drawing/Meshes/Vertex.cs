@@ -32,7 +32,7 @@ public readonly record struct Vertex
     // Ten bits each: the normal's x, y and z. Two bits: luxury, which the card does not read.
     private readonly uint _normal;
 
-    // Eight bits each: red, green, blue, 255, sway, glow, flow, bone.
+    // Eight bits each: red, green, blue, thing, sway, glow, flow, bone.
     private readonly ulong _paint;
 
     /// <param name="sway">How far wind moves it.</param>
@@ -43,7 +43,7 @@ public readonly record struct Vertex
     {
         _position = position;
         _normal = Part(normal.X) | Part(normal.Y) << 10 | Part(normal.Z) << 20 | (uint)luxury << 30;
-        _paint = Byte(hue.R, 255) | Byte(hue.G, 255) << 8 | Byte(hue.B, 255) << 16 | 0xFF000000 | Byte(sway, 255 / MostSway) << 32 | (ulong)Byte(glow, GlowSteps) << 40 | (ulong)flow << 48 | (ulong)bone << 56;
+        _paint = Byte(hue.R, 255) | Byte(hue.G, 255) << 8 | Byte(hue.B, 255) << 16 | Byte(sway, 255 / MostSway) << 32 | (ulong)Byte(glow, GlowSteps) << 40 | (ulong)flow << 48 | (ulong)bone << 56;
     }
 
     public Vector3 Position
@@ -55,6 +55,13 @@ public readonly record struct Vertex
     public Vector3 Normal => new Vector3((int)(_normal << 22) >> 22, (int)(_normal << 12) >> 22, (int)(_normal << 2) >> 22) / NormalSteps;
 
     public Hue Hue => (int)(Paint(0) << 16 | Paint(1) << 8 | Paint(2));
+
+    /// <summary>Which of the <see cref="Mesh.Things"/> it belongs to.</summary>
+    public byte Thing
+    {
+        get => (byte)Paint(3);
+        init => _paint = _paint & ~0xFF000000ul | (ulong)value << 24;
+    }
 
     public float Sway => Paint(4) * MostSway / 255;
 

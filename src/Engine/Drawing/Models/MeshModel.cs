@@ -11,6 +11,7 @@ public class MeshModel : Component
     private Bounds _stood;
     private int _moves = -1;
     private int _places;
+    private float[]? _gone;
 
     public MeshModel()
     {
@@ -23,7 +24,7 @@ public class MeshModel : Component
         get => _mesh;
         set
         {
-            _mesh = value;
+            (_mesh, _gone) = (value, null);
             _moves = -1;
             Scenery?.ModelsChanged();
         }
@@ -83,6 +84,9 @@ public class MeshModel : Component
     /// <summary>False while a detail group shows another level.</summary>
     internal bool Chosen { get; set; } = true;
 
+    /// <summary>How far each of its things has gone out of somebody's way, 0 to 1; empty while all of them are there.</summary>
+    internal ReadOnlySpan<float> Gone => _gone;
+
     internal ReadOnlySpan<Material> MaterialList => _materials;
 
     /// <summary>How far it is dissolved, 0 to 1.</summary>
@@ -109,6 +113,20 @@ public class MeshModel : Component
     internal int Departures { get; set; }
 
     private protected Scenery? Scenery { get; private set; }
+
+    /// <param name="thing">Its place among the things of the mesh.</param>
+    /// <param name="share">0 there, 1 gone.</param>
+    internal void LetGo(int thing, float share)
+    {
+        if (_mesh is null || thing >= _mesh.Things.Length)
+        {
+            return;
+        }
+
+        _gone ??= new float[_mesh.Things.Length];
+        _gone[thing] = share;
+        _gone = _gone.AsSpan().ContainsAnyExcept(0f) ? _gone : null;
+    }
 
     protected internal override void OnEnabled()
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Tindra.Engine;
@@ -12,9 +13,10 @@ internal sealed partial class PictureMaker(ShaderSet shaders)
     private const float ClearAir = 34;
     private readonly ModelPainter _models = new();
 
-    /// <summary>What may hide the view's subject. Points that can vanish cost more, so only these are drawn that way.</summary>
-    private readonly ModelPainter _covering = new();
+    /// <summary>What is half gone, or has things that are.</summary>
     private readonly List<MeshModel> _fading = [];
+    private readonly ModelPainter _faded = new();
+    private readonly Vector4[] _things = new Vector4[64];
     private readonly FarMeshes _far = new();
     private readonly PassChain _passes = new(shaders);
     private bool _knowsSkies;
@@ -23,7 +25,7 @@ internal sealed partial class PictureMaker(ShaderSet shaders)
     public int DrawCalls { get; private set; }
 
     /// <inheritdoc cref="ModelPainter.Corners"/>
-    public int Corners => _models.Corners + _covering.Corners;
+    public int Corners => _models.Corners + _faded.Corners;
 
     /// <summary>Draws the scene into the targets, without finishing it.</summary>
     public void Draw(View view, PictureTargets targets, bool atOnce = false)
@@ -159,20 +161,20 @@ internal sealed partial class PictureMaker(ShaderSet shaders)
     {
         var sight = new Frustum(view.Lens.ViewProjection);
         _models.Clear();
-        _covering.Clear();
+        _faded.Clear();
         _fading.Clear();
         foreach (var model in view.Scenery.Models)
         {
             if (model.Mesh is not null && model.Chosen && (1 << model.Object.Layer & view.Mask) != 0 && sight.Sees(model.Bounds))
             {
-                if (model.Faded > 0)
+                if (model.Faded > 0 || !model.Gone.IsEmpty)
                 {
                     _fading.Add(model);
                 }
                 else
                 {
                     var whole = model is BodyModel || !BackSide.IsHidden(model.Mesh.Bounds, model.Object.World, view.Lens.Eye);
-                    (MayCover(model, view) ? _covering : _models).Add(model, isPhoto ? model.Mesh : _far.Seen(model, view.Lens, targets.Height), whole);
+                    _models.Add(model, isPhoto ? model.Mesh : _far.Seen(model, view.Lens, targets.Height), whole);
                 }
             }
         }
@@ -180,62 +182,56 @@ internal sealed partial class PictureMaker(ShaderSet shaders)
         Rlgl.SetCullFace(CullFront);
         var (values, level, lit) = (view.Scenery.Values, view.Level, !view.Maps.Lamps.IsEmpty);
         var night = values.Has("_NightFade") ? values.Float("_NightFade") : view.Scenery.Sky.Float("_DayTime");
-        (_models.DrawCalls, _models.Corners, _covering.DrawCalls, _covering.Corners) = (0, 0, 0, 0);
-        if (view.Subject.Clear > 0)
-        {
-            var clears = UseWorld(view, targets, shaders.World(level, lit, clears: true));
-            clears.Set("subject", new Vector4(view.Subject.Feet, view.Subject.Clear));
-            _covering.Draw(clears, view.Light.Lamps, night, level.Luxury);
-        }
-
+        (_models.DrawCalls, _models.Corners, _faded.DrawCalls, _faded.Corners) = (0, 0, 0, 0);
         _models.Draw(UseWorld(view, targets, shaders.World(level, lit)), view.Light.Lamps, night, level.Luxury);
         if (view.Style.Passes && shaders.NextToRehearse(level) is { } late)
         {
             _models.Rehearse(UseWorld(view, targets, late));
         }
 
-        if (_models.KeepWater() | _covering.KeepWater())
+        if (_fading.Count > 0)
+        {
+            DrawFading(UseWorld(view, targets, shaders.World(level, lit, fades: true)), view, night);
+        }
+
+        if (_models.KeepWater() | _faded.KeepWater())
         {
             var water = UseWorld(view, targets, shaders.World(level, lit, water: true));
             _models.Draw(water, view.Light.Lamps, night, level.Luxury, water: true);
-            _covering.Draw(water, view.Light.Lamps, night, level.Luxury, water: true);
+            _faded.Draw(water, view.Light.Lamps, night, level.Luxury, water: true);
         }
 
-        if (_fading.Count > 0)
-        {
-            var shader = UseWorld(view, targets, shaders.World(level, lit, fades: true));
-            foreach (var model in _fading)
-            {
-                _models.Clear();
-                _models.Add(model);
-                shader.Set("gone", model.Faded);
-                _models.Draw(shader, view.Light.Lamps, night, level.Luxury);
-            }
-        }
-
-        DrawCalls += _models.DrawCalls + _covering.DrawCalls;
+        DrawCalls += _models.DrawCalls + _faded.DrawCalls;
     }
 
-    /// <summary>Whether any of it can stand between the eye and the view's subject. The shader knows which points do.</summary>
-    private static bool MayCover(MeshModel model, View view)
+    /// <summary>One after the other. Afterwards those are listed whose water is still there: it belongs to the ground.</summary>
+    private void DrawFading(ShaderProgram shader, View view, float night)
     {
-        const float lane = 1.7f, before = 6.2f, table = 0.6f;
-        if (view.Subject.Clear <= 0)
+        foreach (var model in _fading)
         {
-            return false;
+            var gone = model.Gone;
+            var isMany = gone.Length > 1;
+            Array.Clear(_things);
+            if (isMany)
+            {
+                gone.CopyTo(MemoryMarshal.Cast<Vector4, float>(_things.AsSpan()));
+            }
+
+            shader.Set("things", _things);
+            shader.Set("gone", MathF.Max(model.Faded, isMany || gone.IsEmpty ? 0 : gone[0]));
+            _faded.Clear();
+            _faded.Add(model);
+            _faded.Draw(shader, view.Light.Lamps, night, view.Level.Luxury);
         }
 
-        var (box, eye, feet) = (model.Bounds, view.Lens.Eye, view.Subject.Feet);
-        if (!ModelPainter.IsSmall(model) && box.Max.Y < feet.Y + table)
+        _faded.Clear();
+        foreach (var model in _fading)
         {
-            return false;
+            if (model.Faded <= 0 && model.Gone.Length > 1)
+            {
+                _faded.Add(model);
+            }
         }
-
-        var way = new Vector2(feet.X - eye.X, feet.Z - eye.Z);
-        var center = new Vector2(box.Center.X - eye.X, box.Center.Z - eye.Z);
-        var along = Math.Clamp(Vector2.Dot(center, way) / way.LengthSquared(), 0, 1);
-        var reach = new Vector2(box.Extents.X, box.Extents.Z).Length();
-        return Vector2.Distance(center, way * along) < reach + lane || Vector3.Distance(box.Nearest(eye), eye) < before;
     }
 
     private static ShaderProgram UseWorld(View view, PictureTargets targets, ShaderProgram shader)

@@ -108,41 +108,17 @@ vec3 water()
 #endif
 
 #ifdef FADES
-uniform float gone; // 0 whole, 1 dissolved
-#endif
-#ifdef CLEARS
-uniform vec4 subject; // xyz: the feet of somebody who must be seen, w: how far whatever stands in front is gone
-
-in vec4 spot;         // xz: where it is, y: how far it rises above what would hide nobody, w: above a laid table
-
-// A lane from the eye to the subject, open at the top: nothing is left hanging in the air.
-float inTheWay()
-{
-    vec2 lane = subject.xz - eye.xz, here = spot.xz - eye.xz;
-    float far = length(lane);
-    lane /= far;
-    float ahead = dot(here, lane), aside = abs(here.x * lane.y - here.y * lane.x), along = ahead / far;
-    // Nobody sits at what is near the eye: there less is left.
-    float above = spot.y + 0.9 * smoothstep(0.58, 0.4, along);
-    float covers = smoothstep(1.2, 1.7, far - ahead) * smoothstep(1.0, 0.6, aside / mix(0.7, 1.7, along)) * smoothstep(0.0, 0.35, above);
-    // And what is right before the eye would fill the picture, wherever it stands.
-    return max(smoothstep(0.4, 0.6, covers), smoothstep(6.2, 4.2, distance(eye, place)) * smoothstep(0.0, 0.35, spot.w));
-}
+flat in float away; // 0 whole, 1 dissolved
 #endif
 
 void main()
 {
-#if defined(FADES) || defined(CLEARS)
+#ifdef FADES
     // The last pass makes mist of the dots.
     float dots = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715))));
-#endif
-#ifdef FADES
     // Thins out evenly, cloudy patches a little earlier.
     float patches = 0.5 + 0.25 * (sin(place.x * 0.9 + place.z * 0.5) + sin(place.y * 1.3 + place.x * 0.4));
-    if (mix(dots, patches, 0.25) < gone) discard;
-#endif
-#ifdef CLEARS
-    if (dots < inTheWay() * subject.w) discard;
+    if (mix(dots, patches, 0.25) < away) discard;
 #endif
     vec3 n = normalize(normal);
     float facing = smoothstep(-0.08, 0.62, dot(n, sun));

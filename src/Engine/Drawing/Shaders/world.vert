@@ -14,7 +14,7 @@ uniform float time;
 uniform vec3 eye;
 uniform vec2 haze;      // where it begins and ends
 uniform vec4 fog;       // rgb: tint of the air, a: how much
-uniform int body;       // 1: parts are the bones of one body, otherwise each part is a thing of its own: 2 a small one, 0 a large one
+uniform int body;       // 1: parts are the bones of one body, 0: each part is a thing of its own
 uniform vec4 looks[32]; // rgb: tint, a: how far the lamps of this thing are on
 
 out vec3 place;
@@ -25,16 +25,10 @@ out vec4 air;           // rgb: what is behind on the screen, a: how much of it 
 #if SHADOW_TAPS > 0
 out vec3 sunPlace;
 #endif
-#ifdef CLEARS
-uniform vec4 subject;
-out vec4 spot;
-
-// Travelers, with all that they hold and wear, are there or not: their heads reach into the line to the subject's chest or stay below it.
-vec4 whole(vec3 thing)
-{
-    vec2 lane = subject.xz - eye.xz;
-    return vec4(thing.x, 2.2 - mix(eye.y - subject.y, 0.7, dot(thing.xz - eye.xz, lane) / dot(lane, lane)), thing.z, thing.y - subject.y - 1.5);
-}
+#ifdef FADES
+uniform float gone;      // 0 whole, 1 dissolved
+uniform vec4 things[64]; // the same for each thing of a large mesh, four at a time
+flat out float away;
 #endif
 
 void main()
@@ -47,10 +41,6 @@ void main()
     // Puddles come out of the ground when it rains.
     place.y -= vertexTexCoord.z > 2.5 ? 0.25 * (1.0 - rain) : 0.0;
 #endif
-#ifdef CLEARS
-    // Of large things only what is higher than a laid table goes.
-    spot = body == 0 ? vec4(place, place.y - subject.y - 1.5) - vec4(0.0, subject.y + 1.5, 0.0, 0.0) : whole(placed(vec4(0.0, 0.0, 0.0, 1.0), body == 1 ? 0 : part));
-#endif
     normal = placed(vec4(vertexNormal, 0.0), part);
     vec4 look = looks[body == 1 ? 0 : part];
     hue = vertexColor.rgb * look.rgb;
@@ -60,6 +50,10 @@ void main()
     sunPlace = (sunProjection * vec4(place + normalize(normal) * 0.1, 1.0)).xyz * 0.5 + 0.5;
 #endif
     gl_Position = viewProjection * vec4(place, 1.0);
+#ifdef FADES
+    int thing = int(vertexColor.a * 255.0 + 0.5);
+    away = max(gone, things[thing / 4][thing % 4]);
+#endif
     float far = smoothstep(haze.x, haze.y, distance(eye, place)) * 0.6;
     float deep = smoothstep(-4.4, -16.0, place.y) * 0.9;
     vec2 pixel = (clamp(gl_Position.xy / max(gl_Position.w, 0.01), -1.0, 1.0) * 0.5 + 0.5) * pictureSize;

@@ -76,6 +76,7 @@ public partial class TargetViewDetailUI : UIBase
         screens.menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.AllShow, false);
         View.StopTargetView();
         screens.ShowTopUI(true);
+        screens.CheckTutorial();
     }
 
     public override void OnCloseStart(bool bForceHide)
@@ -165,6 +166,7 @@ public partial class TargetViewDetailUI : UIBase
         targetViewUI_HappinessLevel.HappinessInfoUpdate(isAni: true);
         targetViewUI_HappinessLevel.HappinessAddPointTween(((Message.TravelerHappinessGiftMaterial)message).materialData.gain_happy_point);
         targetViewUI_Materials.MaterialAmountUpdate();
+        View.ShowSide(fromBehind: false);
     }
 
     private void _OnTravelerHappinessLevelUp(IMessage message)

@@ -47,6 +47,7 @@ public class TravelerDetailUI : UIBase
     {
         base.OnOpenStart(data);
         backButtonPanel.DoShowBackButton();
+        CameraManager.Instance.targetViewController?.ShowSide(fromBehind: false);
         if (data is UIParamBaseActor { baseActor: var actor })
         {
             _baseActor = actor;

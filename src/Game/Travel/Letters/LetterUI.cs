@@ -40,6 +40,7 @@ public class LetterUI : UIBase
         }
 
         base.OnOpenStart(data);
+        CameraManager.Instance.targetViewController?.ShowSide(fromBehind: false);
         if (data is not UIParamLetterData || _baseActor.HappinessLevel.localTravelerData is not { } saved)
         {
             return;

@@ -8,7 +8,7 @@ internal sealed unsafe class ShaderSet : IDisposable
 {
     private readonly uint _screen = Rlgl.LoadVertexArray();
     private readonly uint _corners;
-    private readonly Dictionary<(bool Lamps, bool Water, bool Fades, bool Clears, int Shadows, int Waves), ShaderProgram> _worlds = [];
+    private readonly Dictionary<(bool Lamps, bool Water, bool Fades, int Shadows, int Waves), ShaderProgram> _worlds = [];
     private readonly Dictionary<FinishKind, ShaderProgram> _finishes = [];
     private readonly ShaderProgram?[] _bokeh = new ShaderProgram?[2];
     private readonly List<ShaderProgram> _loaded = [];
@@ -58,16 +58,15 @@ internal sealed unsafe class ShaderSet : IDisposable
     /// <param name="lamps">Lamp light falls somewhere.</param>
     /// <param name="water">For surfaces that flow.</param>
     /// <param name="fades">For what is half dissolved.</param>
-    /// <param name="clears">Somebody is to be seen, whatever stands in front.</param>
-    public ShaderProgram World(PictureLevel level, bool lamps, bool water = false, bool fades = false, bool clears = false)
+    public ShaderProgram World(PictureLevel level, bool lamps, bool water = false, bool fades = false)
     {
         // Each takes drivers some megabytes. What covers little of the picture, or is seldom seen, asks for lamps by day, too, and finds none.
-        lamps |= water || fades || clears;
-        var key = (lamps, water, fades, clears, level.ShadowTaps, water ? level.Waves : 0);
+        lamps |= water || fades;
+        var key = (lamps, water, fades, level.ShadowTaps, water ? level.Waves : 0);
         if (!_worlds.TryGetValue(key, out var shader))
         {
             _worlds[key] = shader = Load(
-                "world.vert", "world.frag", lamps ? "LAMPS" : "DARK", water ? "WATER" : "LAND", fades ? "FADES" : "SOLID", clears ? "CLEARS" : "COVERS", $"SHADOW_TAPS {level.ShadowTaps}", $"WAVES {level.Waves}");
+                "world.vert", "world.frag", lamps ? "LAMPS" : "DARK", water ? "WATER" : "LAND", fades ? "FADES" : "SOLID", $"SHADOW_TAPS {level.ShadowTaps}", $"WAVES {level.Waves}");
         }
 
         return shader;
@@ -86,7 +85,6 @@ internal sealed unsafe class ShaderSet : IDisposable
             < 2 => World(level, lamps: _rehearsed == 1),
             2 => World(level, lamps: true, water: true),
             3 => World(level, lamps: true, fades: true),
-            4 => World(level, lamps: true, clears: true),
             _ => null,
         };
     }

@@ -8,8 +8,6 @@ internal sealed class ModelPainter
     /// <summary>As many as the shaders' lists hold.</summary>
     private const int MostParts = 32;
 
-    /// <summary>World units across: what somebody can hold or wear.</summary>
-    private const float SmallThing = 2.6f;
     private readonly Vector4[] _parts = new Vector4[MostParts * 3];
     private readonly Vector4[] _looks = new Vector4[MostParts];
     private readonly Portions _portions = new();
@@ -107,20 +105,11 @@ internal sealed class ModelPainter
         }
     }
 
-    /// <summary>Such things hide somebody as a whole or not at all.</summary>
-    public static bool IsSmall(MeshModel model) => model is BodyModel || IsSmall(model.Mesh!);
-
-    private static bool IsSmall(Mesh mesh)
-    {
-        var size = mesh.Bounds.Size;
-        return MathF.Max(size.X, MathF.Max(size.Y, size.Z)) < SmallThing;
-    }
-
     private void Send(ShaderProgram shader, Mesh mesh, int parts, int instances, bool asBody, bool whole = true)
     {
         shader.Set("parts", _parts.AsSpan(0, parts * 3));
         shader.Set("looks", _looks.AsSpan(0, instances));
-        shader.Set("body", asBody ? 1 : IsSmall(mesh) ? 2 : 0);
+        shader.Set("body", asBody ? 1 : 0);
         var (calls, corners) = MeshOnCard.Of(mesh).Draw(instances, _water, _luxury, whole);
         (DrawCalls, Corners) = (DrawCalls + calls, Corners + corners);
         _portions.Add(corners);

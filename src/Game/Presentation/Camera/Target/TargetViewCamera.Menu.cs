@@ -52,7 +52,7 @@ public partial class TargetViewCamera
     private void StepBack(float elapsed)
     {
         var screens = UIManager.Instance;
-        var free = (1 - screens.CoveredShare) * screens.WindowSize.Y;
+        var free = (1 - screens.CoveredShare) * screens.WindowSize.Y - (screens.IsActivated(E_UIType.TopUI) ? UIManager.TopRow : 0);
         var wanted = screens.IsWide || GetTargetType() != TargetViewTargetType.Traveler ? 1 : MathF.Max(1, FaceRoom / free);
         if (MathF.Abs(wanted - _steppedBack) > 0.001f)
         {

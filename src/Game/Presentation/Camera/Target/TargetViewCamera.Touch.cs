@@ -27,6 +27,7 @@ public partial class TargetViewCamera
         var moved = (new Vector2(dx, dy) - _touchPrevRotGap) * UnitsToTurn * rotationSpeed * _rotationSensitivityByResolution;
         _rotateGap += new Vector3(-moved.Y, moved.X, 0);
         _targetCameraData.cameraRot = _rotateGap;
+        IsTurnedByHand = true;
         _touchPrevRotGap = new Vector2(dx, dy);
     }
 

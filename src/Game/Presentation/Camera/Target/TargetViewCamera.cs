@@ -59,6 +59,12 @@ public partial class TargetViewCamera : CameraMoveBase
         set => _targetCameraData.cameraRot.Y = value;
     }
 
+    /// <summary>The player is turning it.</summary>
+    internal bool IsHeld => _touchOn;
+
+    /// <summary>The player wants to see this side of the target.</summary>
+    internal bool IsTurnedByHand { get; set; }
+
     public void SetDecoMove(bool isOn) => _isDecoControll = isOn;
 
     public TargetViewTargetType GetTargetType() => _targetViewData.targetType;
@@ -77,7 +83,7 @@ public partial class TargetViewCamera : CameraMoveBase
     /// <summary>The camera has arrived.</summary>
     public void StartTargetView(TargetViewData data, CameraMoveData pose)
     {
-        (_targetViewData, _targetCameraData, _steppedBack) = (data, pose, 1);
+        (_targetViewData, _targetCameraData, _steppedBack, IsTurnedByHand) = (data, pose, 1, false);
         if (_isMenuOffset)
         {
             // Each step adds it again.

@@ -7,7 +7,7 @@ public partial class TargetViewController
     // So many times the whole way in a second, while the target is moved by hand.
     private const float FollowSpeed = 5;
 
-    // The same for whatever stands before a traveler: it dissolves, and comes back.
+    // The same for whatever flies before a traveler: it goes, and comes back.
     private const float ClearingSpeed = 1.2f;
 
     // And for a traveler who turns meanwhile.
@@ -15,6 +15,8 @@ public partial class TargetViewController
 
     // Seconds on the way after which it looks round again: somebody who walked has come elsewhere.
     private const float LastLook = 1;
+
+    private readonly Clearing _clearing = new();
 
     private static AmbientSoundController? Sounds => SoundManager.Instance?.ambientController;
 
@@ -110,11 +112,18 @@ public partial class TargetViewController
 
         var (feet, clear) = camera.Subject;
         var looks = IsTargetView && !IsReturning && targetData.targetType == TargetViewTargetType.Traveler;
+        if (looks && _targetViewAniState == TargetViewAniState.AniEnd && CurrentTargetViewCamera is { } view && !UIManager.Instance.IsOpen(E_UIType.PictureUI))
+        {
+            FollowFace(view);
+        }
+
         if (looks || clear > 0)
         {
             var step = ClearingSpeed * TimeManager.Instance.deltaTime;
             camera.Subject = (looks ? targetData.Feet : feet, Math.Clamp(clear + (looks ? step : -step), 0, 1));
         }
+
+        _clearing.Step(camera.Object.Position, looks ? targetData.target : null, targetData.pos, targetData.Feet);
     }
 
     private void Glide(CameraMoveData previous, TargetViewCamera view, float time)

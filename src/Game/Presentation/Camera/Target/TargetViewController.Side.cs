@@ -7,11 +7,20 @@ public partial class TargetViewController
     // Degrees between two sides that are tried.
     private const int Step = 25;
 
-    // What is nearer to a traveler does not dissolve well. World units.
-    private const float Near = 2.2f;
+    // What is nearer to a face than this stays there. World units.
+    private const float Near = 0.8f;
 
-    // In degrees of a face that is turned away: how bad it is that something is there, or something that dissolves.
-    private const float Hidden = 40, Dissolved = 8;
+    // In degrees of a face that is turned away: how bad it is that something is there, or something that goes, and that there is no face at all.
+    private const float Hidden = 40, Gone = 8, Faceless = 60;
+
+    // From so far aside, in degrees, there is no face to be seen; and seconds for which the camera bears with that.
+    private const float Away = 85, Patience = 0.7f;
+
+    // So many times the rest of the way round in a second.
+    private const float SwingSpeed = 2.5f;
+
+    // Degrees that the camera has yet to go round, and seconds for which the face has been out of view.
+    private float _swing, _turnedAway;
 
     // From the face, in degrees; nothing where the usual way is free.
     private float? _side, _best;
@@ -21,12 +30,44 @@ public partial class TargetViewController
     private int _tried = -1;
 
     /// <summary>Swings round the traveler, who has turned away meanwhile.</summary>
-    /// <param name="fromBehind">To see what it wears on its back.</param>
+    /// <param name="fromBehind">To see what it wears on its back. Otherwise the camera goes round after the face from now on, until the player turns it.</param>
     public void ShowSide(bool fromBehind)
     {
-        if (IsTargetView && _targetViewAniState == TargetViewAniState.AniEnd && CurrentTargetViewCamera is { } view)
+        if (!IsTargetView || _targetViewAniState != TargetViewAniState.AniEnd || CurrentTargetViewCamera is not { } view)
         {
-            view.Yaw += TurnToFace(view.Yaw, fromBehind);
+            return;
+        }
+
+        view.IsTurnedByHand = fromBehind;
+        if (fromBehind)
+        {
+            _swing = TurnToFace(view.Yaw, fromBehind);
+        }
+        else if (targetActor.Alive() && MathF.Abs(Aside(view.Yaw, fromBehind)) > Profile)
+        {
+            // What covered the face a while ago may be elsewhere.
+            _side = null;
+            LookRound();
+        }
+    }
+
+    /// <summary>Keeps the face in view.</summary>
+    private void FollowFace(TargetViewCamera view)
+    {
+        var time = TimeManager.Instance.deltaTime;
+        if (_tried >= 0)
+        {
+            TrySide(view.Object.Euler with { Y = view.Yaw });
+            (_swing, _turnedAway) = _tried < 0 ? (TurnToFace(view.Yaw), -Patience) : (_swing, _turnedAway);
+        }
+
+        var step = view.IsHeld ? _swing = 0 : _swing * Math.Min(1, SwingSpeed * time);
+        (_swing, view.Yaw) = (_swing - step, view.Yaw + step);
+        var isAway = !view.IsTurnedByHand && targetActor.Alive() && MathF.Abs(Aside(view.Yaw, fromBehind: false)) > Away;
+        _turnedAway = isAway ? _turnedAway + time : Math.Min(0, _turnedAway + time);
+        if (_turnedAway > Patience)
+        {
+            ShowSide(fromBehind: false);
         }
     }
 
@@ -56,7 +97,7 @@ public partial class TargetViewController
 
         var aside = Aside(view.Y, fromBehind: false);
         var (isUsual, side) = (_tried == 0, _tried / 2 * Step * (_tried % 2 == 0 ? -1f : 1));
-        var turned = MathF.Max(0, MathF.Abs(side) - Profile);
+        var turned = MathF.Max(0, MathF.Abs(side) - Profile) + (MathF.Abs(side) > Away ? Faceless : 0);
         if (!isUsual && (turned >= _least || MathF.Abs(side) > 180))
         {
             (_side, _tried) = (_best, -1);
@@ -80,7 +121,7 @@ public partial class TargetViewController
         foreach (var point in (ReadOnlySpan<Vector3>)[middle, middle - right * 0.4f, middle + right * 0.4f, middle - new Vector3(0, 0.6f, 0)])
         {
             var free = Sight.Reach(point, point - ahead * away, targetActor!.Object);
-            bad += free < Near ? Hidden : free < away ? Dissolved : 0;
+            bad += free < Near ? Hidden : free < away ? Gone : 0;
         }
 
         return bad;

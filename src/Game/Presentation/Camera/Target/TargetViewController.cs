@@ -112,7 +112,7 @@ public partial class TargetViewController : Component
         var view = CurrentTargetViewCamera!;
         var fov = Math.Clamp(current.cameraFov, view.limitZoomFov.X, view.limitZoomFov.Y);
         _targetCameraData = new CameraMoveData(targetData.pos, wasOn ? current.cameraRot : view.startAngle, fov);
-        _side = null;
+        (_side, _swing, _turnedAway) = (null, 0, 0);
         LookRound();
         _targetCameraData.cameraRot.Y += TurnToFace(_targetCameraData.cameraRot.Y);
         _move?.Stop();

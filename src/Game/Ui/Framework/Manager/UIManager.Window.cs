@@ -57,8 +57,8 @@ public partial class UIManager
         // A close look is lifted by its own camera.
         var isLifted = IsWide || cameras.targetViewController.CurrentTargetViewCamera is { IsMenuOffset: true };
         _aside.Go(IsWide && page is not null ? 1 : 0, MakingRoom, time);
-        // Beside a friend's page there are no counters. For the menu the camera also sinks, which does the rest.
-        var rows = cameras.targetViewController is { IsTargetView: true, TargetType: TargetViewTargetType.Traveler } ? 0 : cameras.CameraView == CameraViewType.Menu ? 2 : 1;
+        // Beside a friend's page there are counters only when something is in the letter. For the menu the camera also sinks, which does the rest.
+        var rows = cameras.targetViewController is { IsTargetView: true, TargetType: TargetViewTargetType.Traveler } ? IsActivated(E_UIType.TopUI) ? 1 : 0 : cameras.CameraView == CameraViewType.Menu ? 2 : 1;
         var covered = page is null || isLifted ? 0 : WindowSize.Y - page.above - rows * Counters;
         _up.Go(covered / WindowSize.Y + 2 * PortraitLift, MakingRoom, time);
         (eye.Side, eye.Shift) = (-_aside.Value * ConstantValue.DEFAULT_WIDTH / WindowSize.X, _up.Value);

@@ -1,0 +1,46 @@
+namespace Tindra.Tests;
+
+public sealed class ClearingTests
+{
+    [Fact]
+    public void What_hides_somebody_goes_as_a_whole_and_comes_back()
+    {
+        using var host = new Host();
+        var builder = new MeshBuilder();
+        Tree(0, -4);
+        Tree(5, -4);
+        using (builder.At(0, 0, 0))
+        {
+            // A jetty below the feet, whose roof hangs before the face.
+            builder.Block(new Vector3(0, -0.2f, 0), 4, 0.2f, 4, 0xC08F69);
+            builder.Block(new Vector3(0, 1.5f, -1.6f), 3, 1.5f, 0.2f, 0xC08F69);
+        }
+
+        var ground = builder.Vertices.Count;
+        builder.Block(new Vector3(0, -1.5f, 0), 12, 1, 12, 0xA5D68C);
+        var place = new MeshModel(Assert.Single(builder.BuildParts(40, ground)));
+        var somebody = new SceneObject("Somebody");
+        host.Scenes.Add(new SceneObject("Place", place));
+        host.Scenes.Add(somebody);
+        var clearing = new Clearing();
+        Look(somebody);
+        Assert.Equal([0, 1, 0, 0], place.Gone.ToArray());
+        Look(null);
+        Assert.True(place.Gone.IsEmpty);
+
+        void Look(SceneObject? whom)
+        {
+            for (var frame = 0; frame < 60; frame++)
+            {
+                host.Step(1 / 60.0);
+                clearing.Step(new Vector3(0, 5, -9), whom, new Vector3(0, 1.2f, 0), Vector3.Zero);
+            }
+        }
+
+        void Tree(float x, float z)
+        {
+            using var _ = builder.At(x, 0, z);
+            builder.Block(new Vector3(0, 0, 0), 1, 4, 1, 0x9FD27F);
+        }
+    }
+}
