@@ -17,6 +17,9 @@ public partial class BlackScreenUI : Component
     private Sequence? _blockSeq;
     private bool _show;
 
+    /// <summary>Nothing takes touches.</summary>
+    public bool IsBlocking => objBlock.IsLive;
+
     /// <summary>Catches touches until it is told otherwise.</summary>
     public void BlockUI(bool bBlock)
     {

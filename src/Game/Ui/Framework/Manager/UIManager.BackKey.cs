@@ -37,8 +37,8 @@ public partial class UIManager
         }
         else if (IsActivated(E_UIType.MenuUI) && _uiOpenCache[E_UIType.MenuUI].BackKey())
         {
-            // A screen on its way out may lead to something that must be seen, such as a guest who arrives.
-            if (!_uiCache.Values.Any(static screen => screen.IsClosing))
+            // While something goes or comes, it may lead to what must be seen, such as a guest who arrives.
+            if (blackScreenUI is not { IsBlocking: true } && !_uiCache.Values.Any(static screen => screen.IsClosing))
             {
                 _ShowClosePopUp(UIOpenType.Popup);
             }
