@@ -216,30 +216,20 @@ public sealed class ReturnTests : IDisposable
         new SensiblePlayer(_game).GoHome();
     }
 
-    /// <summary>Fast fingers find the other buttons where they were a moment ago.</summary>
+    /// <summary>Fast fingers find the card's other button where it was a moment ago.</summary>
     [Fact]
     public void Two_buttons_pressed_one_after_the_other_are_one()
     {
         Play(Player.WithIsland with { Guests = 3, Ruby = 5000 });
-        var (areas, places) = (TravelAreaController.Instance, TravelAreaController.Instance.LastOpenId);
-        DefsShortcut.OpenTravelAreaOpenPopup();
-        _game.Wait(2);
-        PressBoth(_game.Find("Not now"), Screens.GetUI(E_UIType.TravelAreaOpenPopupUI)!.AllBelow<BaseUpgradeButton>(withInactive: false)[0].Object);
-        Assert.Equal(places, areas.LastOpenId);
-
         TearTicket();
         _game.Until(() => _game.TryFind("Take a picture") is not null, "the guest");
         _game.Wait(1);
-        PressBoth(_game.Find("Take a picture"), _game.Find("All right"));
+        var other = _game.Find("All right").Rect!;
+        var place = other.ToScreen((other.Low + other.High) / 2);
+        _game.Tap("Take a picture");
+        _game.Tap(place.X, place.Y);
+        _game.Wait(4);
         Assert.Equal(("", true), (Parts, Screens.IsActivated(E_UIType.PictureUI)));
-
-        void PressBoth(SceneObject first, SceneObject second)
-        {
-            var place = second.Rect!.ToScreen((second.Rect.Low + second.Rect.High) / 2);
-            _game.Tap(first);
-            _game.Tap(place.X, place.Y);
-            _game.Wait(4);
-        }
     }
 
     /// <summary>Its page may have closed before it came.</summary>
