@@ -241,11 +241,13 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
         game.Tap("BaseCamp");
         game.Wait(1.2);
         _ledger.Pay(E_MoneyType.Heart, Camp.NeedHeart);
+        var landmarks = LandmarkController.Instance;
+        var bringsSomething = landmarks.IsAbleGatchaPool || landmarks.GetAcquireLandmark.Any(static landmark => !landmark.IsMaxLevel);
         game.Tap("Raise the camp");
         Note($"camp {Camp.EnvLevel}");
         // When the island drifts in, the landmark waits until it has been looked at.
-        game.Until(static () => IsLandmarkOwed || Screens.IsActivated(E_UIType.CommonResultUI), "what the level brings");
-        if (!IsLandmarkOwed)
+        game.Until(() => !bringsSomething || IsLandmarkOwed || Screens.IsActivated(E_UIType.CommonResultUI), "what the level brings");
+        if (bringsSomething && !IsLandmarkOwed)
         {
             game.Until(() => TryTap("All right"), "its button");
             game.Wait(3);
