@@ -54,8 +54,12 @@ internal static class CampLife
     /// <summary>When a rainbow was called everybody comes to dance, until some time after it.</summary>
     private static SceneObject Dancers()
     {
-        var floor = Spots.Together(Ground(0.2f, -4.2f), Likes.Music, Spots.Dance(Ground(-0.5f, -3.0f), 130), Spots.Dance(Ground(0.9f, -5.6f), 350), Spots.Dance(Ground(-0.7f, -5.0f), 60));
+        var floor = Spots.Together(Ground(0.2f, -4.2f), Likes.Music, Dancer(-0.5f, -3.0f, 130), Dancer(0.9f, -5.6f, 350), Dancer(-0.7f, -5.0f, 60));
+        floor.coolTime = 2;
         return Spots.When(new SpotConditionActivator { condition = ActivateCondition.SkillActivating, targetSkillId = Rainbow, duration = 600 }, Group, floor, Spots.Call(Ground(0.2f, -4.2f), 25, 2, 3, 4));
+
+        static ActionSpot Dancer(float x, float z, float turn) =>
+            Spots.Stand(Ground(x, z), turn, Likes.Music, Spots.Do(UpperBodyAction.Dancing, 40), Spots.Do(UpperBodyAction.Cheering), Spots.Do(UpperBodyAction.Dancing, 30));
     }
 
     /// <summary>One watches clouds when everything else is done.</summary>
