@@ -7,7 +7,7 @@ namespace Tindra.Content.Landmarks;
 /// <summary>It grinds wind. What comes out glitters.</summary>
 internal static class BreezeMill
 {
-    public static readonly Landmark Facts = new(1, "Breeze mill", "Landmark_01_Mill", new(-9.5f, -1, 25)) { Model = new(Build), SeenFrom = [(1, -1.9f, 7.7f), (4, 2, -6.5f)], Lives = Lives };
+    public static readonly Landmark Facts = new(1, "Breeze mill", "Landmark_01_Mill", new(-9.5f, -1, 25)) { Model = new(Build), SeenFrom = [(1, -1.9f, 7.7f), (4, -3.6f, -5.6f)], Lives = Lives };
 
     private const string Sails = "Sails";
     private const float Size = 2, Facing = 196;

@@ -7,7 +7,7 @@ namespace Tindra.Content.Landmarks;
 /// <summary>It catches what falls up.</summary>
 internal static class CloudNet
 {
-    public static readonly Landmark Facts = new(8, "Cloud net", "Landmark_08_Net", new(7, 0, 109)) { Model = new(Build), SeenFrom = [(12, 5, -6), (8, -2.5f, 7)], Lives = Lives };
+    public static readonly Landmark Facts = new(8, "Cloud net", "Landmark_08_Net", new(7, 0, 109)) { Model = new(Build), SeenFrom = [(12, 7, -6), (8, -2.5f, 7)], Lives = Lives };
 
     private const string Net = "Net", Catch = "Catch";
     private static readonly Hue Coral = 0xE9786B;

@@ -6,7 +6,7 @@ namespace Tindra.Content.Landmarks;
 /// <summary>Say something kind. It comes back bigger.</summary>
 internal static class EchoShell
 {
-    public static readonly Landmark Facts = new(6, "Echo shell", "Landmark_06_Echo", new(-16, 0, 78)) { Model = new(Build), SeenFrom = [(9, 3, -5), (9, -1.5f, -5)], Lives = Lives };
+    public static readonly Landmark Facts = new(6, "Echo shell", "Landmark_06_Echo", new(-16, 0, 78)) { Model = new(Build), SeenFrom = [(9, 3, -5), (9, -4, -3.5f)], Lives = Lives };
 
     private const string Shell = "Shell";
     private static readonly Hue Rose = 0xF8BBC6, Cream = 0xFFF3DC;

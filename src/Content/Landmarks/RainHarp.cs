@@ -8,7 +8,7 @@ namespace Tindra.Content.Landmarks;
 /// <summary>It plays leftover rain.</summary>
 internal static class RainHarp
 {
-    public static readonly Landmark Facts = new(7, "Rain harp", "Landmark_07_Harp", new(36.5f, 0, 90)) { Model = new(Build), SeenFrom = [(8, 7.3f, -1.5f), (11, 4.5f, -5)], Lives = Lives };
+    public static readonly Landmark Facts = new(7, "Rain harp", "Landmark_07_Harp", new(36.5f, 0, 90)) { Model = new(Build), SeenFrom = [(8, 7.3f, -1.5f), (11, -0.2f, -6.4f)], Lives = Lives };
 
     private const string Harp = "Harp", Strings = "Strings", Cloud = "Leftover cloud";
     private const int Count = 9;

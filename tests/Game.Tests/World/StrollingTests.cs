@@ -83,6 +83,13 @@ public sealed class StrollingTests
                      select $"{rest.Name} at {rest.Place:0.0}: {waits.Object.Path}";
         Assert.Equal(2 * (PlaceMap.All.Length - 1), gates.Count);
         Assert.Empty(faults);
+
+        var pushed = from view in spots
+                     where view.Object.GetAbove<LandmarkObject>() is not null
+                     from other in spots
+                     where other != view && other is not AttractiveSpot && other.CurNavGroupId == view.CurNavGroupId && Vector3.Distance(other.Object.Position, view.Object.Position) < 1
+                     select $"{view.Object.Path}: {other.Object.Path}";
+        Assert.Empty(pushed);
     }
 
     [Fact]

@@ -69,7 +69,7 @@ internal static class CampRounds
         var comes = new VIPSpotController { targetActorId = SpecialGuests.Alrik, spots = [here] };
         _ = new SceneObject("Conductor", comes) { LocalPosition = Ground(0.7f, -9.4f), LocalEuler = new Vector3(0, 150, 0) };
         comes.Object.Add(new SceneObject("Here", here));
-        var rings = Spots.Stand(Ground(2.2f, -10.6f), 190, Likes.Company, Spots.Do(Greeting), Spots.Do(Observing, 9), Spots.Do(Welcoming));
+        var rings = Spots.Stand(Ground(2.0f, -9.9f), 140, Likes.Company, Spots.Do(Greeting), Spots.Do(Observing, 9), Spots.Do(Welcoming));
         Ringing.By(rings, bell);
         rings.Object.Attach(new SendSpotEventBehavior { targetAction = Greeting, targetSpot = comes, spotEvent = SpotEventType.CallActors, delay = 1 });
         return Spots.When(new SpotConditionActivator { targetId = SpecialGuests.Alrik }, Group, rings).Add(Spots.In(Group, comes));
