@@ -34,7 +34,7 @@ internal static class MeadowLife
                 Spots.Bench(Ground(6.3f, -2.2f), 232),
                 Spots.QuietPlace(Ground(-0.7f, -8.2f), 175),
                 Spots.Around(Ground(-5.3f, -5.0f), 40, 1.5f, Likes.Water, Spots.Do(SplashingHand, 5), Spots.Do(Drinking, 6)),
-                Spots.Call(Ground(0, -6.5f), 28, Camp, 3)),
+                Spots.Call(Ground(0, -6.5f), 20, Camp, 3)),
             Crossings.Queue(SteppingClouds.Between(Group, Camp, Hops, (Here, There), (Here + Aside, There + Aside)), 160));
     }
 

@@ -27,7 +27,7 @@ internal static class PondLife
                 Spots.Bench(Ground(-8.7f, -1.4f), 84),
                 Spots.Bench(Ground(8.6f, 2.9f), 250),
                 Spots.LookOut(Ground(-0.4f, -7.6f), 180),
-                Spots.Call(Ground(0.5f, -6.6f), 25, Tea, Snow, Bread)),
+                Spots.Call(Ground(0.5f, -6.6f), 18, Tea, Snow, Bread)),
             Crossings.Queue(Crossings.RideAcross(Sliding, 6.5f, Tea, Group, [StillPond.Slide[0] - new Vector3(0, 0.2f, 0), .. StillPond.Slide.AsSpan(2), Ground(4, -6.8f)]), 204),
             Crossings.Queue(Vehicle.Across(Ways.Basket, 7.5f, Group, Tea, StillPond.Lift.Here, StillPond.Lift.There), Ground(1.0f, -6.9f), Ground(0.9f, -5.6f)));
 

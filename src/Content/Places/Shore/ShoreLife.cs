@@ -32,7 +32,7 @@ internal static class ShoreLife
                 Spots.Sit(Ground(WhaleShore.BoatBench.X, WhaleShore.BoatBench.Z) + new Vector3(0, 0.66f, 0), WhaleShore.BoatBenchTurn, 1, 0, Likes.Quiet, Spots.Do(NidNod, 18), Spots.Do(Drinking, 9)),
                 Spots.LookOut(Ground(4.9f, -4.9f), 200),
                 Spots.Sweep(Ground(-5.3f, 1.7f), 80),
-                Spots.Call(Ground(0.2f, 0.2f), 42, Snow, Stars, Wheel, Tree)));
+                Spots.Call(Ground(0.2f, 0.2f), 55, Snow, Stars, Wheel, Tree)));
     }
 
     /// <summary>Two chairs, and one opinion about the weather.</summary>
