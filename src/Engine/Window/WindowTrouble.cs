@@ -16,6 +16,9 @@ public static unsafe partial class WindowTrouble
     /// <summary>No OpenGL at all, too old a version, no usable kind of picture.</summary>
     private static readonly int[] NoGraphics = [0x10006, 0x10007, 0x10009];
 
+    // So begins whatever the library says of OpenGL on Windows, under other numbers, too.
+    private const string WindowsGraphics = "Description: WGL: ";
+
     /// <summary>How many windows there were so far. Each has a memory of its own on the graphics card.</summary>
     internal static int Opened { get; private set; }
 
@@ -52,7 +55,7 @@ public static unsafe partial class WindowTrouble
     {
         var said = Logging.GetLogMessage((nint)text, (nint)values);
         var problem = said.StartsWith("GLFW: Failed to initialize GLFW", StringComparison.Ordinal) ? NoDisplay
-            : NoGraphics.Any(error => said.StartsWith($"GLFW: Error: {error} ", StringComparison.Ordinal)) ? NoDriver
+            : NoGraphics.Any(error => said.StartsWith($"GLFW: Error: {error} ", StringComparison.Ordinal)) || said.Contains(WindowsGraphics, StringComparison.Ordinal) ? NoDriver
             : null;
         if (problem is not null)
         {
