@@ -137,6 +137,17 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void A_page_tells_what_a_friend_is_good_at()
+    {
+        const int bodil = 5002;
+        TravelerController.Instance.InviteVipTravler(CSVDataManager.Instance.GetTravelerData(bodil)!, bSaveServer: false, isFree: true);
+        _game.Wait(8);
+        Screens.Show(E_UIType.TravelerDetailUI, new UIParamBaseActor(TravelerController.Instance.GetActor(bodil)!, null));
+        _game.Wait(2);
+        Assert.Contains("Gifts please more: 10%", _game.Text);
+    }
+
+    [Fact]
     public void The_guest_book_leads_from_one_friend_to_the_next()
     {
         LookAt(1);

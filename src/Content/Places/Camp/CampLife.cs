@@ -65,7 +65,7 @@ internal static class CampLife
     /// <summary>One watches clouds when everything else is done.</summary>
     private static SceneObject CloudWatcher()
     {
-        var spot = Spots.Stand(Ground(-1.5f, -1.3f), 200, Likes.Quiet, Spots.Do(UpperBodyAction.Observing, 26), Spots.Do(UpperBodyAction.Greeting), Spots.Do(UpperBodyAction.Observing, 14));
+        var spot = Spots.Stand(Ground(-2.3f, -3.0f), 200, Likes.Quiet, Spots.Do(UpperBodyAction.Observing, 26), Spots.Do(UpperBodyAction.Greeting), Spots.Do(UpperBodyAction.Observing, 14));
         spot.state = LowerBodyState.Lying;
         return Spots.When(new SpotConditionActivator { condition = ActivateCondition.Delay, delay = 150 }, Group, spot);
     }
