@@ -1,4 +1,5 @@
 using DefsValue;
+using Tindra.Content.Travelers;
 
 namespace Tindra.Content.Films;
 
@@ -7,6 +8,9 @@ internal sealed class Shower : Component
 {
     // Seconds of rain, and of the rainbow after it.
     private const double Rains = 240, Shines = 75;
+
+    /// <summary>Seconds before the first drop in which coats are looked for.</summary>
+    private const float Ahead = 100;
 
     private readonly FilmPlayer _film = new();
 
@@ -32,6 +36,7 @@ internal sealed class Shower : Component
     {
         if (WeatherController.Instance is { CurrentWeartherType: WeatherType.Sunny })
         {
+            RainDress.Prepare();
             _film.Play();
         }
     }
@@ -58,7 +63,9 @@ internal sealed class Shower : Component
     {
         while (true)
         {
-            yield return new WaitForIngameSecond(Chance.Range(least, most));
+            yield return new WaitForIngameSecond(Chance.Range(least, most) - Ahead);
+            RainDress.Prepare();
+            yield return new WaitForIngameSecond(Ahead);
             Begin();
         }
     }

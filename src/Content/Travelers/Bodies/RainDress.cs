@@ -16,6 +16,23 @@ internal sealed class RainDress(int id, WornClothes clothes, float height) : Com
 
     private bool OpensUmbrella => id % 2 == 0;
 
+    private bool StaysAsItIs => id is ConstantValue.FIRST_ACTOR_ID or SpecialGuests.Kaldo;
+
+    /// <summary>What is held or worn against the rain, and the name under which its shape is kept.</summary>
+    private (AttachPivotType Pivot, string Name, string Shape, Worn Model) Cover => OpensUmbrella
+        ? (AttachPivotType.LeftHand, "Umbrella", $"Umbrella {id}", HandThings.Umbrella(Cast.RainColor(id), 0xFFF3DC, height / Cast.All[id].Tall))
+        : (AttachPivotType.Head, "Rain hat", $"Rain hat {id % 5}", Hats.RainHat(Cast.RainColor(id)));
+
+    /// <summary>Builds on other threads what everybody will put on: when the first drops fall, it would hold up the picture.</summary>
+    public static void Prepare()
+    {
+        var all = new List<RainDress>();
+        Host.Current.Stage.FindAll(all);
+        all.RemoveAll(static dress => dress.StaysAsItIs);
+        var bodies = all.ConvertAll(static dress => dress.ForRain());
+        Task.Run(() => Parallel.ForEach(bodies, static build => build()));
+    }
+
     protected override void OnStarted() => (_wearer, _look) = (Object.Get<BaseActor>(), Longest);
 
     protected override void OnUpdate()
@@ -27,7 +44,7 @@ internal sealed class RainDress(int id, WornClothes clothes, float height) : Com
         }
 
         _look = float.Lerp(Shortest, Longest, id * 0.618f % 1);
-        var isWet = id is not (ConstantValue.FIRST_ACTOR_ID or SpecialGuests.Kaldo) && Scenery.Current.Sky.Float("_RainLerpRate") > 0.4f;
+        var isWet = !StaysAsItIs && Scenery.Current.Sky.Float("_RainLerpRate") > 0.4f;
         // Nobody sleeps under an umbrella that lies down, too.
         var wants = isWet && !(OpensUmbrella && _wearer.CurLowerState == LowerBodyState.Lying);
         if (wants == _thing.Alive())
@@ -51,14 +68,21 @@ internal sealed class RainDress(int id, WornClothes clothes, float height) : Com
         }
     }
 
+    private Action ForRain()
+    {
+        var (body, (_, _, shape, model)) = (clothes.ForRain(!OpensUmbrella), Cover);
+        return () =>
+        {
+            body();
+            Things.Mesh(shape, model);
+        };
+    }
+
     private AttachPart Thing()
     {
-        var color = Cast.RainColor(id);
-        var (pivot, name, model) = OpensUmbrella
-            ? (AttachPivotType.LeftHand, "Umbrella", HandThings.Umbrella(color, 0xFFF3DC, height / Cast.All[id].Tall))
-            : (AttachPivotType.Head, "Rain hat", Hats.RainHat(color));
+        var (pivot, name, shape, model) = Cover;
         var part = new AttachPart { pivot = pivot, overlapedParts = [AttachPivotType.Head] };
-        var thing = new SceneObject(name, part, new MeshModel(Things.Mesh($"{name} {(OpensUmbrella ? id : id % 5)}", model))) { LocalScale = new Vector3(0.01f) };
+        var thing = new SceneObject(name, part, new MeshModel(Things.Mesh(shape, model))) { LocalScale = new Vector3(0.01f) };
         thing.ScaleTo(1, 0.35, Ease.OutBack);
         return part;
     }

@@ -52,21 +52,38 @@ internal sealed class WornClothes(int id, MeshModel body, MeshModel far) : Compo
         }
     }
 
-    private void Refresh(BaseActor wearer)
+    /// <returns>Builds the body as it will be in the rain, on any thread.</returns>
+    public Action ForRain(bool inCoat)
     {
-        _worn.Clear();
+        List<string> worn = [];
+        if (_wearer is not null)
+        {
+            Collect(_wearer, worn, inCoat, isCovered: true);
+        }
+
+        return () => Meshes(id, inCoat, worn);
+    }
+
+    private static void Collect(BaseActor wearer, List<string> worn, bool inCoat, bool isCovered)
+    {
         foreach (var place in SeenFromFar)
         {
-            if (wearer.GetAttachPart(place) is { Object.Active: true, AccessoryId: > 0 and var thing } && CSVDataManager.Instance.GetAccessoryData(thing) is { } row)
+            if (wearer.GetAttachPart(place) is { Object.Active: true, AccessoryId: > 0 and var thing } && !(isCovered && place == AttachPivotType.Head) && CSVDataManager.Instance.GetAccessoryData(thing) is { } row)
             {
-                _worn.Add(row.prefab);
+                worn.Add(row.prefab);
             }
         }
 
-        if (InCoat)
+        if (inCoat)
         {
-            _worn.Add("Drip");
+            worn.Add("Drip");
         }
+    }
+
+    private void Refresh(BaseActor wearer)
+    {
+        _worn.Clear();
+        Collect(wearer, _worn, InCoat, isCovered: false);
 
         // Most of what comes into a hand leaves the clothes as they are.
         if (_shown is null || !_worn.SequenceEqual(_shown))
