@@ -1,52 +1,45 @@
-using SoundFlow.Abstracts;
-using SoundFlow.Abstracts.Devices;
-using SoundFlow.Backends.MiniAudio;
-using SoundFlow.Enums;
-using SoundFlow.Structs;
+using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Tindra.Engine;
 
 /// <summary>The computer's own sound device. Its thread asks the mix for samples.</summary>
-internal sealed class Speakers : IDisposable
+internal sealed unsafe class Speakers : IDisposable
 {
-    private readonly MiniAudioEngine _engine;
-    private readonly AudioPlaybackDevice _device;
+    // Half as loud as the mix. The library itself plays the middle between left and right at 11/16.
+    private const float Volume = 0.5f * 16 / 11;
 
-    private Speakers(MiniAudioEngine engine, AudioPlaybackDevice device) => (_engine, _device) = (engine, device);
+    // The device calls it until it is closed.
+    private readonly Render _render;
+    private readonly AudioStream _stream;
+
+    private Speakers(Mix mix)
+    {
+        _render = (samples, frames) => mix.Render(new Span<float>(samples, (int)frames * 2));
+        _stream = Raylib.LoadAudioStream(Mix.Rate, sizeof(float) * 8, 2);
+        Raylib.SetAudioStreamVolume(_stream, Volume);
+        Raylib.SetAudioStreamCallback(_stream, (delegate* unmanaged[Cdecl]<void*, uint, void>)Marshal.GetFunctionPointerForDelegate(_render));
+        Raylib.PlayAudioStream(_stream);
+    }
+
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate void Render(void* samples, uint frames);
 
     /// <summary>Nothing, with the reason, where there is no device.</summary>
     public static Speakers? Open(Mix mix, out string problem)
     {
-        MiniAudioEngine? engine = null;
-        try
-        {
-            Alsa.BeQuiet();
-            engine = new MiniAudioEngine();
-            var format = new AudioFormat { Format = SampleFormat.F32, Channels = 2, Layout = ChannelLayout.Stereo, SampleRate = Mix.Rate };
-            var device = engine.InitializePlaybackDevice(null, format, null);
-            device.MasterMixer.AddComponent(new Source(engine, format, mix));
-            device.Start();
-            problem = "";
-            return new Speakers(engine, device);
-        }
-        catch (Exception failure)
-        {
-            // Whatever the system's sound is missing, the game plays without it.
-            engine?.Dispose();
-            problem = failure.Message;
-            return null;
-        }
+        Alsa.BeQuiet();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        Raylib.InitAudioDevice();
+        var isReady = Raylib.IsAudioDeviceReady();
+        problem = isReady ? "" : "no sound device answers";
+        return isReady ? new Speakers(mix) : null;
     }
 
     public void Dispose()
     {
-        _device.Stop();
-        _device.Dispose();
-        _engine.Dispose();
-    }
-
-    private sealed class Source(AudioEngine engine, AudioFormat format, Mix mix) : SoundComponent(engine, format)
-    {
-        protected override void GenerateAudio(Span<float> buffer, int channels) => mix.Render(buffer);
+        Raylib.UnloadAudioStream(_stream);
+        Raylib.CloseAudioDevice();
+        GC.KeepAlive(_render);
     }
 }
