@@ -11,16 +11,13 @@ internal static unsafe partial class WindowsNote
 
     // Icon, tip and note are given.
     private const uint Parts = 0x02 | 0x04 | 0x10;
-
-    // The note bears a large icon of its own.
-    private const uint OwnIcon = 0x04 | 0x20;
     private const uint GetIcon = 0x7F;
 
     /// <param name="window">The game's window, as the system knows it.</param>
     public static void Show(nint window, string title, string text)
     {
-        var (small, large) = (SendMessage(window, GetIcon, 0, 0), SendMessage(window, GetIcon, 1, 0));
-        var icon = new NotifyIcon { Size = (uint)sizeof(NotifyIcon), Window = window, Flags = Parts, Icon = small, Kind = OwnIcon, NoteIcon = large };
+        // The game's own, as its title bar has it.
+        var icon = new NotifyIcon { Size = (uint)sizeof(NotifyIcon), Window = window, Flags = Parts, Icon = SendMessage(window, GetIcon, 0, 0) };
         Write("Tindra", new Span<char>(icon.Tip, 128));
         Write(title, new Span<char>(icon.Title, 64));
         Write(text, new Span<char>(icon.Text, 256));
