@@ -187,6 +187,11 @@ public sealed class OpeningRoadTests : IDisposable
     private void AssertPans()
     {
         _game.Wait(1);
+        if (Screens.IsOpen(E_UIType.TreasureUI))
+        {
+            _game.TakeFinds();
+        }
+
         var (before, y) = (Eye, 640f);
         // Travelers walk about with hearts over them, and a heart catches the pointer.
         do
