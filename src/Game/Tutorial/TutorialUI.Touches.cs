@@ -1,4 +1,4 @@
-/// <summary>Which touches reach the screens. Nothing is switched off for it: what is not meant looks as always, and a touch there makes the hand nod.</summary>
+/// <summary>Which touches reach the screens. Nothing is switched off for it: ways that are closed are pale, and a touch beside the hand makes it nod.</summary>
 public partial class TutorialUI
 {
     /// <summary>Screens, or parts of them, that take no touches.</summary>
@@ -8,6 +8,9 @@ public partial class TutorialUI
     private readonly HashSet<string> _free = [];
     private readonly HashSet<SceneObject> _freeObjects = [];
     private bool _isAllBlocked;
+
+    // Of a way that is closed.
+    private const float Pale = 0.4f;
 
     public void BlockAllTouchs()
     {
@@ -35,6 +38,17 @@ public partial class TutorialUI
         if (Host.Current.Pointer.Guard == Guard)
         {
             Host.Current.Pointer.Guard = null;
+        }
+
+        ShowOpenWays();
+    }
+
+    /// <summary>What takes no touches looks so.</summary>
+    internal void ShowOpenWays()
+    {
+        foreach (var way in Screens.menuUI?._ways ?? [])
+        {
+            way.Alpha = IsRefused(way.Object) ? Pale : 1;
         }
     }
 

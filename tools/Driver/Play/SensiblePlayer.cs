@@ -83,7 +83,7 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
     private static BigInteger Hearts => MoneyDataController.Instance.GetTotalHeart();
 
     /// <summary>The main screen, and nothing before it.</summary>
-    private static bool IsAtHome => Hud is { IsActivated: true, Object.Active: true, _mainMenu._menuTab.Object.Active: false }
+    public static bool IsAtHome => Hud is { IsActivated: true, Object.Active: true, _mainMenu._menuTab.Object.Active: false }
         && Screens.canvasGroup.CatchesPointer && Screens.blackScreenUI is not { Object.Active: true } && !Screens.IsOpenPopup() && !Screens.IsOpen(E_UIType.NarrationUI);
 
     public void Play(double seconds)

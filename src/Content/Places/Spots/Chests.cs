@@ -11,6 +11,19 @@ internal static class Chests
 
     private static readonly Lazy<Mesh>[] Boxes = [Part(0), Part(1)], Lids = [Part(2), Part(3)];
 
+    // In the grass around the one that the main quest asks for.
+    private static readonly Lazy<Mesh> _ring = new(static () => PlaceBuilder.Prop(static mesh =>
+    {
+        const int parts = 24;
+        mesh.Glow = 1;
+        for (var i = 0; i < parts; i++)
+        {
+            mesh.Bar(On(i), On(i + 1), 0.09f, 0xFFD25E);
+        }
+
+        static Vector3 On(int i) => new(0.85f * MathF.Cos(i * MathF.Tau / parts), 0.08f, 0.85f * MathF.Sin(i * MathF.Tau / parts));
+    }));
+
     [Template("Prefabs/ActionObject/TreasureBox")]
     private static SceneObject Treasure() => Chest(idea: false);
 
@@ -31,7 +44,8 @@ internal static class Chests
         var body = Body(idea, out _);
         body.Attach(new TweenPart("Open", TweenKind.Scale) { From = 0, To = 1, Duration = 0.45, Ease = Ease.OutBack });
         // Whoever looks for it finds it: it glitters a little, and is easily hit.
-        return new SceneObject("Chest", chest, new BoxCollider { Center = new Vector3(0, 0.6f, 0), Size = new Vector3(1.9f, 1.7f, 1.7f) }, new ComesAnew()) { Tag = ConstantValue.TAG_TREASUREBOX }.Add(body, Glitter(3, 0, loops: true));
+        var ring = new SceneObject("Wanted", new MeshModel(_ring.Value)) { Active = false };
+        return new SceneObject("Chest", chest, new QuestHighlightComponent { _questTermType = E_QuestTermType.GetMaterial, _mark = ring }, new BoxCollider { Center = new Vector3(0, 0.6f, 0), Size = new Vector3(1.9f, 1.7f, 1.7f) }, new ComesAnew()) { Tag = ConstantValue.TAG_TREASUREBOX }.Add(body, ring, Glitter(3, 0, loops: true));
     }
 
     private static SceneObject Leaves(bool idea, bool opens)

@@ -8,6 +8,9 @@ internal static class ChosenThing
     /// <summary>So far the way back rises above it, and so much longer the list becomes.</summary>
     public const float Height = 120;
 
+    // A present would say that one can give the thing to somebody.
+    private static readonly Sprite _parcel = Icons.Goods.Parcel("To the parcels", 60);
+
     /// <param name="screen">To which the shop leads back.</param>
     public static ItemDetailInfo Sheet(E_UIType screen)
     {
@@ -18,7 +21,7 @@ internal static class ChosenThing
         var (gift, only) = (Row(3, Icon(Menus.Heart, 22), worth.FitWidth()).FitWidth(), LeftRow(6, info._accImageIcon, owner));
         (info._tfMaterialValue, info._objMaterial, info._tfMaterialDesc) = (worth, gift.Object, words);
         (info._tfAccOnlyTarget, info._objOnlyAccessory) = (owner, only.Object);
-        var (sale, parcels) = (Way(Menus.Shop, info.OnClickShortcutShop), Way(Menus.Gift, info.OnClickShortcutShopBox, Theme.Rose));
+        var (sale, parcels) = (Way(Menus.Shop, info.OnClickShortcutShop), Way(_parcel, info.OnClickShortcutShopBox, Theme.Rose));
         var (bench, visit) = (Way(Things.Hammer, info.OnClickShortcutMaking), Way(Coat.Whole, info.OnClickShortcutEventUI));
         (info._btnShortcutShop, info._btnShortcutBox, info._btnShortcutMaking, info._btnShortcutEvent) = (sale, parcels, bench, visit);
         var sheet = Kit.Sheet(Height - 8, SheetPicture(info._icon), Column(3, LeftRow(8, info._tfName.FitWidth(), info._tfCount.FitWidth(), gift), words, only), bench, sale, parcels, visit);

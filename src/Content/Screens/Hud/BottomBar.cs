@@ -26,7 +26,7 @@ internal static class BottomBar
         foreach (var (page, icon, name) in Pages)
         {
             // In play, shortcuts say what can be raised.
-            buttons.Add(Tab(Icon(icon).Serves(30, Goals(page)), Label(name), badge: page == E_MainMenuType.TravelArea ? NextPlace() : null, click: () => Open(hud, page)).Named(page.ToString()).Tagged($"Tag_Menu{page}Btn"));
+            buttons.Add(Tab(Icon(icon).Serves(30, Goals(page)), Label(name), badge: page == E_MainMenuType.TravelArea ? NextPlace() : null, click: () => Open(hud, page)).Named(page.ToString()).Tagged($"Tag_Menu{page}Btn").Leads(hud));
         }
 
         buttons.Add(Guests(hud));
@@ -50,7 +50,7 @@ internal static class BottomBar
             var tab = new MenuButton
             {
                 _selectTab = Tab(Icon(icon), Label(name), chosen: true).Filling().Object,
-                _notselectTab = Tab(Icon(icon), Label(name), badge: Mark(page), click: () => bar.SelectTab(index)).Tagged($"Tag_Menu{page}Btn").Filling().Object,
+                _notselectTab = Tab(Icon(icon), Label(name), badge: Mark(page), click: () => bar.SelectTab(index)).Tagged($"Tag_Menu{page}Btn").Leads(hud).Filling().Object,
             };
             tab._selectTab.Active = false;
             tab._selectTab.Attach(new TweenPart("Open", TweenKind.Scale) { From = 0.92, Duration = 0.25, Ease = Ease.OutBack });
@@ -63,6 +63,14 @@ internal static class BottomBar
             new Group(),
             new TweenPart("Open", TweenKind.Fade) { From = 0, To = 1, Duration = 0.1 },
             new TweenPart("Close", TweenKind.Fade) { From = 1, To = 0, Duration = 0.1, Delay = 0.15 });
+    }
+
+    /// <summary>A lesson may close the way.</summary>
+    private static ButtonEX Leads(this ButtonEX tab, MenuUI hud)
+    {
+        var look = new Group();
+        hud._ways.Add(look);
+        return tab.With(look);
     }
 
     /// <summary>Beside an open page nothing else says what can be paid. Landmarks cost nothing.</summary>
@@ -100,7 +108,7 @@ internal static class BottomBar
 
     private static ButtonEX Guests(MenuUI hud)
     {
-        var tab = Tab(Icon(Menus.Travelers).Serves(30, E_QuestTermType.TravelerInvitation), Label("local_menu_traveler"), click: hud.OnClickTravelerUI).Named("Travelers").Tagged("Tag_TravelersBtn");
+        var tab = Tab(Icon(Menus.Travelers).Serves(30, E_QuestTermType.TravelerInvitation), Label("local_menu_traveler"), click: hud.OnClickTravelerUI).Named("Travelers").Tagged("Tag_TravelersBtn").Leads(hud);
         hud._quickMenu._btnTravelerOpen.Add(tab.Object);
         return tab;
     }

@@ -100,7 +100,7 @@ internal static class QuestLine
             new LineGroup(vertical: false) { Padding = new Edges(18, 0), Align = Align.MiddleCenter },
             new Group(),
             new TweenPart("OpenAchievementInfo", TweenKind.Fade) { From = 1, To = 0, Delay = 3, Duration = 0.4 });
-        var cup = PaperButton(Icon(Menus.Trophy), info.OnClickBtnAchievement, size).Pinned(Align.MiddleRight).Named("Cup");
+        var cup = PaperButton(Icon(Menus.Trophy).Add(HudScreen.Alarm(E_AlarmType.Achievement)), info.OnClickBtnAchievement, size).Pinned(Align.MiddleRight).Named("Cup");
         cup.With(new TweenPart("OpenAchievementInfo", TweenKind.Scale) { From = 0.3, Duration = 0.3, Ease = Ease.OutBack });
         var panel = Element(info.achievementCanvasGroup, words, cup).Sized(size, size).Pinned(Align.UpperRight, Edge, 150).Named("Achievement");
         info.achievementObj = panel.Object;

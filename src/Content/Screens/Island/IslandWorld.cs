@@ -51,7 +51,7 @@ internal static class IslandWorld
         (screen._tfName, screen._tfInviteValue, screen._tfPointValue) = (Told(name), Told(guests), Told(pieces));
         screen._listSlot = [.. Enumerable.Range(0, Rewards).Select(static _ => AreaOffer.Reward())];
         screen._btnOpenButton = CostButton(new UpgradeButton_Click(), ButtonNote("local_deco_expand_title"), Theme.Good, 256, 104).Serves(28, E_QuestTermType.DecoPlaceExpand);
-        return Screen(screen, Cover(), AreaOffer.LandCard(screen._icon, screen.Close, screen._btnOpenButton,
+        return Screen(screen, Cover(), AreaOffer.LandCard(screen._icon, AreaOffer.NotNow(screen.Close), screen._btnOpenButton,
             name,
             Row(10, Icon(Menus.Travelers, 38), Label("local_deco_expand_guests").FitWidth(), guests.FitWidth()),
             Row(10, Icon(Things.Island, 38), Label("local_deco_expand_pieces").FitWidth(), pieces.FitWidth()),

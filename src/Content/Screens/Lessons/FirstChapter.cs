@@ -10,6 +10,9 @@ internal static class FirstChapter
     // Seconds between two hearts.
     private const float NextHeart = 1.2f;
 
+    // Places can be raised while one waits for hearts.
+    private const string NextLevel = "Tag_NextLevelBtn";
+
     private static readonly TutorialSign[] _nextPlace =
     [
         new ControlSign(E_UIType.TravelAreaOpenPopupUI, "Tag_AreaOpenBtn"),
@@ -25,7 +28,7 @@ internal static class FirstChapter
         Led(Page(3, TutorialConditionCheck.AreaLevel, 1, area: 1), _nextPlace, [NextPlace(1)]),
         Led(
             Page(4, TutorialConditionCheck.AreaLevel, 5, area: 1),
-            [new ControlSign(E_UIType.MenuUI, "Tag_AreaLevelBtn"), new ControlSign(E_UIType.MenuUI, "Tag_NextLevelBtn") { When = static () => Cheapest == 1 }, new ControlSign(E_UIType.MenuUI, "Tag_MenuTravelAreaBtn")],
+            [new ControlSign(E_UIType.MenuUI, "Tag_AreaLevelBtn"), new ControlSign(E_UIType.MenuUI, NextLevel) { When = static () => Cheapest == 1 }, new ControlSign(E_UIType.MenuUI, "Tag_MenuTravelAreaBtn")],
             [new(E_MoneyType.Gold, static () => LevelsOfCamp(5))],
             first: [new TutorialGoalTextAction { basisPos = default, conditionCheck = TutorialConditionCheck.AreaLevel, areaId = 1, goalValue = "5", goalLocalKey = "local_lesson_level" }]),
         // Without the station nobody can come, so one sentence is for two places.
@@ -39,8 +42,8 @@ internal static class FirstChapter
             [new HeartSign { IsFromAbove = true }],
             until: new TutorialConditionAction { conditionCheck = TutorialConditionCheck.HeartProduceCount, conditionValue = 3 },
             count: "local_lesson_hearts",
-            first: [new TutorialHeartControlAction { autoProduceDelay = NextHeart }],
-            last: [new TutorialHeartControlAction { blockAutoProduce = false }]),
+            first: [new TutorialHeartControlAction { autoProduceDelay = NextHeart }, new TutorialBlockOnTouchAction { blockTouchTag = NextLevel }],
+            last: [new TutorialHeartControlAction { blockAutoProduce = false }, new TutorialBlockOnTouchAction { blockTouchTag = NextLevel, blockOn = true }]),
         Led(
             Page(8, TutorialConditionCheck.None, 0),
             [new ControlSign(E_UIType.MenuUI, "Tag_CampLevelBtn"), new ControlSign(E_UIType.MenuUI, "Tag_MenuBaseCampBtn")],

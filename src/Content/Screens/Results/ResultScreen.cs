@@ -40,8 +40,10 @@ internal static class ResultScreen
 
     private static LineGroup Buttons(CommonResultUI screen)
     {
+        var picture = PlainButton("local_result_picture", screen.OnClickBtnPicture, Theme.Sand);
+        screen._pictureButton = picture.Object;
         var buttons = Row(20,
-            PlainButton("local_result_picture", screen.OnClickBtnPicture, Theme.Sand),
+            picture,
             PlainButton("local_common_confirm", () => screen.OnClickBtnConfirm(false)).Tagged("Tag_ResultConfirmBtn")).Sized(CardWidth - 40, 0).Pinned(Align.LowerCenter, 0, 50);
         screen._bottomButtonGroup = buttons.Object;
         return buttons.With(

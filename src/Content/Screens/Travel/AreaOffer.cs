@@ -20,17 +20,22 @@ internal static class AreaOffer
         screen._objTindraBonus = Row(10, Icon(Menus.Travelers, 38), Label("local_place_guests").FitWidth(), guests.FitWidth()).Object;
         screen._btnOpenButton = CostButton(new UpgradeButton_Click(), ButtonNote("local_place_light"), Theme.Good, 256, 104).Tagged("Tag_AreaOpenBtn").Serves(28, E_QuestTermType.TravelAreaOpen, E_QuestTermType.TravelAreaOpenCount);
 
-        return Screen(screen, Cover(), LandCard(screen._icon, screen.Close, screen._btnOpenButton,
+        var leave = NotNow(screen.Close);
+        screen._btnLeave = leave.Object;
+
+        return Screen(screen, Cover(), LandCard(screen._icon, leave, screen._btnOpenButton,
             name,
             Row(8, Icon(Menus.Coin, 38), screen._tfValue.FitWidth(), term.FitWidth()),
             Row(18, [Label("local_place_brings").FitWidth(), .. screen._listSlot]),
             screen._objTindraBonus).Pops());
     }
 
+    public static ButtonEX NotNow(Action leave) => PlainButton("local_common_cancel", leave, Theme.Sand, 256, 104);
+
     /// <summary>More land is offered. The card stands low, so that the land can be seen above it.</summary>
-    public static Image LandCard(Image icon, Action leave, Component price, params ReadOnlySpan<SceneObject?> what)
+    public static Image LandCard(Image icon, Component leave, Component price, params ReadOnlySpan<SceneObject?> what)
     {
-        var card = StitchedCard(600, [.. what, Space(height: 4), Row(20, PlainButton("local_common_cancel", leave, Theme.Sand, 256, 104), price)]).Named("Body");
+        var card = StitchedCard(600, [.. what, Space(height: 4), Row(20, leave, price)]).Named("Body");
         card.Object.Get<LineGroup>()!.Padding = new Edges(34, 92, 34, 34);
         var picture = Element(new Image { Sprite = new CardPaper(Theme.Paper, 26, 5) }, Photo(icon)).Sized(150, 150).Apart();
         picture.Rect.Anchor(new Vector2(0.5f, 1), new Vector2(0.5f, 1));

@@ -43,7 +43,8 @@ public partial class HeartProductFactory
 
     public void ProductHeartTutorial()
     {
-        if (TravelerController.Instance.GetEmptyTraveler(_listObject) is { } traveler)
+        // One that somebody was too quick for may be late, and two would lie over each other.
+        if (UIManager.Instance.menuUI?._worldIcon.HeartOf(null) is null && TravelerController.Instance.GetEmptyTraveler(_listObject) is { } traveler)
         {
             MessageSender.Instance.TravelHeartAppear(TutorialProduct, traveler.Object, 1, false);
         }

@@ -86,7 +86,11 @@ public static class QuestTerms
             Since = 17,
             Way = static _ => OpenBench(),
         },
-        new(GetMaterial) { Since = 8 },
+        new(GetMaterial)
+        {
+            Since = 8,
+            Way = static _ => DefsShortcut.ShowChest(), IsWayOpen = static () => DefsShortcut.Chest is not null,
+        },
         new(UseTimeTicket)
         {
             Since = 5,

@@ -66,6 +66,14 @@ public partial class CameraMoveController : Component
         Fly(from, to, CameraViewType.Normal, () => _cameraManager.ChangeCamera(CameraStateType.Normal, _cameraManager.GetCurrentPose()));
     }
 
+    /// <summary>As at home, but there.</summary>
+    public void LookAt(Vector3 place)
+    {
+        var home = _cameraManager.GetOriginDataByDefaultCamera();
+        var far = (home.cameraPos.Y - place.Y) / Math.Max(0.1f, -home.cameraFoward.Y);
+        NormalCameraMove(home with { cameraPos = place - home.cameraFoward * far });
+    }
+
     /// <summary>At once: it would be gone before the camera has come.</summary>
     public void MoveWhaleCameraView()
     {

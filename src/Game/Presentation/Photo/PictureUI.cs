@@ -63,7 +63,8 @@ public class PictureUI : UIBase
             case PicturePathInType.TargetViewDetail when view is { IsTargetView: true, targetActor: { } actor }:
                 screens.Show(E_UIType.TargetViewDetailUI, new UIParamTargetView(TargetViewPathInType.Picture, actor, null));
                 break;
-            case PicturePathInType.Direct:
+            // Or whoever was looked at is no longer: somebody has come meanwhile.
+            case PicturePathInType.Direct or PicturePathInType.TargetViewDetail:
                 screens.ShowTopUI(true);
                 screens.menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.AllShow, false);
                 view.StopTargetView();

@@ -3,6 +3,11 @@ public sealed class ShopAds_HeartBoosting : ShopAdsItem
 {
     public const int FirstQuest = 9;
 
+    /// <summary>What has to be done before; null when it has come.</summary>
+    public static string? Before => !LocalUserInfo.Instance.IsClearedQuest(FirstQuest) && CSVDataManager.Instance.GetQuestData(FirstQuest) is { } quest
+        ? Localization.Instance.GetLocalTextFormat("local_deco_quest_first", QuestTexts.Goal(quest.quest_type, quest.condition_id))
+        : null;
+
     protected override bool IsUnlocked => LocalUserInfo.Instance.IsClearedQuest(FirstQuest);
 
     protected override void _ActiveAdsItem()

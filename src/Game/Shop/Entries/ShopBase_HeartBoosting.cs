@@ -11,6 +11,10 @@ public sealed class ShopBase_HeartBoosting : Shop_Item
                 E_UIType.AdBoostingUI,
                 new UI.UIParamShopHeartBoostingPopupData(shopData.price_type, shopData.product_item_amount, shopData.Price, shopData.product_item_id, BuyComplete));
         }
+        else if (ShopAds_HeartBoosting.Before is { } before)
+        {
+            UIManager.Instance.Show(E_UIType.SystemMessageUI, new UI.SystemMessageUIData(before, null));
+        }
     }
 
     public override void BuyComplete()

@@ -41,7 +41,7 @@ public abstract class ShopOfferUI : UIBase
         base.OnCloseStart(bForceHide);
         if (!EventController.Instance.IsWithoutCounters)
         {
-            UIManager.Instance.ShowTopUI(_offer.pathInType == PackageSubscribePathInType.Direct);
+            UIManager.Instance.ShowUI(E_UIType.TopUI);
         }
     }
 
@@ -101,7 +101,8 @@ public abstract class ShopOfferUI : UIBase
         var texts = Localization.Instance;
         var name = texts.GetLocalText(product.local_name);
         var counts = product.product_type is E_ShopProductType.Ruby or E_ShopProductType.Ticket or E_ShopProductType.Item or E_ShopProductType.MoonPiece or E_ShopProductType.Talent;
-        var desc = product.local_desc.Length > 0 ? texts.GetLocalText(product.local_desc) : SkillOf(product);
+        var desc = GuestOf(product) is { } guest && TravelerController.Instance.IsHaveTraveler(guest.id) ? texts.GetLocalText("local_shop_round_runs")
+            : product.local_desc.Length > 0 ? texts.GetLocalText(product.local_desc) : SkillOf(product);
         return (ResourceManager.Instance.LoadSpriteFromAtlas(product.icon_path, product.icon_name), counts && product.amount > 1 ? $"{name}: {product.amount}" : name, desc);
     }
 

@@ -33,6 +33,9 @@ public sealed class EventCraftSlot : Component
     private (int Id, int Amount)[] Needs =>
         [(_craftData.need_item_id_1, _craftData.need_item_amount_1), (_craftData.need_item_id_2, _craftData.need_item_amount_2), (_craftData.need_item_id_3, _craftData.need_item_amount_3)];
 
+    /// <summary>There would be enough if nobody wore it.</summary>
+    private bool IsNeedWorn => Array.Exists(Needs, static need => Bag.GetItem(need.Id) is AccessoryElement worn && worn.Count < need.Amount && worn.TotalCount >= need.Amount);
+
     public void SetData(EventBaseUI window, EventCraftData row)
     {
         (_eventBaseUI, _craftData) = (window, row);
@@ -50,8 +53,8 @@ public sealed class EventCraftSlot : Component
         }
 
         ShowNeeds();
-        (readyCraftBox.Active, lockInfoTxt.Object.Active) = (IsOpen, !IsOpen);
-        lockInfoTxt.Text = texts.GetLocalTextFormat("local_event_need_craft_count", row.unlock_craft_count - Visits.GetEventCraftCount(row.event_id)) ?? "";
+        (readyCraftBox.Active, lockInfoTxt.Object.Active) = (IsOpen, !IsOpen || IsNeedWorn);
+        lockInfoTxt.Text = IsOpen ? texts.GetLocalText("local_event_need_worn") : texts.GetLocalTextFormat("local_event_need_craft_count", row.unlock_craft_count - Visits.GetEventCraftCount(row.event_id)) ?? "";
         craftBtn.Interactable = EventController.CanCook(row);
         craftBtn.Object.Active = IsOpen;
     }

@@ -92,8 +92,8 @@ public class ShopUI : UIBase
 
         if (_preUIType == E_UIType.MenuUI && _mainScreen is var (parts, hasMusic))
         {
-            MessageSender.Instance.MenuComponentUpdate(parts);
             MessageSender.Instance.MusicButtonUpdate(hasMusic);
+            MessageSender.Instance.MenuComponentUpdate(parts);
         }
 
         _mainScreen = null;

@@ -6,6 +6,9 @@ public partial class TravelerBookUI : UIBase
     // Seconds between two cards that turn over.
     private const double Step = 0.02;
 
+    // Units above the card at which it opens.
+    private const float RoomAbove = 20;
+
     /// <summary>Of <see cref="TravelerUI_TravelerSlot"/>.</summary>
     internal UIObjectPool invitedPool = null!, notInvitedPool = null!;
     internal SceneObject invitedListTr = null!, notInvitedListTr = null!;
@@ -86,6 +89,21 @@ public partial class TravelerBookUI : UIBase
         }
 
         scroll.Position = new Vector2(0, 1);
+        if (_cards.Find(static card => card.alarm.Active) is { } marked)
+        {
+            Run(ScrollTo(marked.Object.Rect!));
+        }
+    }
+
+    // Cards stand where they belong only after the layout.
+    private IEnumerable<Wait> ScrollTo(Rect card)
+    {
+        var content = scroll.Content!;
+        content.LayOutNow();
+        yield return Next.Frame;
+        var unit = Host.Current.Device.View.Y / Screens.WindowSize.Y;
+        var below = (content.ToScreen(content.High).Y - card.ToScreen(card.High).Y) / unit;
+        content.AnchoredPosition = content.AnchoredPosition with { Y = Math.Clamp(below - RoomAbove, 0, Math.Max(0, content.Height - scroll.Object.Rect!.Height)) };
     }
 
     /// <summary>All cards turn over, one after the other.</summary>

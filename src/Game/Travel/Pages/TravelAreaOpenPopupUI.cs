@@ -11,6 +11,9 @@ public class TravelAreaOpenPopupUI : UIBase
     /// <summary>Room for more guests, when there is any.</summary>
     internal SceneObject _objTindraBonus = null!;
     internal BaseUpgradeButton _btnOpenButton = null!;
+
+    /// <summary>Not now. In a lesson it is now.</summary>
+    internal SceneObject _btnLeave = null!;
     internal BaseCampTierRewardSlot[] _listSlot = [];
 
     private TravelElement? _element;
@@ -18,6 +21,9 @@ public class TravelAreaOpenPopupUI : UIBase
     // The camera was looking at the world, not at a page of the menu.
     private bool _isDirect;
     private CameraMoveData _returnCameraData;
+
+    // The camera has not come back yet.
+    private bool _isReturning;
 
     private static CameraManager Cameras => CameraManager.Instance;
 
@@ -30,7 +36,14 @@ public class TravelAreaOpenPopupUI : UIBase
     public override void OnOpenStart(UIParam? data)
     {
         base.OnOpenStart(data);
-        _isDirect = Cameras.CameraView != CameraViewType.Menu;
+        var isBack = !_isReturning || !Cameras.cameraMoveController.IsMoving;
+        _isReturning = false;
+        if (isBack)
+        {
+            _isDirect = Cameras.CameraView != CameraViewType.Menu;
+            _returnCameraData = Cameras.CurrentCamera?.GetCurrentOriginalCameraData() ?? default;
+        }
+
         UIManager.Instance.HideUI(E_UIType.MenuUI, true);
         if (data is not UIParamTravelOpenPopup { element: var element })
         {
@@ -38,9 +51,9 @@ public class TravelAreaOpenPopupUI : UIBase
         }
 
         _element = element;
+        _btnLeave.Active = !UIManager.Instance.IsTutorialOn;
         ShowOffer(element);
         Areas.ActiveTravelAreaPreview();
-        _returnCameraData = Cameras.CurrentCamera?.GetCurrentOriginalCameraData() ?? default;
         if (element.GetTravelObject() is { camPreviewInfo: var pose })
         {
             Cameras.cameraMoveController.MoveCameraByFixingPosition(new CameraMoveData(pose.pos, pose.rot, pose.fov), CameraViewType.Normal, null);
@@ -88,6 +101,7 @@ public class TravelAreaOpenPopupUI : UIBase
         UIManager.Instance.ShowUI(E_UIType.MenuUI);
         Areas.DeactiveTravelAreaPreview();
         var back = _returnCameraData;
+        _isReturning = true;
         Cameras.cameraMoveController.MoveCameraByFixingPosition(back, CameraViewType.Normal, _isDirect ? () => Cameras.ChangeCamera(CameraStateType.Normal, back) : null);
         Cameras.ChangeBasicCloudPos(Areas.OpenTravelPlaceCount);
     }

@@ -115,7 +115,6 @@ public partial class TravelerUI_Ticket : Component
 
     private void ShowPerson()
     {
-        Show(titleText, Row is null);
         Show(tindraLineImg, Row is null);
         Show(tindraImg, Row is not null);
         Show(tindraNameTxt, Row is not null);
@@ -165,6 +164,16 @@ public partial class TravelerUI_Ticket : Component
 
     private void ShowCondition()
     {
+        Show(titleText, Row is null && !IsNobodyLeft);
+        if (IsNobodyLeft)
+        {
+            Show(getConditionTxt, true);
+            Show(baseCampImg, false);
+            getConditionTxt.font!.Color = conditionColor[1];
+            getConditionTxt.SetLocalizedText("local_ticket_nobody");
+            return;
+        }
+
         // What is reached needs no more words.
         var type = Row is null || Travelers.IsInviteConditionMet(Row) ? E_TravelerInviteConditionType.None : Row.invite_condition_type;
         Show(getConditionTxt, type != E_TravelerInviteConditionType.None);

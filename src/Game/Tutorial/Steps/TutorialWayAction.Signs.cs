@@ -46,7 +46,7 @@ public sealed partial class TutorialWayAction
             if (before.Wait < Patience && wait >= (IsInView(at) ? Patience : Glimpse) && sign.Place is { } place && !IsInMiddle(at) && !Host.Current.Pointer.Held)
             {
                 (wait, _lookedAt) = (0, sign);
-                LookAt(place.Position);
+                CameraManager.Instance.cameraMoveController.LookAt(place.Position);
             }
 
             _places[sign] = (at, wait);
@@ -83,15 +83,6 @@ public sealed partial class TutorialWayAction
     {
         var view = Host.Current.Device.View;
         return at.X >= 0 && at.Y >= 0 && at.X <= view.X && at.Y <= view.Y;
-    }
-
-    /// <summary>As at home, but there.</summary>
-    private static void LookAt(Vector3 place)
-    {
-        var cameras = CameraManager.Instance;
-        var home = cameras.GetOriginDataByDefaultCamera();
-        var far = (home.cameraPos.Y - place.Y) / Math.Max(0.1f, -home.cameraFoward.Y);
-        cameras.cameraMoveController.NormalCameraMove(home with { cameraPos = place - home.cameraFoward * far });
     }
 
     private static Vector2 InWorld(SceneObject target, Vector3 height)

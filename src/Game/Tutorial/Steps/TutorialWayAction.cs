@@ -114,6 +114,7 @@ public sealed partial class TutorialWayAction : TutorialBasicAction
 
             var sign = IsSomethingSaid || _isPaying ? null : Nearest(isDone);
             PointAt(sign, sign?.Find());
+            _tutorialUI.ShowOpenWays();
             FindBack(isDone || isBusy || _isPaying || sign is not null || IsFlying);
         }
     }

@@ -16,7 +16,16 @@ public partial class MenuUI
 
     private void _OnMotionsChanged(IMessage message) => _UpdateShowHideTween();
 
-    private void _OnComponentUpdate(IMessage message) => ShowMenuComponent(((MenuComponentUpdate)message).MenuComponentType, false);
+    private void _OnComponentUpdate(IMessage message)
+    {
+        var parts = ((MenuComponentUpdate)message).MenuComponentType;
+        ShowMenuComponent(parts, false);
+        if (parts == E_MenuComponent.AllShow)
+        {
+            // The music note belongs to the whole main screen, whoever had put it away.
+            MessageSender.Instance.MusicButtonUpdate(true);
+        }
+    }
 
     private void _OnAlphaUpdate(IMessage message)
     {

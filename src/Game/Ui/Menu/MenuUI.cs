@@ -18,6 +18,9 @@ public partial class MenuUI : UIBase
     /// <summary>Besides the shop, what the player owns once the camp is learned.</summary>
     internal List<SceneObject?> _ownThings = [];
     internal WorldIconUI _worldIcon = null!;
+
+    /// <summary>Ways to pages. They are pale while a lesson takes their touches.</summary>
+    internal List<Group> _ways = [];
     internal SceneObject? bannerBtnObj;
 
     /// <summary>One for each place that a limited event can take, with its mark for new ones.</summary>

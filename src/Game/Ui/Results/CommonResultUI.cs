@@ -8,6 +8,9 @@ public partial class CommonResultUI : UIBase
     internal Label _descriptionText = null!;
     internal SceneObject _bottomButtonGroup = null!;
 
+    /// <summary>To the camera. A lesson has another way.</summary>
+    internal SceneObject _pictureButton = null!;
+
     private UIParamCommonBaseResultData? _commonResultData;
     private Sequence? _powerUpSequence;
     private Sequence? _bottomSequence;
@@ -88,6 +91,7 @@ public partial class CommonResultUI : UIBase
 
         _bottomSequence = this.Sequence().Interval(delay).Call(() =>
         {
+            _pictureButton.Active = !UIManager.Instance.IsTutorialOn;
             _bottomButtonGroup.Active = true;
             _bottomTweens.Restart();
 

@@ -151,8 +151,8 @@ public sealed class HudTests : IDisposable
         Alarms.UpdateAlarm(E_AlarmType.Mail, 3);
         Alarms.UpdateAlarm(E_AlarmType.Attendance, 1);
         _game.Step();
-        // Folded, the menu counts the kinds.
-        Assert.Equal("2", Badge("More"));
+        // Folded, the menu counts the kinds; but not the mornings, which have no row here.
+        Assert.Equal("1", Badge("More"));
         _game.Tap("More");
         _game.Wait(0.5);
         Assert.Equal("3", Badge("Mail"));
@@ -160,8 +160,6 @@ public sealed class HudTests : IDisposable
         Alarms.RemoveAlarm(E_AlarmType.Mail);
         _game.Tap("Less");
         _game.Wait(0.5);
-        Assert.Equal("1", Badge("More"));
-        Alarms.UpdateAlarm(E_AlarmType.Attendance, 0);
         Assert.Null(Badge("More"));
     }
 

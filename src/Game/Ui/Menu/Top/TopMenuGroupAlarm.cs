@@ -11,9 +11,11 @@ public class TopMenuGroupAlarm : Component
     public void UpdateInfo()
     {
         var count = 0;
-        foreach (var alarm in _alarms!)
+        for (var i = 0; i < _alarms!.Count; i++)
         {
-            count += alarm.Count > 0 ? 1 : 0;
+            // Without the server there are no mornings, and no row for them.
+            var isThere = _alarmType[i] != E_AlarmType.Attendance || AttendanceController.Instance?.IsActiveAttendance() == true;
+            count += isThere && _alarms[i].Count > 0 ? 1 : 0;
         }
 
         Object.Appear(count > 0);
@@ -28,7 +30,8 @@ public class TopMenuGroupAlarm : Component
         var alarms = GamePlayManager.Instance.GameAlarmController!;
         _alarms = _alarmType.ConvertAll(alarms.GetAlarmElement<AlarmData>);
         _alarms.ForEach(alarm => alarm.onChangeElement += UpdateInfo);
-        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.UpdateItemNewMarkCategory, _OnNewMark);
+        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.UpdateItemNewMarkCategory, _OnNews);
+        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.ServerStateChange, _OnNews);
         UpdateInfo();
     }
 
@@ -37,9 +40,10 @@ public class TopMenuGroupAlarm : Component
         _alarms?.ForEach(alarm => alarm.onChangeElement -= UpdateInfo);
         if (MessageManager.CheckInstance)
         {
-            MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.UpdateItemNewMarkCategory, _OnNewMark);
+            MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.UpdateItemNewMarkCategory, _OnNews);
+            MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.ServerStateChange, _OnNews);
         }
     }
 
-    private void _OnNewMark(IMessage message) => UpdateInfo();
+    private void _OnNews(IMessage message) => UpdateInfo();
 }
