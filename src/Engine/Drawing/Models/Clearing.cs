@@ -54,6 +54,9 @@ public sealed class Clearing
         }
     }
 
+    /// <summary>Of a model of one thing.</summary>
+    internal static bool IsGround(in Bounds box) => MathF.Max(box.Size.X, box.Size.Z) >= Widest;
+
     private void Look(Vector3 eye, SceneObject somebody, Vector3 face, Vector3 feet)
     {
         FindNear(new Bounds(Vector3.Min(eye, face) - new Vector3(Near), Vector3.Max(eye, face) + new Vector3(Near)), somebody);
@@ -93,7 +96,7 @@ public sealed class Clearing
             for (var number = mesh.Things.Length > 1 ? 1 : 0; number < mesh.Things.Length; number++)
             {
                 var box = mesh.Things[number].Bounds.Moved(model.Object.World);
-                if (box.Overlaps(room) && (number > 0 || MathF.Max(box.Size.X, box.Size.Z) < Widest))
+                if (box.Overlaps(room) && (number > 0 || !IsGround(box)))
                 {
                     _near.Add(new Piece(model, number, box));
                 }

@@ -10,8 +10,8 @@ public partial class TargetViewController
     // What is nearer to a face than this stays there. World units.
     private const float Near = 0.8f;
 
-    // In degrees of a face that is turned away: how bad it is that something is there, or something that goes, and that there is no face at all.
-    private const float Hidden = 40, Gone = 8, Faceless = 60;
+    // In degrees of a face that is turned away: how bad it is that something is there, something that goes or the ground, and that there is no face at all.
+    private const float Hidden = 40, Gone = 8, Buried = 80, Faceless = 60;
 
     // From so far aside, in degrees, there is no face to be seen; and seconds for which the camera bears with that.
     private const float Away = 85, Patience = 0.7f;
@@ -121,7 +121,7 @@ public partial class TargetViewController
         foreach (var point in (ReadOnlySpan<Vector3>)[middle, middle - right * 0.4f, middle + right * 0.4f, middle - new Vector3(0, 0.6f, 0)])
         {
             var free = Sight.Reach(point, point - ahead * away, targetActor!.Object);
-            bad += free < Near ? Hidden : free < away ? Gone : 0;
+            bad += free >= away ? 0 : Sight.Reach(point, point - ahead * away, targetActor.Object, lasting: true) < away ? Buried : free < Near ? Hidden : Gone;
         }
 
         return bad;
