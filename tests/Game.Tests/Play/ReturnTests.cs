@@ -88,6 +88,25 @@ public sealed class ReturnTests : IDisposable
         Assert.Empty(wrong);
     }
 
+    /// <summary>An arrival ends the close look from which the bag was opened.</summary>
+    [Fact]
+    public void Whoever_closes_the_bag_after_an_arrival_finds_the_main_screen()
+    {
+        Play(Player.WithIsland);
+        var home = Parts;
+        _game.Tap("Favorite");
+        _game.Wait(3);
+        _game.Tap("Bag");
+        _game.Wait(2);
+        TravelerController.Instance.InviteVipTravler(CSVDataManager.Instance.GetTravelerDataInAll(10004)!, false, true);
+        _game.Until(() => _game.TryTap("All right"), "the arrival");
+        _game.Wait(3);
+        Assert.True(Screens.IsActivated(E_UIType.InventoryUI));
+        _game.Host.Pointer.PressBack();
+        _game.Wait(3);
+        Assert.Equal((home, true), (Parts, Screens.IsActivated(E_UIType.TopUI)));
+    }
+
     /// <summary>Gold and hearts gather whatever is on the screen. Finds are shown when there are eyes for them.</summary>
     [Theory]
     [InlineData("nothing", true)]

@@ -31,7 +31,8 @@ public partial class InventoryUI : UIBase
 
     private static InventoryController Bag => InventoryController.Instance;
 
-    private bool IsFromMenu => _preUIType == E_UIType.MenuUI;
+    /// <summary>Whatever it was opened from may be gone: then the main screen comes next, too.</summary>
+    private bool IsFromMenu => _preUIType == E_UIType.MenuUI || !UIManager.Instance.IsOpen(_preUIType);
 
     public override void Init()
     {
@@ -76,12 +77,12 @@ public partial class InventoryUI : UIBase
         _funcButtonPanel.DoHideBackButton();
         _menuTab.Close();
         _itemSellUI.Remove();
-        if (_hasBroughtCounters)
+        if (_hasBroughtCounters && !IsFromMenu)
         {
             UIManager.Instance.HideTopUI();
-            _hasBroughtCounters = false;
         }
 
+        _hasBroughtCounters = false;
         if (IsFromMenu)
         {
             MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllShow);
