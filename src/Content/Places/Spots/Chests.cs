@@ -14,14 +14,14 @@ internal static class Chests
     // In the grass around the one that the main quest asks for.
     private static readonly Lazy<Mesh> _ring = new(static () => PlaceBuilder.Prop(static mesh =>
     {
-        const int parts = 24;
+        const int parts = 40;
         mesh.Glow = 1;
         for (var i = 0; i < parts; i++)
         {
-            mesh.Bar(On(i), On(i + 1), 0.09f, 0xFFD25E);
+            mesh.Bar(On(i), On(i + 1), 0.035f, 0xFFD25E);
         }
 
-        static Vector3 On(int i) => new(0.85f * MathF.Cos(i * MathF.Tau / parts), 0.08f, 0.85f * MathF.Sin(i * MathF.Tau / parts));
+        static Vector3 On(int i) => new(0.6f * MathF.Cos(i * MathF.Tau / parts), 0.05f, 0.6f * MathF.Sin(i * MathF.Tau / parts));
     }));
 
     [Template("Prefabs/ActionObject/TreasureBox")]
