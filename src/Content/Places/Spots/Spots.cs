@@ -126,9 +126,13 @@ internal static partial class Spots
     /// <param name="place">The middle.</param>
     /// <param name="likes">Of the whole.</param>
     /// <param name="seats">Placed like all spots, not from the middle.</param>
-    public static DynamicSpotController Together(Vector3 place, TendencyTag likes, params ReadOnlySpan<ActionSpot> seats)
+    public static DynamicSpotController Together(Vector3 place, TendencyTag likes, params ReadOnlySpan<ActionSpot> seats) => Together(new DynamicSpotController(), place, likes, seats);
+
+    /// <param name="table">Calls them.</param>
+    /// <inheritdoc cref="Together(Vector3, TendencyTag, ReadOnlySpan{ActionSpot})"/>
+    public static T Together<T>(T table, Vector3 place, TendencyTag likes, params ReadOnlySpan<ActionSpot> seats) where T : DynamicSpotController
     {
-        var table = new DynamicSpotController { favoriteTag = likes, coolTime = 10, interactionRange = 15, interactionInterval = 45, spots = [.. seats] };
+        (table.favoriteTag, table.coolTime, table.interactionRange, table.interactionInterval, table.spots) = (likes, 10, 15, 45, [.. seats]);
         var one = new SceneObject("Together", table) { LocalPosition = place };
         foreach (var seat in seats)
         {

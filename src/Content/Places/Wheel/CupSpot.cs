@@ -5,7 +5,7 @@ using static UpperBodyAction;
 
 namespace Tindra.Content.Places;
 
-/// <summary>The way into one cup of the wheel. It is open while the cup passes the boards; whoever is on board stays for the whole round.</summary>
+/// <summary>The way into one cup of the wheel. It is open while the cup passes the boards, for somebody out of the queue; whoever is on board stays for the whole round.</summary>
 internal sealed class CupSpot : ActionSpot
 {
     private const float HopIn = 1.1f, HopOut = 1.2f;
@@ -13,14 +13,13 @@ internal sealed class CupSpot : ActionSpot
     /// <summary>Goes round with the cup, and looks at the player.</summary>
     internal readonly SceneObject seat = new("Seat") { LocalEuler = new Vector3(0, 180, 0) };
 
-    private CupSpot[] _all = [];
+    private WheelQueue _queue = null!;
 
-    /// <param name="all">The same way leads into all of them.</param>
-    public static CupSpot Build(CupSpot[] all)
+    public static CupSpot Build(WheelQueue queue)
     {
         var spot = new CupSpot
         {
-            _all = all, navGroupId = WheelLife.Group, favoriteTag = Likes.Heights, interactionRange = 1.4f, interactionInterval = 600,
+            _queue = queue, navGroupId = WheelLife.Group, favoriteTag = Likes.Heights, interactionRange = 0, waitingRange = 0,
             // Only the wheel itself ends the ride.
             commands = [Spots.Do(Jumping, HopIn), new ActionCommand(Whealing), Spots.Do(FlyingEnd, HopOut), Spots.Do(Cheering)],
         };
@@ -37,15 +36,27 @@ internal sealed class CupSpot : ActionSpot
         {
             base.RecvSpotEvent(type);
         }
+
+        if (type == SpotEventType.Enable && Holder is null && _queue.Next() is { } next)
+        {
+            next.Reset();
+            RequestMovement(next);
+        }
     }
 
-    /// <summary>One round is enough for a while, in whichever cup.</summary>
+    /// <summary>One round is enough for a while.</summary>
     public override void ReleaseActor(BaseActor actor)
     {
         base.ReleaseActor(actor);
-        foreach (var cup in _all)
-        {
-            actor.Leave(cup);
-        }
+        actor.Leave(_queue);
+    }
+
+    /// <summary>Somebody has been on board for some time.</summary>
+    public void Seat(BaseActor actor)
+    {
+        SetActivate(true);
+        RequestAction(actor);
+        actor.ForceNextAction();
+        actor.Object.Rotation = seat.Rotation;
     }
 }

@@ -19,15 +19,16 @@ internal sealed class GreatWheel : Component
     private SceneObject[] _cups = [];
     private SceneObject _rim = null!, _push = null!;
 
-    /// <summary>Adds the turning wheel to a place, with a spot for each cup.</summary>
+    /// <summary>Adds the turning wheel to a place, with a spot for each cup and a queue.</summary>
     /// <param name="land">Holds the parts of the model.</param>
     public static SceneObject Turn(SceneObject land)
     {
         var wheel = new GreatWheel { _rim = land.FindBelow(SlowWheel.Rim)!, _push = new SceneObject(Push), _cups = [.. Enumerable.Range(0, SlowWheel.Cups).Select(cup => land.FindBelow(SlowWheel.CupOf(cup))!)] };
+        var queue = WheelQueue.Build(wheel._spots);
         var events = new SplineSpotEventSender { tracker = wheel._tracker };
         for (var cup = 0; cup < SlowWheel.Cups; cup++)
         {
-            var spot = wheel._spots[cup] = CupSpot.Build(wheel._spots);
+            var spot = wheel._spots[cup] = CupSpot.Build(queue);
             foreach (var (degrees, type) in ((float, SpotEventType)[])[(LetsOut, SpotEventType.EndLoopAction), (Opens, SpotEventType.Enable), (Closes, SpotEventType.Disable)])
             {
                 events.events.Add(new SplineSpotEvent { splinePosition = (degrees - cup * 45 + 360) % 360 / 360, targetSpots = [spot], type = type });
@@ -36,7 +37,7 @@ internal sealed class GreatWheel : Component
 
         land.Add(wheel._push);
         var turning = new SceneObject("Great wheel", wheel, events).Add(new SceneObject("Track", wheel._tracker.path!), new SceneObject("First cup", wheel._tracker));
-        return turning.Add([.. wheel._spots.Select(static spot => spot.Object)]);
+        return turning.Add(queue.Object).Add([.. wheel._spots.Select(static spot => spot.Object)]);
     }
 
     protected override void OnAfterUpdate()

@@ -29,7 +29,7 @@ internal static class WheelLife
                 Spots.Bench(Ground(-7.3f, -2.5f), 126),
                 Spots.Bench(Ground(0.9f, -4.4f), 4),
                 Spots.LookOut(Ground(-2.2f, -7.2f), 190),
-                Spots.Call(Ground(0, -5.8f), 62, Pier, Stars, Shore, Tree)),
+                Spots.Call(Ground(0, -5.8f), 120, Pier, Stars, Shore, Tree)),
             Crossings.Queue(Bounce(-SlowWheel.Aside, Quay(-6.9f, 5.3f), Ground(3.3f, -7.0f), leaves: false), 150),
             Crossings.Queue(Bounce(SlowWheel.Aside, Quay(-5.2f, 5.3f), Ground(6.2f, -4.6f), leaves: true), Ground(4.7f, -4.0f), Ground(3.6f, -3.1f)));
     }
