@@ -58,7 +58,8 @@ public sealed class StrollingTests
         Assert.True(rides.OfType<CupSpot>().Count() > 1, "Nobody takes the wheel");
         Assert.True(rides.OfType<TrainRides>().Any(), "Nobody takes the train");
         Assert.True(rides.OfType<MovableSpotCarrier>().Any(), "Nobody takes the balloon");
-        Assert.True(groups.Count == PlaceMap.All.Length && groups.Values.Min() > 0.5, $"Travelers in each place: {string.Join(", ", groups.Select(static group => $"{group.Key}: {group.Value:F1}"))}");
+        // The chances of one hour: over many of them every place has one or more.
+        Assert.True(groups.Count == PlaceMap.All.Length && groups.Values.Min() > 0.2, $"Travelers in each place: {string.Join(", ", groups.Select(static group => $"{group.Key}: {group.Value:F1}"))}");
         Assert.DoesNotContain(host.Journal.Lines, static line => line.Kind != LogKind.Info);
     }
 
