@@ -139,10 +139,16 @@ public static class LanternPier
             place.Part(BoatOf(boat), at.X, at.Z, mesh => Harbour.CloudBoat(mesh, paint, sail), turn, BoatScale, room: 0, lift: at.Y, shades: false);
         }
 
-        // What they float on.
-        foreach (var (x, y, z, size) in ((float, float, float, float)[])[(-3.4f, -2.5f, -3.3f, 1.9f), (-3.8f, -2.7f, -6.7f, 1.8f), (3.4f, -2.7f, -4.5f, 1.9f), (3.8f, -2.9f, -8.0f, 1.8f), (-9.6f, -3.4f, -5.2f, 1.9f), (9.8f, -3.4f, -6.4f, 1.9f), (-7, -7.6f, -8.4f, 2.9f), (0, -7.8f, -8.6f, 3), (7, -7.6f, -8.4f, 2.9f), (-7.2f, -8, -2.9f, 3), (7.2f, -8, -2.9f, 3)])
+        // What they float on, up to the water line, and what the legs stand in.
+        foreach (var (x, y, z, size) in ((float, float, float, float)[])[
+            (3.4f, -1.35f, -2.0f, 1.3f), (3.7f, -1.5f, -4.6f, 1.3f), (3.3f, -1.6f, -7.4f, 1.4f), (3.6f, -2.2f, -9.9f, 1.6f), (7, -2.3f, -8.3f, 1.5f), (0, -2.2f, -8.3f, 1.5f),
+            (10.3f, -2.4f, -4.2f, 1.8f), (9.9f, -3.2f, -10.2f, 2.2f), (6.4f, -3.6f, -11.4f, 2.3f), (0, -3.1f, -10.6f, 2.2f)])
         {
             place.Mist(new Vector3(x, y, z), size);
+            if (x > 0)
+            {
+                place.Mist(new Vector3(-x, y + 0.1f, z + 0.4f), size);
+            }
         }
 
         place.Put(PierX, -9.5f, static mesh => Harbour.LandingSteps(mesh, 4), 180, room: 0, lift: Boards, blocks: false);

@@ -37,7 +37,7 @@ public static partial class Harbour
 
     /// <summary>A leg of a deck. It goes down until nobody can see it, and its head is there to tie boats to.</summary>
     public static void Pile(MeshBuilder mesh) =>
-        mesh.Turned(7, false, 0, new(0.085f, -4.2f, WoodDark.Darker(0.12f)), new(0.075f, -0.1f, WoodDark), new(0.07f, 0.27f, WoodDark.Lighter(0.06f)), new(0.085f, 0.29f, Wood), new(0.075f, 0.35f, WoodLight), new(0, 0.36f, WoodLight));
+        mesh.Turned(7, false, 0, new(0.085f, -3.4f, WoodDark.Darker(0.12f)), new(0.075f, -0.1f, WoodDark), new(0.07f, 0.27f, WoodDark.Lighter(0.06f)), new(0.085f, 0.29f, Wood), new(0.075f, 0.35f, WoodLight), new(0, 0.36f, WoodLight));
 
     /// <summary>Steps from the deck down to the clouds, for whoever arrives by boat. The deck is at the frame's ground, the steps lead to +z.</summary>
     public static void LandingSteps(MeshBuilder mesh, int count)
