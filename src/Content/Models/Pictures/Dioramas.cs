@@ -42,6 +42,11 @@ internal static class Dioramas
                 Bathing.FloatingTray(mesh);
             }
 
+            using (mesh.At(-0.08f, 0.09f, -0.66f, scale: 0.7f))
+            {
+                Bathing.WaterLily(mesh);
+            }
+
             foreach (var (x, z) in ((float, float)[])[(-0.82f, 0.40f), (-0.66f, 0.56f), (0.95f, 0.30f)])
             {
                 Put(mesh, x, z, 0, () => Garden.Reed(mesh));

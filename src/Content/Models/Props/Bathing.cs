@@ -5,7 +5,7 @@ namespace Tindra.Content.Models;
 /// <summary>Warm water and what one needs beside it.</summary>
 public static class Bathing
 {
-    private static readonly Hue WaterDeep = 0x6FC3D6, WaterShallow = 0xA9E4E4, Foam = 0xF4FFFB, Stone = 0xB4BCCB, Rim = 0xFFF3DC, Teal = 0x8FC7CB;
+    private static readonly Hue WaterDeep = 0x6FC3D6, WaterShallow = 0xA9E4E4, Foam = 0xF4FFFB, Stone = 0xB4BCCB, Rim = 0xFFF3DC, Teal = 0x8FC7CB, Coral = 0xF08E78;
 
     /// <summary>A basin filled to the brim. Oval, wide along x; its water ends where the rim begins.</summary>
     /// <param name="wall">How far it stands above the frame's ground.</param>
@@ -15,7 +15,7 @@ public static class Bathing
         const int steps = 56;
         Rows(smooth: false, (rim + 0.10f, -0.06f, Stone.Darker(0.22f)), (rim + 0.02f, wall - 0.10f, Stone), (rim + 0.05f, wall - 0.05f, Rim.Darker(0.10f)), (rim + 0.03f, wall + 0.02f, Rim.Lighter(0.3f)), (0.05f, wall + 0.02f, Rim), (0, wall - 0.03f, Rim.Darker(0.06f)), (-0.02f, wall - 0.10f, Teal));
         mesh.Flow = Flow.Still;
-        Rows(smooth: true, (0, wall - 0.055f, Foam), (-0.07f, wall - 0.05f, Foam), (-0.10f, wall - 0.05f, WaterShallow), (-MathF.Min(width, depth) * 0.34f, wall - 0.05f, WaterShallow.Mix(WaterDeep, 0.45f)), (-MathF.Min(width, depth) + 0.001f, wall - 0.05f, WaterDeep));
+        Rows(smooth: true, (0, wall - 0.055f, Foam), (-0.07f, wall - 0.05f, Foam), (-0.10f, wall - 0.05f, WaterShallow), (-MathF.Min(width, depth) * 0.34f, wall - 0.05f, WaterShallow.Mix(WaterDeep, 0.8f)), (-MathF.Min(width, depth) + 0.001f, wall - 0.05f, WaterDeep));
         mesh.Flow = Flow.None;
 
         void Rows(bool smooth, params ReadOnlySpan<(float Out, float Height, Hue Hue)> rows)
@@ -66,6 +66,25 @@ public static class Bathing
         mesh.Turned(28, false, 0, new(0.56f, 0.004f, 0xFFF6DA), new(0.53f, 0.008f, 0xFFF6DA));
     }
 
+    /// <summary>A water lily as large as a seat, wide open on its leaf.</summary>
+    public static void WaterLily(MeshBuilder mesh)
+    {
+        mesh.Turned(11, false, 0.04f, new(0.34f, 0, 0x6DB592), new(0.36f, 0.02f, 0x8FD09A), new(0, 0.012f, 0x7DC49A));
+        for (var petal = 0; petal < 13; petal++)
+        {
+            // Eight lie, five stand.
+            var stands = petal >= 8;
+            using var turned = mesh.At(0, 0.03f, 0, turn: stands ? petal * 72 : petal * 45 + 15);
+            using var _ = mesh.At(0, 0, 0, pitch: stands ? -52 : -16);
+            var paint = stands ? Coral.Lighter(0.55f) : Coral.Lighter(0.25f);
+            Vector3 tip = new(0, 0, 0.29f), left = new(-0.115f, 0.03f, 0.17f), right = new(0.115f, 0.03f, 0.17f);
+            mesh.TwoSided(default, left, tip, paint.Lighter(0.12f));
+            mesh.TwoSided(default, tip, right, paint);
+        }
+
+        mesh.Ball(new(0, 0.1f, 0), 0.07f, 0xFFD25E, 7);
+    }
+
     /// <summary>A flat round stone to step on.</summary>
     public static void SteppingStone(MeshBuilder mesh, float size)
     {
@@ -94,7 +113,7 @@ public static class Bathing
         using (mesh.At(0, 0.80f, 0.42f, pitch: -2))
         {
             mesh.Block(0.34f, 0.05f, 1.05f, WoodLight, 0.018f);
-            mesh.Block(new(0, 0.004f, 0.44f), 0.345f, 0.052f, 0.12f, 0xF3A08F, 0.010f);
+            mesh.Block(new(0, 0.004f, 0.44f), 0.345f, 0.052f, 0.12f, Coral, 0.010f);
         }
 
         static float Edge(float way) => MathF.CopySign(MathF.Pow(MathF.Abs(way), 0.8f), way);
@@ -155,7 +174,7 @@ public static class Bathing
         for (var i = 0; i < places.Length; i++)
         {
             using var _ = mesh.At(places[i].X, places[i].Y, places[i].Z, turn: i * 40);
-            Bucket(mesh, i == 5 ? 0xF3A08F : Teal);
+            Bucket(mesh, i == 5 ? Coral : Teal);
         }
     }
 
@@ -204,7 +223,7 @@ public static class Bathing
         mesh.Turned(14, false, 0, new(0.24f, -0.02f, WoodDark), new(0.27f, 0.03f, WoodLight), new(0.27f, 0.055f, WoodLight.Lighter(0.3f)), new(0.23f, 0.05f, Wood), new(0.22f, 0.03f, Wood), new(0, 0.03f, Wood));
         using (mesh.At(-0.08f, 0.03f, 0.03f, turn: 40, scale: 1.1f))
         {
-            Furniture.Teapot(mesh, 0xF3A08F);
+            Furniture.Teapot(mesh, Coral);
         }
 
         using var cup = mesh.At(0.11f, 0.03f, 0.04f, scale: 1.4f);

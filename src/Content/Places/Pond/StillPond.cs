@@ -18,7 +18,7 @@ public static class StillPond
     /// <summary>From the shore over stones up to the rim of the middle basin, where feet stand.</summary>
     private static readonly Vector3[] Steps = [new(-7.1f, 0, -2.0f), new(-5.7f, 0.36f, -1.35f), new(-4.5f, 0.56f, -1.1f), new(-3.4f, 1.07f, -0.6f)];
 
-    private static readonly Hue Rim = 0xFFF3DC, Teal = 0x8FC7CB;
+    private static readonly Hue Rim = 0xFFF3DC, Teal = 0x8FC7CB, Coral = 0xF08E78;
 
     /// <summary>Middle, half width and half depth, and how high the rim stands: from the widest basin in front to the smallest behind. World units.</summary>
     private static readonly (float X, float Z, float Width, float Depth, float Height)[] Basins =
@@ -59,7 +59,7 @@ public static class StillPond
         using (place.Wide())
         {
             Ways.WaterSlide(place.Mesh, Teal, Array.ConvertAll(Slide, PlaceBuilder.Model));
-            Ways.Cable(place.Mesh, PlaceBuilder.Model(Lift.Here), PlaceBuilder.Model(Lift.There), 0xF3A08F);
+            Ways.Cable(place.Mesh, PlaceBuilder.Model(Lift.Here), PlaceBuilder.Model(Lift.There), Coral);
         }
 
         return place.Build();
@@ -163,6 +163,13 @@ public static class StillPond
             Garden.LilyPad(place.Mesh, scale > 1.1f);
         }
 
+        // The one color of the place.
+        foreach (var (basin, degrees, part, scale) in ((int, float, float, float)[])[(0, 226, 0.84f, 1.45f), (0, 216, 0.76f, 0.9f), (0, 300, 0.83f, 1.4f), (0, 10, 0.84f, 1.3f), (1, 318, 0.78f, 1.1f), (1, 196, 0.78f, 1.25f), (0, 164, 0.84f, 1.2f)])
+        {
+            using var _ = place.Mesh.At(OnWater(basin, degrees, part) + new Vector3(0, 0.03f, 0), degrees * 3, scale * PlaceBuilder.ModelScale);
+            Bathing.WaterLily(place.Mesh);
+        }
+
         foreach (var degrees in (ReadOnlySpan<float>)[128, 134, 140, 147, 20, 27])
         {
             using var _ = place.Mesh.At(OnWater(0, degrees, 0.95f), scale: PlaceBuilder.ModelScale * 1.1f);
@@ -197,7 +204,7 @@ public static class StillPond
     private static void Rest(PlaceBuilder place)
     {
         place.Put(-7.2f, 5.0f, Bathing.BathHut, 152, 0.95f, room: 1.5f);
-        place.Part(Towels, -5.6f, -5.4f, static mesh => Bathing.TowelLine(mesh, Teal, Rim, 0xF3A08F), 192, room: 1.4f);
+        place.Part(Towels, -5.6f, -5.4f, static mesh => Bathing.TowelLine(mesh, Teal, Rim, Coral), 192, room: 1.4f);
         place.Part(Buckets, -2.5f, -6.9f, Bathing.BucketTower, 20, room: 0.8f);
         place.Put(-8.7f, -1.4f, mesh => Furniture.Bench(mesh, Teal), 84, 0.95f, room: 0.9f);
         place.Put(8.6f, 2.9f, mesh => Furniture.Bench(mesh, Teal), 250, 0.95f, room: 1.2f);
@@ -206,10 +213,11 @@ public static class StillPond
 
     private static void Greenery(PlaceBuilder place)
     {
-        foreach (var (degrees, part, scale) in ((float, float, float)[])[(24, 0.88f, 0.9f), (62, 0.87f, 1), (95, 0.87f, 1.1f), (118, 0.87f, 0.8f), (172, 0.88f, 0.9f), (205, 0.87f, 1), (318, 0.88f, 0.9f)])
+        place.Trees([Coral.Lighter(0.1f)], [], 0.8f, (Tree.Leafy, 112, 0.87f, 1.15f), (Tree.Leafy, 63, 0.88f, 0.85f));
+        foreach (var (degrees, part, scale) in ((float, float, float)[])[(24, 0.88f, 0.9f), (85, 0.87f, 1), (129, 0.87f, 0.8f), (172, 0.88f, 0.9f), (205, 0.87f, 1), (318, 0.88f, 0.9f)])
         {
             var at = place.Land.Edge(degrees, part);
-            place.Put(at.X, at.Z, mesh => Plants.Bush(mesh, mesh.Pick<Hue>(0x9CCFB0, 0x8CC7A8, 0xAED9B4), degrees is 95 or 205 ? 0xFFC2D0 : null), degrees, scale, room: 0.6f);
+            place.Put(at.X, at.Z, mesh => Plants.Bush(mesh, mesh.Pick<Hue>(0x9CCFB0, 0x8CC7A8, 0xAED9B4), degrees is 205 ? 0xFFC2D0 : null), degrees, scale, room: 0.6f);
         }
 
         place.Meadow(40, 0xFFFFFF, 0xFFC2D0);
