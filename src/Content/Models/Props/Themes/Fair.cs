@@ -98,6 +98,10 @@ public static class Fair
             var (sin, cos) = MathF.SinCos((ray + 0.5f) * MathF.Tau / 8);
             mesh.Ball(new(cos * 0.36f, sin * 0.36f, 0), 0.055f, 0xFFE7A8, 7);
         }
+
+        // It hangs high, and warms the ground all the same.
+        using var _ = mesh.At(0, 0.4f - Hub, -0.5f);
+        mesh.Lamp(1.1f, 4.2f);
     }
 
     /// <summary>Whoever pays with a smile gets in. The window looks to +z.</summary>
