@@ -7,7 +7,7 @@ namespace Tindra.Content.Landmarks;
 /// <summary>There is always room at the other end.</summary>
 internal static class LongBench
 {
-    public static readonly Landmark Facts = new(3, "Long bench", "Landmark_03_Bench", new(31.5f, -1, -17)) { Model = new(Build), SeenFrom = [(2, 2.8f, -7.4f), (2, 3.6f, -5.6f)], Lives = Lives };
+    public static readonly Landmark Facts = new(3, "Long bench", "Landmark_03_Bench", new(41.5f, -1.5f, -9)) { Model = new(Build), SeenFrom = [(2, 2.8f, -7.4f), (2, 3.6f, -5.6f)], Lives = Lives };
 
     private const string Bench = "Bench", Bird = "Bird";
     private const float Half = 3.9f, Seat = 1.25f;

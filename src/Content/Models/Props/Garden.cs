@@ -7,17 +7,35 @@ public static class Garden
 {
     private static readonly Hue WaterDeep = 0x6FC3D6, WaterShallow = 0xA9E4E4, Foam = 0xF4FFFB;
 
-    /// <summary>Dark soil in furrows, and one label that promises something.</summary>
-    public static void BareBed(MeshBuilder mesh)
+    /// <summary>Rows that came up one after the other, one furrow that still waits, and a label that promises something.</summary>
+    public static void SeedBed(MeshBuilder mesh)
     {
         BedFrame(mesh);
         for (var furrow = 0; furrow < 4; furrow++)
         {
-            mesh.Blob(new(0, 0.13f, -0.30f + furrow * 0.20f), new(0.68f, 0.05f, 0.07f), d => ((Hue)0xA98270).Lighter(d.Y > 0 ? 0.1f : 0), null, 8);
+            var z = -0.30f + furrow * 0.20f;
+            mesh.Blob(new(0, 0.13f, z), new(0.68f, 0.05f, 0.07f), d => ((Hue)0xA98270).Lighter(d.Y > 0 ? 0.1f : 0), null, 8);
+            for (var seed = 0; furrow > 0 && seed < 6; seed++)
+            {
+                using var _ = mesh.At(-0.57f + seed * 0.22f + furrow % 2 * 0.05f, 0.16f, z, turn: seed * 50);
+                Seedling(mesh, furrow);
+            }
         }
 
         mesh.Bar(new(0.55f, 0.1f, 0.25f), new(0.55f, 0.42f, 0.25f), 0.016f, WoodLight, 4);
         mesh.Block(new(0.55f, 0.42f, 0.27f), 0.20f, 0.14f, 0.02f, 0xFFDD80, 0.005f);
+    }
+
+    /// <summary>Two leaves to begin with, more every day.</summary>
+    private static void Seedling(MeshBuilder mesh, int days)
+    {
+        for (var leaf = 0; leaf < days + 1; leaf++)
+        {
+            using var _ = mesh.At(Vector3.Zero, turn: leaf * 360f / (days + 1));
+            var reach = 0.07f + 0.015f * days;
+            mesh.TwoSided(default, new(-0.04f, reach * 0.7f, reach * 0.6f), new(0, reach * 0.9f, reach * 1.2f), 0x8CCB8C);
+            mesh.TwoSided(default, new(0, reach * 0.9f, reach * 1.2f), new(0.04f, reach * 0.7f, reach * 0.6f), 0xB4DC86);
+        }
     }
 
     private static void BedFrame(MeshBuilder mesh)

@@ -7,7 +7,7 @@ internal static class BreadPlace
 {
     public static readonly PlaceFacts Facts = new(6, "Bread field", "Place_06_Bread", new(0, 2, 65), 20, 16, 13)
     {
-        CameraReach = new(33, 0, 26, 70),
+        CameraReach = new(33, 0, 33, 70),
         Sounds = new(BreadSounds.Always, BreadSounds.Day, BreadSounds.Night),
         Model = static () => BreadField.Model,
         Build = Build,

@@ -14,10 +14,10 @@ public static class FlowerMeadow
     public const int Rings = 9, BroadRing = 4;
 
     private const float Rise = 0.27f, StairWidth = 1.7f, FirstBeds = 0.39f, LastBeds = 0.29f, Walk = 1.3f;
-    private static readonly Hue Yellow = 0xFFDD80, Lilac = 0xC9B7F0, Stone = 0xF3E4D2, Soil = 0xA98270;
+    private static readonly Hue Yellow = 0xFFDD80, Lilac = 0xC9B7F0, Stone = 0xF3E4D2, Leaves = 0x86C27C;
 
     /// <summary>From the lowest ring to the highest. The last one is for moonflowers.</summary>
-    private static readonly Hue[] Hours = [0xFFDD80, 0xFFEDB8, 0xE5DAFA, 0xC9B7F0, 0xFFDD80, 0xFFC9B8, 0xE5DAFA, 0xC9B7F0, 0xFFFFFF];
+    private static readonly Hue[] Hours = [0xFFD25E, 0xFFEDB8, 0xD9C8FA, 0xB49CEE, 0xFFD25E, 0xFFBFAA, 0xD9C8FA, 0xB49CEE, 0xFFFFFF];
 
     private static readonly Lazy<PlaceModel> Built = new(Build);
 
@@ -57,7 +57,7 @@ public static class FlowerMeadow
             for (var ring = 1; ring <= Rings; ring++)
             {
                 var (outer, inner, height) = Bed(ring);
-                Blooms.RoundStep(place.Mesh, outer, inner, height - Rise, height, Stone, Soil);
+                Blooms.RoundStep(place.Mesh, outer, inner, height - Rise, height, Stone, Leaves);
                 if (ring == BroadRing)
                 {
                     Blooms.RoundStep(place.Mesh, inner + 0.02f, inner - Walk, height - 0.05f, height + 0.02f, Stone, 0xBFE398);
@@ -77,10 +77,10 @@ public static class FlowerMeadow
             var number = ring;
             using (place.Mesh.At(0, Bed(ring).Height, StairZ))
             {
-                Sow(place.Mesh, number, static (mesh, hue) => Blooms.Closed(mesh, hue), 1.5f);
+                Sow(place.Mesh, number, static (mesh, hue) => Blooms.Closed(mesh, hue));
             }
 
-            place.Part(Ring(ring), 0, StairZ, mesh => Sow(mesh, number, static (mesh, hue) => Plants.Flower(mesh, hue, 0.19f), 1), scale: 1 / PlaceBuilder.ModelScale, room: 0, lift: Bed(ring).Height, shades: false);
+            place.Part(Ring(ring), 0, StairZ, mesh => Sow(mesh, number, static (mesh, hue) => Blooms.Open(mesh, hue)), scale: 1 / PlaceBuilder.ModelScale, room: 0, lift: Bed(ring).Height, shades: false);
         }
     }
 
@@ -96,11 +96,11 @@ public static class FlowerMeadow
     }
 
     /// <summary>Flowers around a ring, except where the steps are and where nobody looks.</summary>
-    private static void Sow(MeshBuilder mesh, int ring, Action<MeshBuilder, Hue> flower, float scale)
+    private static void Sow(MeshBuilder mesh, int ring, Action<MeshBuilder, Hue> flower)
     {
         var (outer, inner, _) = Bed(ring);
         var middle = (outer + inner) / 2 - 0.05f;
-        var count = (int)(MathF.Tau * middle / 0.40f);
+        var count = (int)(MathF.Tau * middle / 0.58f);
         // Both kinds of flower stand on the same spots, whatever random numbers they take.
         for (var i = 0; i < count; i++)
         {
@@ -112,7 +112,8 @@ public static class FlowerMeadow
                 continue;
             }
 
-            using var _f = mesh.At(x, 0.02f, z, turn: i * 67, scale: scale * (1.75f + i * 29 % 7 * 0.06f));
+            // Their faces look to whoever comes up the path, each a little aside.
+            using var _f = mesh.At(x, 0.02f, z, turn: i * 67 % 60 - 30, scale: 2 + i * 29 % 7 * 0.09f);
             mesh.Glow = ring == Rings ? 0.5f : 0;
             flower(mesh, Hours[ring - 1]);
             mesh.Glow = 0;
@@ -165,8 +166,8 @@ public static class FlowerMeadow
         place.Part(Bees, 6.2f, 0.9f, mesh => Blooms.Bees(mesh, 0.7f), room: 0, lift: 1.9f, shades: false);
         place.Put(1.95f, -4.35f, mesh => Furniture.Stool(mesh, Lilac), room: 0.6f);
         place.Keeper("Hum", 1.95f, -4.35f, 212, Keepers.Bumblebee, Keepers.BumblebeeHead, new(0, 0.21f, 0.17f), 1.4f, lift: 0.5f);
-        // The bare bed waits for seeds.
-        place.Put(-2.7f, -7.1f, Garden.BareBed, 12, 0.8f, room: 1.5f);
+        // One row still waits for seeds.
+        place.Put(-2.7f, -7.1f, Garden.SeedBed, 12, 0.8f, room: 1.5f);
         foreach (var (x, z, silks) in ((float, float, Hue[])[])[(-4.7f, 6.6f, [Yellow, Lilac]), (4.3f, 6.9f, [Lilac, Yellow])])
         {
             place.Put(x, z, mesh => Blooms.RibbonPole(mesh, silks), 0, 1.1f, room: 0.5f);

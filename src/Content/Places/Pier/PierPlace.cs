@@ -8,7 +8,7 @@ internal static class PierPlace
 {
     public static readonly PlaceFacts Facts = new(7, "Lantern pier", "Place_07_Pier", new(32, 1, 65), 22, 20, 14)
     {
-        CameraReach = new(33, 0, 30, 91),
+        CameraReach = new(33, 0, 33, 91),
         HasBoards = true,
         Sounds = new(PierSounds.Always, PierSounds.Day, PierSounds.Night),
         Model = static () => LanternPier.Model,

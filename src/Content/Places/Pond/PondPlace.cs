@@ -7,7 +7,7 @@ internal static class PondPlace
 {
     public static readonly PlaceFacts Facts = new(5, "Still pond", "Place_05_Pond", new(-32, -1, 66), 20, 18, 13)
     {
-        CameraReach = new(33, 0, 26, 70),
+        CameraReach = new(33, 0, 33, 70),
         Sounds = new(PondSounds.Always, PondSounds.Day, PondSounds.Night),
         Model = static () => StillPond.Model,
         Build = Build,

@@ -7,7 +7,7 @@ internal static class ShorePlace
 {
     public static readonly PlaceFacts Facts = new(12, "Whale shore", "Place_12_Shore", new(0, 3, 127), 24, 18, 15)
     {
-        CameraReach = new(33, 0, 30, 142),
+        CameraReach = new(33, 0, 33, 142),
         Sounds = new(ShoreSounds.Always, ShoreSounds.Day, ShoreSounds.Night),
         Model = static () => WhaleShore.Model,
         Build = Build,

@@ -8,7 +8,7 @@ internal static class StarPlace
 {
     public static readonly PlaceFacts Facts = new(9, "Star hill", "Place_09_Stars", new(-17, 5, 95), 14, 14, 10)
     {
-        CameraReach = new(33, 0, 30, 125),
+        CameraReach = new(33, 0, 33, 125),
         Step = 0.25f,
         Sounds = new(StarSounds.Always, StarSounds.Day, StarSounds.Night),
         Model = static () => StarHill.Model,

@@ -8,7 +8,7 @@ internal static class StationPlace
 {
     public static readonly PlaceFacts Facts = new(3, "Little station", "Place_03_Station", new(15, 1, 33), 24, 14, 15)
     {
-        CameraReach = new(0, 0, 26, 32),
+        CameraReach = new(0, 0, 33, 32),
         Offer = new Vector3(7, 4, 15),
         LampAside = 2.6f,
         HasBoards = true,

@@ -7,7 +7,7 @@ internal static class TeaPlace
 {
     public static readonly PlaceFacts Facts = new(4, "Tea garden", "Place_04_Tea", new(-16, 2, 40), 16, 16, 11)
     {
-        CameraReach = new(24, 0, 26, 58),
+        CameraReach = new(24, 0, 33, 58),
         Offer = new Vector3(0.5f, 1, 30),
         LampAside = -2.6f,
         Sounds = new(TeaSounds.Always, TeaSounds.Day, TeaSounds.Night),

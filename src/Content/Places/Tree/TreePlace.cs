@@ -7,7 +7,7 @@ internal static class TreePlace
 {
     public static readonly PlaceFacts Facts = new(11, "Hollow tree", "Place_11_Tree", new(32, 3, 124), 16, 16, 11)
     {
-        CameraReach = new(33, 0, 30, 138),
+        CameraReach = new(33, 0, 33, 138),
         Sounds = new(TreeSounds.Always, TreeSounds.Day, TreeSounds.Night),
         Model = static () => HollowTree.Model,
         Build = Build,

@@ -8,7 +8,7 @@ internal static class WheelPlace
 {
     public static readonly PlaceFacts Facts = new(8, "Slow wheel", "Place_08_Wheel", new(17, 2, 95), 18, 18, 12)
     {
-        CameraReach = new(33, 0, 30, 104),
+        CameraReach = new(33, 0, 33, 104),
         Sounds = new(WheelSounds.Always, WheelSounds.Day, WheelSounds.Night),
         Model = static () => SlowWheel.Model,
         Build = Build,

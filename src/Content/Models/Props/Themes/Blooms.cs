@@ -102,6 +102,23 @@ public static class Blooms
         mesh.Jitter = 0;
     }
 
+    /// <summary>A flower that is awake: five broad petals that look up and to the player. It is read from afar, so it is all face.</summary>
+    public static void Open(MeshBuilder mesh, Hue hue)
+    {
+        mesh.Sway = 0.4f;
+        using var _ = mesh.At(0, 0.15f, 0, pitch: -24);
+        for (var petal = 0; petal < 5; petal++)
+        {
+            using var turned = mesh.At(Vector3.Zero, turn: petal * 72);
+            Vector3 root = default, tip = new(0, 0.02f, 0.17f), left = new(-0.072f, 0.035f, 0.12f), right = new(0.072f, 0.035f, 0.12f);
+            mesh.Triangle(root, left, tip, hue.Darker(0.1f), hue.Lighter(0.25f), hue.Lighter(0.15f));
+            mesh.Triangle(root, tip, right, hue.Darker(0.1f), hue.Lighter(0.1f), hue);
+        }
+
+        mesh.Turned(5, false, 0, new(0.05f, 0.01f, 0xF5B94E), new(0, 0.05f, 0xFFDD7A));
+        mesh.Sway = 0;
+    }
+
     /// <summary>A flower that sleeps: a green bud with a tip of color.</summary>
     public static void Closed(MeshBuilder mesh, Hue hue)
     {
