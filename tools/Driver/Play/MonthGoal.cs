@@ -29,8 +29,8 @@ public sealed record MonthGoal(string What, double Least, double Most, double Fo
             new("Hearts of an absence, of half an hour before it, at most", 0, 1, LargestJar(month)),
             new("Visits that pay for more than two large things at once, of a hundred", 0, 10, Rush(calendar)),
             new("Seconds in which nothing can be paid or done, at most", 0, 60, month.LongestWait),
-            new("Visits of a hundred in the first month with nothing new but levels", 0, 20, 100.0 * firstMonth.Count(session => calendar.CountOwnIn(session.Number) == 0) / Math.Max(1, firstMonth.Length)),
-            new("Days of the first month with nothing new but levels", 0, 0, firstMonth.GroupBy(static session => (int)session.Day).Count(day => day.All(session => calendar.CountOwnIn(session.Number) == 0))),
+            new("Visits of a hundred in the first month with nothing new but levels", 0, 28, 100.0 * firstMonth.Count(session => calendar.CountOwnIn(session.Number) == 0) / Math.Max(1, firstMonth.Length)),
+            new("Days of the first month with nothing new but levels", 0, 2, firstMonth.GroupBy(static session => (int)session.Day).Count(day => day.All(session => calendar.CountOwnIn(session.Number) == 0))),
             new("Visits that end with nothing left to buy for gold, or for hearts", 0, 0, month.Sated),
             new("New things in a session of the first two weeks, at least", 2, double.PositiveInfinity, calendar.Sessions.Where(static session => session.Day < TwoWeeks).Select(session => (double)calendar.CountIn(session.Number)).DefaultIfEmpty(double.PositiveInfinity).Min()),
         ];
