@@ -27,9 +27,14 @@ public static class Signs
         pen.Disc(51, 32, 7.5f, Teal, 2.4f);
     });
 
+    /// <summary>The way back, and nothing else. What turns over is <see cref="Earlier"/> and <see cref="Later"/>.</summary>
     public static readonly Sprite Back = new("Back", pen => pen.Stroke("M30 14 L13 32 L30 50 M14 32 L52 32", 9, Blue, 2.4f));
 
     public static readonly Sprite Forward = new("Forward", pen => pen.Stroke("M34 14 L51 32 L34 50 M50 32 L12 32", 9, Blue, 2.4f));
+
+    public static readonly Sprite Earlier = new("Earlier", pen => pen.Stroke("M38 15 L22 32 L38 49", 9, Blue, 2.4f));
+
+    public static readonly Sprite Later = new("Later", pen => pen.Stroke("M26 15 L42 32 L26 49", 9, Blue, 2.4f));
 
     public static readonly Sprite Down = new("Down", pen => pen.Stroke("M14 34 L32 51 L50 34 M32 50 L32 12", 9, Blue, 2.4f));
 

@@ -32,7 +32,7 @@ internal static class CloseLook
                 Ways(screen).Pinned(Align.LowerCenter, (Width + Side) / 2 + Gap, Bottom),
                 letter,
                 Turn(screen, isPrevious: true).Pinned(Align.LowerCenter, -122, 30),
-                BackButton(new ButtonEX(screen.Close), Icon(Signs.Close)).Pinned(Align.LowerCenter, 0, 26),
+                BackButton(screen.Close).Pinned(Align.LowerCenter, 0, 26),
                 Turn(screen, isPrevious: false).Pinned(Align.LowerCenter, 122, 30)).Named("Body").InMiddle().SlidesUp(420),
             Banners.Quest(),
             Banners.Achievement(),
@@ -116,5 +116,5 @@ internal static class CloseLook
     }
 
     private static ButtonEX Turn(TargetViewDetailUI screen, bool isPrevious) =>
-        Shortcut(Icon(isPrevious ? Signs.Back : Signs.Forward), () => screen.OnClickBtnTargetChange(isPrevious), Theme.Sand).Named(isPrevious ? "Previous" : "Next");
+        Shortcut(Icon(isPrevious ? Signs.Earlier : Signs.Later), () => screen.OnClickBtnTargetChange(isPrevious), Theme.Sand).Named(isPrevious ? "Previous" : "Next");
 }

@@ -113,7 +113,7 @@ internal static class DecoMode
         var released = new PointerEntries();
         released.Add(PointerKind.Up, _ => control.OnEndRotation());
         control._rotSlider.With(released);
-        var below = Element(new Image { Sprite = new CardPaper(Theme.Paper, 27, 4) }, Step(Signs.Back, control.OnClickRotMinus), control._rotSlider, Step(Signs.Forward, control.OnClickRotPlus), control._rotValue)
+        var below = Element(new Image { Sprite = new CardPaper(Theme.Paper, 27, 4) }, Step(Signs.Earlier, control.OnClickRotMinus), control._rotSlider, Step(Signs.Later, control.OnClickRotPlus), control._rotValue)
             .Sized(330, 56).Named("Turn").With(new LineGroup(vertical: false) { Padding = new Edges(12, 0, 8, 2), Spacing = new Vector2(8), Align = Align.MiddleCenter });
         TweenPart open = new("Open", TweenKind.Fade) { From = 0, To = 1, Duration = 0.2 }, close = new("Close", TweenKind.Fade) { From = 1, To = 0, Duration = 0.15 };
         var panel = Element(new Group(), above, below).Named("Tools").Filling().With(control, open, close);

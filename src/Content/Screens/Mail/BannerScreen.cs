@@ -20,10 +20,9 @@ internal static class BannerScreen
         screen.popRectTransform = [Rect.On(list.Object)];
         screen.popUpHeight = [Bar, 2 * Bar + Gap, 3 * Bar + 2 * Gap, 3.2f * Bar + 3 * Gap];
         screen.bannerToggle = CheckBox();
-        var card = Popup(Icon(Menus.Gift), Title("local_menu_news"), list, Row(12, screen.bannerToggle, Label("local_news_not_today", Align.MiddleLeft), Space(140, 76)));
-        // In the card's lower right corner.
+        var card = Popup(Icon(Menus.Gift), Title("local_menu_news"), list, Row(12, screen.bannerToggle, Label("local_news_not_today", Align.MiddleLeft)), Space(0, 76));
         card.Add(BackPanel(screen.backButtonPanel = new DynamicBackButtonPanel()));
-        (screen.backButtonPanel.offSetX, screen.backButtonPanel.offSetY) = (196, 34);
+        screen.backButtonPanel.offSetY = 34;
         return Screen(screen, Element(screen.canvasGroup, Veil().Fades(), card.Pops()).Filling());
     }
 

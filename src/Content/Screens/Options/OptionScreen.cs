@@ -17,9 +17,9 @@ internal static class OptionScreen
             Divider(),
             Account(screen),
             Divider(),
-            Outside(screen));
+            Outside(screen),
+            BackButton(screen.Close));
         card.Object.Get<LineGroup>()!.Spacing = new Vector2(16);
-        card.Add(PaperButton(Icon(Signs.Close), screen.Close, 56).Apart().Pinned(Align.UpperRight, -14, -14));
         return Screen(screen, Veil().Fades(), card.Pops(), LanguageList.Build(screen));
     }
 

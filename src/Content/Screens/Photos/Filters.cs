@@ -25,7 +25,7 @@ internal static class Filters
             Control(panel),
             row,
             PictureScreen.Shutter(),
-            PictureScreen.Glass(Signs.Close, panel.OnClickBtnClose).Named("Done").InRow(1)).Named("FilterPanel").Filling().Hidden();
+            Shortcut(Icon(Signs.Back), panel.OnClickBtnClose, Theme.Sand).Named("Done").InRow(1)).Named("FilterPanel").Filling().Hidden();
     }
 
     private static T Filter<T>(T filter, Sprite icon, string name) where T : PictureFilterBase

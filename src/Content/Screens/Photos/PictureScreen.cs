@@ -68,7 +68,7 @@ internal static class PictureScreen
             reward,
             Glass(Things.Brush, look.OnClickBtnFilter).Named("Filters").InRow(-1),
             Shutter(),
-            Glass(Signs.Close, look.OnClickBtnClose).Named("Leave").InRow(1)).Named("Look").Filling();
+            Shortcut(Icon(Signs.Back), look.OnClickBtnClose, Theme.Sand).Named("Leave").InRow(1)).Named("Look").Filling();
     }
 
     /// <summary>Everything inside is in the picture. It is as thin as can be seen, at the very edge of the window.</summary>

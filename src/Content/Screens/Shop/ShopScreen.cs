@@ -68,7 +68,7 @@ internal static class ShopScreen
     {
         var shelf = new ShopUI_Package { dotColors = [Theme.PaperEdge, Theme.Buy], dotOrigin = Maker.Of(static () => Plain(Color.White, 14, 14)) };
         var dots = Row(10).FitWidth();
-        var arrows = Row(22, PaperButton(Icon(Signs.Back), shelf.OnClickPrevious, 48), dots, PaperButton(Icon(Signs.Forward), shelf.OnClickNext, 48));
+        var arrows = Row(22, PaperButton(Icon(Signs.Earlier), shelf.OnClickPrevious, 48), dots, PaperButton(Icon(Signs.Later), shelf.OnClickNext, 48));
         var empty = Body("local_shop_package_empty");
         (shelf.toggleParents, shelf.arrows, shelf.commingSoonObj) = (dots.Object, arrows.Object, empty.Object);
         return Shelves.Plain(shelf, ShopCategoryType.Package, "local_shop_tab_package", Shelves.Package, arrows, empty);
