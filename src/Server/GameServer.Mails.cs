@@ -7,6 +7,9 @@ namespace Tindra.Server;
 
 public sealed partial class GameServer
 {
+    /// <summary>All but English. Whoever reads only the first four finds them where they always were.</summary>
+    private static readonly string[] Languages = ["ko", "jp", "zh_hans", "zh_hant", "th", "vi", "id", "fr", "de", "es", "ru", "pt"];
+
     private const string Columns = "mail_idx, user_idx, global_mail_idx, text, reward_type, reward_id, quantity, state, reg_date, rec_date, expire_date, settled";
 
     private Answer GetMails(long player, Parsed request, JsonObject reply)
@@ -98,11 +101,7 @@ public sealed partial class GameServer
             ["mail_idx"] = row.GetInt64(0),
             ["user_idx"] = row.GetInt64(1),
             ["global_mail_idx"] = id,
-            ["text_ko"] = known?.Korean ?? text,
             ["text_en"] = text,
-            ["text_jp"] = known?.Japanese ?? text,
-            ["text_zh_hans"] = known?.Simplified ?? text,
-            ["text_zh_hant"] = known?.Traditional ?? text,
             ["reason"] = 0,
             ["reward_type"] = row.GetInt64(4),
             ["reward_id"] = row.GetInt64(5),
@@ -112,6 +111,11 @@ public sealed partial class GameServer
             ["rec_date"] = row.GetString(9),
             ["expire_date"] = row.GetInt64(10),
         };
+        foreach (var language in Languages)
+        {
+            mail[$"text_{language}"] = known?.Translations.GetValueOrDefault(language) ?? text;
+        }
+
         return (mail, DateTime.Parse(row.GetString(8), CultureInfo.InvariantCulture).AddDays(row.GetInt64(10)));
     }
 }

@@ -40,7 +40,7 @@ public sealed class MailTests : IDisposable
         Assert.True(stage.Login());
         mails.RequesstMailInfo(false);
         stage.Step(3);
-        Assert.All(mails.mailList, static mail => Assert.Equal(5, new[] { mail.text_en, mail.text_ko, mail.text_jp, mail.text_zh_hans, mail.text_zh_hant }.Distinct().Count()));
+        Assert.All(mails.mailList, static mail => Assert.Equal(13, new[] { mail.text_en, mail.text_ko, mail.text_jp, mail.text_zh_hans, mail.text_zh_hant, mail.text_th, mail.text_vi, mail.text_id, mail.text_fr, mail.text_de, mail.text_es, mail.text_ru, mail.text_pt }.Distinct().Count()));
         Assert.NotEmpty(mails.mailList);
     }
 

@@ -3,13 +3,23 @@ using Brambleworks;
 /// <summary>How a mail and its gift are shown, in the list and alone.</summary>
 internal static class MailLook
 {
-    public static string Text(ServerMailInfo mail) => Localization.Instance.currentLanguage switch
+    public static string Text(ServerMailInfo mail) => Of(mail, Localization.Instance.currentLanguage) is { Length: > 0 } text ? text : mail.text_en;
+
+    private static string Of(ServerMailInfo mail, SystemLanguage language) => language switch
     {
         SystemLanguage.Japanese => mail.text_jp,
         SystemLanguage.Korean => mail.text_ko,
         SystemLanguage.ChineseSimplified => mail.text_zh_hans,
         SystemLanguage.ChineseTraditional => mail.text_zh_hant,
-        _ => mail.text_en,
+        SystemLanguage.Thai => mail.text_th,
+        SystemLanguage.Vietnamese => mail.text_vi,
+        SystemLanguage.Indonesian => mail.text_id,
+        SystemLanguage.French => mail.text_fr,
+        SystemLanguage.German => mail.text_de,
+        SystemLanguage.Spanish => mail.text_es,
+        SystemLanguage.Russian => mail.text_ru,
+        SystemLanguage.Portuguese => mail.text_pt,
+        _ => "",
     };
 
     /// <summary>Money grows without end and is written short; things are counted.</summary>

@@ -9,6 +9,10 @@ public sealed class ServerMailInfo
     public string text_jp = "";
     public string text_zh_hans = "";
     public string text_zh_hant = "";
+
+    /// <summary>Empty from servers that do not know them.</summary>
+    public string text_th = "", text_vi = "", text_id = "", text_fr = "", text_de = "", text_es = "", text_ru = "", text_pt = "";
+
     public int reason;
     public int reward_type;
     public int reward_id;
