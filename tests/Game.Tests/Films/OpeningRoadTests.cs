@@ -98,7 +98,7 @@ public sealed class OpeningRoadTests : IDisposable
         AssertPans();
     }
 
-    /// <summary>Night falls for it, and it leads back to where every day begins.</summary>
+    /// <summary>Night falls for it, and it leads back to the hour of the day, and to where every day begins.</summary>
     [Fact]
     public void When_the_last_lamp_burns_the_others_answer_back_to_the_camp()
     {
@@ -116,7 +116,7 @@ public sealed class OpeningRoadTests : IDisposable
         _game.Wait(film.Duration / 2 - 1);
         Assert.InRange(Vector3.Distance(home, Scenery.Current.WorldCamera!.Object.Position), 0, 3);
         GoOnFromNarration("Every lamp was once lit from this one");
-        Assert.Equal(0, Hour(), 0.05f);
+        Assert.Equal(WeatherController.Instance.dayTime, Hour(), 0.01f);
         GoOnFromResult("Whale shore");
 
         static float Hour() => Scenery.Current.Sky.Float("_DayTime");

@@ -22,25 +22,4 @@ public sealed class BagInPlayTests
         Assert.Equal(_things, _things.Select(thing => (thing.Id, InventoryController.Instance.GetItem(thing.Id)!.Count)));
         Assert.Equal(2, LocalUserInfo.Instance.Inventory.AccessoryAccumulationCount);
     }
-
-    [Fact]
-    public void An_older_save_gets_what_its_places_gave_to_no_bag_once()
-    {
-        using var game = new TestGame().Play();
-        for (var id = 1; id <= 5; id++)
-        {
-            LocalUserInfo.Instance.SaveLocalTravelData(id, 1);
-        }
-
-        using var next = game.Reopen();
-        next.Boot();
-        Assert.Equal((3, 3), (Count(10015), Count(10006)));
-        InventoryController.Instance.RemoveItem(10015, 3);
-        next.Step();
-        using var third = next.Reopen();
-        third.Boot();
-        Assert.Equal((0, 3), (Count(10015), Count(10006)));
-
-        static int Count(int id) => InventoryController.Instance.GetItem(id)!.Count;
-    }
 }

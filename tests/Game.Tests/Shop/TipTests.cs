@@ -61,10 +61,10 @@ public sealed class TipTests : IDisposable
     }
 
     [Fact]
-    public void Without_an_advertisement_a_tip_of_eight_seconds_pays()
+    public void Without_an_advertisement_a_tip_pays_after_its_time()
     {
         Ask();
-        _game.Wait(7.5);
+        _game.Wait(CSVDataManager.Instance.constantData.guide_ad_show_time - 0.5);
         _game.Tap(360, 300);
         _game.Host.Pointer.PressBack();
         _game.Wait(0.3);

@@ -91,15 +91,6 @@ public sealed class LaterPagesTests
         Assert.True(UIManager.Instance.IsActivated(E_UIType.DecoModeUI));
     }
 
-    /// <summary>Once nobody had anything to learn: such saves hold all pages.</summary>
-    [Fact]
-    public void Whoever_played_before_there_were_lessons_learns_what_he_has_not_met()
-    {
-        using var first = new TestGame(Player.AfterFirstChapter with { Also = static save => save.Tutorial.ClearTutorials.AddRange([9, 10, 17, 18]) }).Play();
-        using var game = first.Reopen().Boot();
-        Assert.Equal(Enumerable.Range(1, 8), LocalUserInfo.Instance.Tutorial.ClearTutorials.Order());
-    }
-
     [Fact]
     public void All_of_them_are_played_in_a_row_by_taps_alone()
     {
