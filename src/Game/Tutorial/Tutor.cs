@@ -1,3 +1,4 @@
+using Brambleworks.Actor;
 using Stillwater.Tutorial;
 
 /// <summary>
@@ -76,6 +77,9 @@ public static class Tutor
 
     /// <summary>A closer look at this traveler.</summary>
     public static bool MayTouch(int actorId) => IsFirstChapterOver && (Leading is not { isFirstTravelerOnly: true } || actorId == ConstantValue.FIRST_ACTOR_ID);
+
+    /// <summary>The lesson has sent the camera to this traveler, who must not be elsewhere when it arrives.</summary>
+    internal static bool IsSought(BaseActor actor) => UIManager.CheckInstance && UIManager.Instance.tutorialUI?.Sought == actor.Object;
 
     /// <summary>The world takes touches.</summary>
     public static bool MayTouchWorld() => Leading is not { isOnIsland: true };

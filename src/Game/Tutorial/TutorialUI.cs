@@ -24,6 +24,9 @@ public partial class TutorialUI : UIBase, IPointerDown
     /// <summary>Nothing can be pointed at: the lesson waits, and takes no touches away.</summary>
     internal bool IsLost { get; set; }
 
+    /// <summary>What the camera was sent to, so that the hand can point at it.</summary>
+    internal SceneObject? Sought { get; set; }
+
     /// <summary>No other screen is shown but those that lie below any lesson.</summary>
     internal bool IsAlone => Screens.IsExistActivatedUIExceptsParam(_playing);
 

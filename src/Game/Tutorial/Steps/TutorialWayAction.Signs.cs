@@ -45,7 +45,7 @@ public sealed partial class TutorialWayAction
             var wait = canTouch ? 0 : IsFlying && _lookedAt == sign ? before.Wait : before.Wait + Look;
             if (before.Wait < Patience && wait >= (IsInView(at) ? Patience : Glimpse) && sign.Place is { } place && !IsInMiddle(at) && !Host.Current.Pointer.Held)
             {
-                (wait, _lookedAt) = (0, sign);
+                (wait, _lookedAt, _tutorialUI.Sought) = (0, sign, place);
                 CameraManager.Instance.cameraMoveController.LookAt(place.Position);
             }
 

@@ -73,7 +73,7 @@ public sealed partial class TutorialWayAction : TutorialBasicAction
         _watch?.Stop();
         _watch = null;
         PointAt(null, null);
-        _tutorialUI.IsLost = false;
+        (_tutorialUI.IsLost, _tutorialUI.Sought) = (false, null);
         _tutorialUI.goalGuide.Close();
         if (!TutorialUI.IsCloseLook && Screens.menuUI is not { IsMainMenuOpen: false, Object.IsLive: true })
         {

@@ -142,7 +142,7 @@ public partial class InteractiveObjectManager
             var isCrossing = _transportingActors.Contains(actor) && actor.ActionCommands.Count > 0;
             // At the far end of the picture nobody misses anybody, if there is nobody else.
             var isMissed = isInPicture ? _unseen[from] == 0 : now - seen < Noticed;
-            if (from == ConstantValue.DECO_ISLAND_GROUP_ID || isCrossing || isMissed || actor == lookedAt || IsNeeded(from))
+            if (from == ConstantValue.DECO_ISLAND_GROUP_ID || isCrossing || isMissed || actor == lookedAt || Tutor.IsSought(actor) || IsNeeded(from))
             {
                 continue;
             }
