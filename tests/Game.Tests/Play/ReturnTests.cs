@@ -88,20 +88,26 @@ public sealed class ReturnTests : IDisposable
         Assert.Empty(wrong);
     }
 
-    /// <summary>An arrival ends the close look from which the bag was opened.</summary>
-    [Fact]
-    public void Whoever_closes_the_bag_after_an_arrival_finds_the_main_screen()
+    /// <summary>An arrival ends the close look from which the page was opened, and pages lead on to the shop.</summary>
+    [Theory]
+    [InlineData("Bag", E_UIType.InventoryUI)]
+    [InlineData("Head", E_UIType.ItemAccessoryUI)]
+    public void Whoever_closes_a_page_after_an_arrival_finds_the_main_screen(string way, E_UIType page)
     {
         Play(Player.WithIsland);
         var home = Parts;
         _game.Tap("Favorite");
         _game.Wait(3);
-        _game.Tap("Bag");
+        _game.Tap(way);
         _game.Wait(2);
         TravelerController.Instance.InviteVipTravler(CSVDataManager.Instance.GetTravelerDataInAll(10004)!, false, true);
         _game.Until(() => _game.TryTap("All right"), "the arrival");
         _game.Wait(3);
-        Assert.True(Screens.IsActivated(E_UIType.InventoryUI));
+        Assert.True(Screens.IsActivated(page));
+        ShopManager.Instance.OpenShopUI(ShopCategoryType.DailySale, page);
+        _game.Wait(2);
+        _game.Host.Pointer.PressBack();
+        _game.Wait(3);
         _game.Host.Pointer.PressBack();
         _game.Wait(3);
         Assert.Equal((home, true), (Parts, Screens.IsActivated(E_UIType.TopUI)));

@@ -76,6 +76,12 @@ public class ItemAccessoryUI : UIBase
         _backButtonPanel.DoHideBackButton();
         Listen(MessageManager.Instance.RemoveMessageEvent);
         CameraManager.Instance.targetViewController?.MoveOffsetY(false, true);
+        if (!UIManager.Instance.IsOpen(E_UIType.TargetViewDetailUI))
+        {
+            // An arrival has ended the close look: the main screen comes next.
+            UIManager.Instance.menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.AllShow, false);
+            UIManager.Instance.ShowTopUI(true);
+        }
     }
 
     /// <summary>First what is chosen, then the page.</summary>
