@@ -25,6 +25,9 @@ public sealed class ClearingTests
         var clearing = new Clearing();
         Look(somebody);
         Assert.Equal([0, 1, 0, 0], place.Gone.ToArray());
+        // Whoever looks for a free side knows that the roof stays, and the tree does not.
+        Assert.True(float.IsFinite(Sight.Reach(new Vector3(0, 2, 0), new Vector3(0, 2, -9), somebody, clearing)));
+        Assert.Equal(float.PositiveInfinity, Sight.Reach(new Vector3(0, 3.5f, 0), new Vector3(0, 3.5f, -9), somebody, clearing));
         Look(null);
         Assert.True(place.Gone.IsEmpty);
 

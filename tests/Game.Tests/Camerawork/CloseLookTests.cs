@@ -1,3 +1,4 @@
+using Brambleworks.Actor;
 using UI;
 
 namespace Tindra.Tests;
@@ -43,16 +44,44 @@ public sealed class CloseLookTests
         Stand(3);
         Assert.InRange(FromFace(), 0, 45);
 
-        void Stand(double seconds)
-        {
-            for (var time = 0.0; time < seconds; time += game.Frame)
-            {
-                fenni.Reset();
-                fenni.Object.Place(Walk.Nearest(new Vector3(0, 0.5f, -2)), Quaternion.Identity);
-                game.Step();
-            }
-        }
+        void Stand(double seconds) => CloseLookTests.Stand(game, fenni, seconds, Quaternion.Identity);
 
         float FromFace() => MathF.Abs(Maths.SignedAngle(fenni.Object.Forward, -eye.Forward with { Y = 0 }, Vector3.UnitY));
+    }
+
+    /// <summary>Friends turn round, and what they ride on carries them behind things that stay.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_camera_goes_after_a_face(bool isHidden)
+    {
+        using var game = new TestGame(Player.AfterFirstChapter).Play();
+        var fenni = TravelerController.Instance.GetFirstActor()!;
+        var eye = CameraManager.Instance.mainCamera!.Object;
+        UIManager.Instance.Show(E_UIType.TargetViewDetailUI, new UIParamTargetView(TargetViewPathInType.Direct, fenni, null));
+        Stand(game, fenni, 3.5, Quaternion.Identity);
+        var face = fenni.Object.Position + fenni.targetViewOffset;
+        if (isHidden)
+        {
+            // As wide as a hill.
+            var wall = new MeshBuilder();
+            wall.Block(Vector3.Zero, 15, 12, 0.5f, 0xA5D68C);
+            var middle = Vector3.Lerp(eye.Position, face, 0.5f);
+            game.Host.Scenes.Add(new SceneObject("Hill", new MeshModel(wall.Build())) { Position = middle with { Y = -4 }, LocalEuler = new Vector3(0, eye.Euler.Y, 0) });
+        }
+
+        Stand(game, fenni, 3, isHidden ? Quaternion.Identity : Turn.Euler(0, 180, 0));
+        Assert.InRange(MathF.Abs(Maths.SignedAngle(fenni.Object.Forward, -eye.Forward with { Y = 0 }, Vector3.UnitY)), 0, 85);
+        Assert.Equal(float.PositiveInfinity, Sight.Reach(face, eye.Position, fenni.Object));
+    }
+
+    private static void Stand(TestGame game, BaseActor friend, double seconds, Quaternion turn)
+    {
+        for (var time = 0.0; time < seconds; time += game.Frame)
+        {
+            friend.Reset();
+            friend.Object.Place(Walk.Nearest(new Vector3(0, 0.5f, -2)), turn);
+            game.Step();
+        }
     }
 }

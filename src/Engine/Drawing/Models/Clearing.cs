@@ -4,7 +4,7 @@ namespace Tindra.Engine;
 
 /// <summary>
 /// Lets whatever stands between an eye and somebody go, or right before the eye, and brings it back when it is in nobody's way any more.
-/// Each thing goes as a whole, with all that lies on it. The ground stays, and so does what somebody stands on.
+/// Each thing goes as a whole, with all that lies on it. The ground stays, and so does what somebody stands on or hangs from.
 /// </summary>
 public sealed class Clearing
 {
@@ -24,7 +24,7 @@ public sealed class Clearing
         new(0, -0.7f, 1.5f), new(0.4f, -0.5f, 1.5f), new(-0.4f, -0.5f, 1.5f),
     ];
 
-    private readonly List<Piece> _near = [], _inTheWay = [];
+    private readonly List<Piece> _near = [], _inTheWay = [], _carriers = [];
     private readonly List<Leaver> _gone = [];
     private readonly List<MeshModel> _worn = [];
     private double _next;
@@ -54,16 +54,40 @@ public sealed class Clearing
         }
     }
 
+    /// <summary>Whether one of a model's things never goes, whatever it hides.</summary>
+    internal bool Keeps(MeshModel model, int number)
+    {
+        if (number == 0 && (model.Mesh!.Things.Length > 1 || IsGround(model.Bounds)))
+        {
+            return true;
+        }
+
+        foreach (var carrier in _carriers)
+        {
+            if (carrier.Model == model && carrier.Number == number)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
     /// <summary>Of a model of one thing.</summary>
-    internal static bool IsGround(in Bounds box) => MathF.Max(box.Size.X, box.Size.Z) >= Widest;
+    private static bool IsGround(in Bounds box) => MathF.Max(box.Size.X, box.Size.Z) >= Widest;
 
     private void Look(Vector3 eye, SceneObject somebody, Vector3 face, Vector3 feet)
     {
         FindNear(new Bounds(Vector3.Min(eye, face) - new Vector3(Near), Vector3.Max(eye, face) + new Vector3(Near)), somebody);
         _inTheWay.Clear();
+        _carriers.Clear();
         foreach (var piece in _near)
         {
-            if ((Covers(piece, eye, face) || Fills(piece, eye, face)) && !(face.Y < feet.Y ? piece.Holds(feet) : piece.Carries(feet)))
+            if (face.Y < feet.Y ? piece.Holds(feet) : piece.Carries(feet))
+            {
+                _carriers.Add(piece);
+            }
+            else if (Covers(piece, eye, face) || Fills(piece, eye, face))
             {
                 _inTheWay.Add(piece);
             }

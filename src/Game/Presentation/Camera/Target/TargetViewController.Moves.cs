@@ -112,6 +112,11 @@ public partial class TargetViewController
 
         var (feet, clear) = camera.Subject;
         var looks = IsTargetView && !IsReturning && targetData.targetType == TargetViewTargetType.Traveler;
+        if (looks)
+        {
+            NoteWay();
+        }
+
         if (looks && _targetViewAniState == TargetViewAniState.AniEnd && CurrentTargetViewCamera is { } view && !UIManager.Instance.IsOpen(E_UIType.PictureUI))
         {
             FollowFace(view);

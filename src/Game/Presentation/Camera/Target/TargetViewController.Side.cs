@@ -13,14 +13,24 @@ public partial class TargetViewController
     // In degrees of a face that is turned away: how bad it is that something is there, something that goes or the ground, and that there is no face at all.
     private const float Hidden = 40, Gone = 8, Buried = 80, Faceless = 60;
 
-    // From so far aside, in degrees, there is no face to be seen; and seconds for which the camera bears with that.
-    private const float Away = 85, Patience = 0.7f;
+    // From so far aside, in degrees, there is no face to be seen; and from so far the camera goes after it, where nothing covers it.
+    private const float Away = 85, Turned = 60;
 
-    // So many times the rest of the way round in a second.
-    private const float SwingSpeed = 2.5f;
+    // Seconds for which the camera bears with that, and between two looks at what hides the face.
+    private const float Patience = 0.4f, Glance = 0.3f;
+
+    // So many times the rest of the way round in a second, and the same for what is known of a traveler's own way.
+    private const float SwingSpeed = 2.5f, WaySpeed = 6;
 
     // Degrees that the camera has yet to go round, and seconds for which the face has been out of view.
-    private float _swing, _turnedAway;
+    private float _swing, _faceless;
+
+    // Something that does not go is before the face, or soon will be.
+    private bool _isHidden;
+    private double _nextGlance;
+
+    // Where the face was a frame ago, and how far it is carried in a second. World units.
+    private Vector3 _wasAt, _way;
 
     // From the face, in degrees; nothing where the usual way is free.
     private float? _side, _best;
@@ -51,6 +61,16 @@ public partial class TargetViewController
         }
     }
 
+    private void NoteWay()
+    {
+        var time = TimeManager.Instance.deltaTime;
+        if (time > 0)
+        {
+            _way = Vector3.Lerp(_way, (targetData.pos - _wasAt) / time, Math.Min(1, WaySpeed * time));
+            _wasAt = targetData.pos;
+        }
+    }
+
     /// <summary>Keeps the face in view.</summary>
     private void FollowFace(TargetViewCamera view)
     {
@@ -58,18 +78,36 @@ public partial class TargetViewController
         if (_tried >= 0)
         {
             TrySide(view.Object.Euler with { Y = view.Yaw });
-            (_swing, _turnedAway) = _tried < 0 ? (TurnToFace(view.Yaw), -Patience) : (_swing, _turnedAway);
+            _swing = _tried < 0 ? TurnToFace(view.Yaw) : _swing;
         }
 
         var step = view.IsHeld ? _swing = 0 : _swing * Math.Min(1, SwingSpeed * time);
         (_swing, view.Yaw) = (_swing - step, view.Yaw + step);
-        var isAway = !view.IsTurnedByHand && targetActor.Alive() && MathF.Abs(Aside(view.Yaw, fromBehind: false)) > Away;
-        _turnedAway = isAway ? _turnedAway + time : Math.Min(0, _turnedAway + time);
-        if (_turnedAway > Patience)
+        _faceless = !view.IsTurnedByHand && targetActor.Alive() && IsFaceless(view.Yaw) ? _faceless + time : Math.Min(0, _faceless + time);
+        if (_faceless > Patience)
         {
-            ShowSide(fromBehind: false);
+            // Time to look round and to get there.
+            _faceless = -2 * Patience;
+            _side = null;
+            LookRound();
         }
     }
+
+    /// <summary>It has turned away, or has been carried behind something.</summary>
+    private bool IsFaceless(float yaw)
+    {
+        if (Time.Now >= _nextGlance)
+        {
+            _nextGlance = Time.Now + Glance;
+            var eye = _cameraManager.mainCamera!.Object.Position;
+            _isHidden = IsBehind(targetData.pos, eye) || IsBehind(targetData.pos + _way, eye + _way);
+        }
+
+        return _isHidden || MathF.Abs(Aside(yaw, fromBehind: false)) > (_side is null ? Turned : Away);
+    }
+
+    /// <summary>Whether something that does not go is between a face and an eye.</summary>
+    private bool IsBehind(Vector3 face, Vector3 eye) => float.IsFinite(Sight.Reach(face, eye, targetActor!.Object, _clearing));
 
     /// <summary>The smallest turn, in degrees, after which the camera would see the traveler's face, or its back.</summary>
     private float TurnToFace(float yaw, bool fromBehind = false)
@@ -117,11 +155,13 @@ public partial class TargetViewController
     {
         var turn = Turn.Euler(view);
         var (ahead, right) = (Vector3.Transform(Vector3.UnitZ, turn), Vector3.Transform(Vector3.UnitX, turn));
-        var (middle, away, bad) = (targetData.pos, CurrentTargetViewCamera!.GetZoomDistnace(targetData.targetType), 0f);
+        var (middle, away) = (targetData.pos, CurrentTargetViewCamera!.GetZoomDistnace(targetData.targetType));
+        var bad = IsBehind(middle + _way, middle + _way - ahead * away) ? Buried : 0;
         foreach (var point in (ReadOnlySpan<Vector3>)[middle, middle - right * 0.4f, middle + right * 0.4f, middle - new Vector3(0, 0.6f, 0)])
         {
-            var free = Sight.Reach(point, point - ahead * away, targetActor!.Object);
-            bad += free >= away ? 0 : Sight.Reach(point, point - ahead * away, targetActor.Object, lasting: true) < away ? Buried : free < Near ? Hidden : Gone;
+            var eye = point - ahead * away;
+            var free = Sight.Reach(point, eye, targetActor!.Object);
+            bad += free >= away ? 0 : IsBehind(point, eye) ? Buried : free < Near ? Hidden : Gone;
         }
 
         return bad;

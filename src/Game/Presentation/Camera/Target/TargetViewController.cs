@@ -112,7 +112,7 @@ public partial class TargetViewController : Component
         var view = CurrentTargetViewCamera!;
         var fov = Math.Clamp(current.cameraFov, view.limitZoomFov.X, view.limitZoomFov.Y);
         _targetCameraData = new CameraMoveData(targetData.pos, wasOn ? current.cameraRot : view.startAngle, fov);
-        (_side, _swing, _turnedAway) = (null, 0, 0);
+        (_side, _swing, _faceless, _wasAt, _way) = (null, 0, 0, targetData.pos, default);
         LookRound();
         _targetCameraData.cameraRot.Y += TurnToFace(_targetCameraData.cameraRot.Y);
         _move?.Stop();
