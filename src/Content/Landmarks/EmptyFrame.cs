@@ -7,7 +7,7 @@ namespace Tindra.Content.Landmarks;
 /// <summary>Everything looks right in it.</summary>
 internal static class EmptyFrame
 {
-    public static readonly Landmark Facts = new(4, "Empty frame", "Landmark_04_Frame", new(35.5f, 1.5f, 39)) { Model = new(Build), SeenFrom = [(3, 9.5f, 3), (3, 10, 0.6f)], Lives = Lives };
+    public static readonly Landmark Facts = new(4, "Empty frame", "Landmark_04_Frame", new(35.5f, 1.5f, 32)) { Model = new(Build), SeenFrom = [(3, 9.5f, 3), (3, 10, 0.6f)], Lives = Lives };
 
     private const string Frame = "Frame", Sight = "Sight";
     private const float Half = 2.65f, Middle = 3.9f;

@@ -48,7 +48,7 @@ public static class StillPond
 
     private static PlaceModel Build()
     {
-        var land = new Land(Outlines.Oval(19.6f, 18, seed: 9, wave: 0.3f), 9, new LandColors(0xACCDB4, 0xBCD9BC, 0x93B9A6, 0xCDB9B4, 0xA5ABC2));
+        var land = new Land(Outlines.Oval(19.6f, 18, seed: 9, wave: 0.3f), 9, new LandColors(0x9FCFA6, 0xB6DFB6, 0x86BD9C, 0xCDB9B4, 0xA5ABC2));
         var place = new PlaceBuilder(land, 9);
         Water(place);
         Lip(place);

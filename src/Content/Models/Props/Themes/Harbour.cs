@@ -153,7 +153,7 @@ public static partial class Harbour
     /// <summary>A post in the clouds, far longer than anybody can see, with a lantern on a hook. The deck is at the frame's ground.</summary>
     public static void LanternPost(MeshBuilder mesh, Hue paper)
     {
-        mesh.Turned(8, false, 0, new(0.085f, -4.2f, WoodDark.Darker(0.1f)), new(0.08f, 0, WoodDark), new(0.066f, 1.02f, WoodDark.Lighter(0.08f)), new(0.078f, 1.05f, Wood), new(0.07f, 1.10f, WoodLight), new(0, 1.12f, WoodLight));
+        mesh.Turned(8, false, 0, new(0.085f, -3.4f, WoodDark.Darker(0.1f)), new(0.08f, 0, WoodDark), new(0.066f, 1.02f, WoodDark.Lighter(0.08f)), new(0.078f, 1.05f, Wood), new(0.07f, 1.10f, WoodLight), new(0, 1.12f, WoodLight));
         // A turn of rope at the height where a boat would pull.
         mesh.Turned(8, false, 0, new(0.092f, 0.30f, 0xDDB389), new(0.105f, 0.36f, 0xF3E0BE), new(0.092f, 0.42f, 0xDDB389));
         mesh.Tube(5, Shapes.Curve(5, new(0, 0.98f, 0), new(0.12f, 1.08f, 0.02f), new(0.22f, 1.00f, 0.03f)), _ => 0.013f, _ => Iron);
@@ -165,7 +165,7 @@ public static partial class Harbour
     /// <summary>The last post: three times as tall, with an arm for a lantern that is meant to be seen.</summary>
     public static void GreatPost(MeshBuilder mesh)
     {
-        mesh.Turned(8, false, 0, new(0.13f, -4.2f, WoodDark.Darker(0.1f)), new(0.12f, 0, WoodDark), new(0.075f, 2.42f, WoodDark.Lighter(0.08f)), new(0.10f, 2.45f, Wood), new(0.085f, 2.53f, WoodLight), new(0, 2.58f, WoodLight));
+        mesh.Turned(8, false, 0, new(0.13f, -3.4f, WoodDark.Darker(0.1f)), new(0.12f, 0, WoodDark), new(0.075f, 2.42f, WoodDark.Lighter(0.08f)), new(0.10f, 2.45f, Wood), new(0.085f, 2.53f, WoodLight), new(0, 2.58f, WoodLight));
         mesh.Turned(8, false, 0, new(0.13f, 0.30f, 0xDDB389), new(0.15f, 0.38f, 0xF3E0BE), new(0.13f, 0.46f, 0xDDB389));
         mesh.Bar(new(0, 2.36f, 0), new(-0.62f, 2.36f, 0), 0.035f, WoodDark, 6);
         mesh.Bar(new(0, 2.02f, 0), new(-0.36f, 2.34f, 0), 0.024f, WoodDark, 6);
