@@ -35,7 +35,7 @@ public sealed record MailForAll(int Id, string Text, MailReward Reward, int Amou
                 ["de"] = "Liebe Lampe, wir haben dich vom Zug aus gesehen. Da sind wir ausgestiegen. Im Umschlag ist etwas Rotes. Es hat den ganzen Weg geklappert.",
                 ["es"] = "Querida Lámpara: Te vimos desde el tren. Y nos bajamos. En el sobre hay algo rojo. Hizo ruido todo el camino.",
                 ["ru"] = "Здравствуй, Лампа! Мы увидели тебя из поезда и сошли. В конверте что-то красное. Оно гремело всю дорогу.",
-                ["pt"] = "Querida Lâmpada, vimos você do trem. Aí a gente desceu. Tem uma coisa vermelha no envelope. Ela chacoalhou o caminho todo.",
+                ["pt"] = "Querida Lamparina, vimos você do trem. Aí a gente desceu. Tem uma coisa vermelha no envelope. Ela chacoalhou o caminho todo.",
             },
         },
     ];

@@ -32,7 +32,7 @@ public sealed class MailTests : IDisposable
 
     /// <summary>Also for mails that lie in the box since before there were any translations.</summary>
     [Fact]
-    public void What_everybody_gets_is_written_in_five_languages()
+    public void What_everybody_gets_is_written_in_every_language()
     {
         using var stage = new ClientStage();
         using var server = stage.Join(new GameServer(new ServerOptions()));
