@@ -37,6 +37,17 @@ public sealed class GroupTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_appears_in_a_place_is_not_put_into_somebody_who_sets_off_from_there()
+    {
+        _world.Area(6, 8, 1, Points(2));
+        BaseActor[] actors = [_world.Actor(1, 5, 5), _world.Actor(2, 5, 5)];
+        actors[0].Resume(1);
+        _world.Registry.ReleaseWanderingPoint(actors[0]);
+        actors[1].Resume(1);
+        Assert.True(Vector3.Distance(actors[0].Object.Position, actors[1].Object.Position) > 0.9f);
+    }
+
+    [Fact]
     public void A_place_that_comes_into_view_is_never_empty_and_everybody_gets_there()
     {
         _world.Area(6, 8, 1, Points(12));

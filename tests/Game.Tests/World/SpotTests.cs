@@ -171,6 +171,13 @@ public sealed class SpotTests : IDisposable
         Assert.False(spot.Object.IsLive);
         actor.DetachActionPart(AttachPivotType.RightHand, false);
         Assert.True(spot.Object.IsLive && spot.Object.Position.Y == 0);
+
+        // Another one at the same place has no visitors of its own: they would stand in each other.
+        var second = _world.Put(new PlantingAttachPart { pivot = AttachPivotType.RightHand, spot = new ActionSpot { interactionRange = 2 } }, 0, 0);
+        second.Object.Add(new SceneObject("Look", second.spot!) { Active = false });
+        second.AttachActor(actor, false, false);
+        actor.DetachActionPart(AttachPivotType.RightHand, false);
+        Assert.False(second.spot!.Object.IsLive);
         _world.Wait(9);
         Assert.True(seedling.Alive());
         _world.Wait(2);

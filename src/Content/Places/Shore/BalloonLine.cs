@@ -75,7 +75,7 @@ internal static class BalloonLine
         _ = new SceneObject($"Gate {group}-{toGroup}", gate) { LocalPosition = places[1] };
         foreach (var place in places)
         {
-            var spot = new ActionSpot { commands = [new ActionCommand(Idle)], interactionRange = 0 };
+            var spot = new ActionSpot { commands = [new ActionCommand(Observing)], interactionRange = 0 };
             gate.Object.Add(new SceneObject("Leaving", spot) { LocalPosition = place - places[1], LocalEuler = new Vector3(0, Spots.Facing(place, dock), 0) });
             gate.spots.Add(spot);
             gate.destinations.Add(spot);

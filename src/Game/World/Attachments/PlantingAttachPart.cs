@@ -25,7 +25,8 @@ public class PlantingAttachPart : AttachPart
             // Beside it may be a bed or a wall.
             var feet = Walk.Nearest(place + Object.Forward);
             spot.Object.Place(feet, Turn.LookLevel(place - feet, Object.Rotation));
-            spot.SetActivate(true);
+            // Who plants where something grows already only makes it thicker: two would stand there.
+            spot.SetActivate(!InteractiveObjectManager.Instance.HasSpot(spot.CurNavGroupId, feet));
         }
 
         if (stays > 0)

@@ -56,7 +56,8 @@ public partial class WanderingArea : Component
     }
 
     /// <summary>Any free one: the first of the list.</summary>
-    public WanderingPoint? GetRandPoint() => wanderingPoints.Find(static point => point.Reserved is null);
+    /// <param name="isTaken">Somebody may still stand where nobody stops any more.</param>
+    public WanderingPoint? GetRandPoint(Predicate<Vector3> isTaken) => wanderingPoints.Find(point => point.Reserved is null && !isTaken(point.GetWorldPosition()));
 
     /// <summary>Something was put on the ground there.</summary>
     public void CheckUnavailableWanderingPoint(Predicate<Vector3> isCovered) => Move(wanderingPoints, unavailablePoints, isCovered);

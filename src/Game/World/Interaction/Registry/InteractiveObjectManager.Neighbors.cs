@@ -5,6 +5,9 @@ namespace Brambleworks.Interaction;
 /// <summary>Who and what is near.</summary>
 public partial class InteractiveObjectManager
 {
+    /// <summary>World units that somebody takes up.</summary>
+    private const float Elbows = 1;
+
     /// <summary>What a walking traveler comes across: the first thing in reach that it may use.</summary>
     public InteractiveObject? CheckIntersection(BaseActor checkor)
     {
@@ -27,6 +30,9 @@ public partial class InteractiveObjectManager
 
         return null;
     }
+
+    /// <summary>Travelers come to that very place already, to do something.</summary>
+    public bool HasSpot(int groupId, Vector3 place) => ListOf(_navGroupSpots, groupId).Exists(spot => spot is ActionSpot && Vector3.Distance(spot.Object.Position, place) < Elbows);
 
     /// <summary>Everybody in a group, in a list of its own.</summary>
     public BaseActor[] GetActors(int groupId) => [.. ListOf(_navGroupActors, groupId)];

@@ -185,12 +185,25 @@ public partial class InteractiveObjectManager
             }
         }
 
-        if (emptiest?.GetRandPoint() is { } point)
+        if (emptiest?.GetRandPoint(IsTaken) is { } point)
         {
             ReservedWanderingPoint(point, actor);
             return point;
         }
 
         return null;
+    }
+
+    private bool IsTaken(Vector3 place)
+    {
+        foreach (var actor in _actors)
+        {
+            if (Vector3.Distance(actor.RestingPoint, place) < Elbows)
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 }
