@@ -113,6 +113,9 @@ public static class Blooms
             Vector3 root = default, tip = new(0, 0.02f, 0.17f), left = new(-0.072f, 0.035f, 0.12f), right = new(0.072f, 0.035f, 0.12f);
             mesh.Triangle(root, left, tip, hue.Darker(0.1f), hue.Lighter(0.25f), hue.Lighter(0.15f));
             mesh.Triangle(root, tip, right, hue.Darker(0.1f), hue.Lighter(0.1f), hue);
+            // Whoever stands among them sees them from behind.
+            mesh.Triangle(root, tip, left, hue);
+            mesh.Triangle(root, right, tip, hue.Darker(0.08f));
         }
 
         mesh.Turned(5, false, 0, new(0.05f, 0.01f, 0xF5B94E), new(0, 0.05f, 0xFFDD7A));
