@@ -37,6 +37,22 @@ public sealed class GroupTests : IDisposable
     }
 
     [Fact]
+    public void Three_are_found_in_a_place_when_others_can_be_spared()
+    {
+        _world.Area(6, 8, 1, Points(12));
+        _world.Area(30, 8, 2, Points(12));
+        BaseActor[] actors = [.. Enumerable.Range(1, 8).Select(id => _world.Actor(id, 5, 5))];
+        _world.Registry.PostInitialized();
+        Look(90);
+        Array.ForEach(actors, actor => _world.Registry.ArrivedNavGroupActor(actor, 1));
+        _world.Wait(61);
+        Look(30);
+        Assert.Equal(3, actors.Count(static actor => actor.CurNavGroupId == 2));
+
+        void Look(float x) => _world.Registry.CheckIntersectArea(new CameraMoveData(new Vector3(x, 20, -3.5f), new Vector3(60, 0, 0), 30));
+    }
+
+    [Fact]
     public void Whoever_appears_in_a_place_is_not_put_into_somebody_who_sets_off_from_there()
     {
         _world.Area(6, 8, 1, Points(2));

@@ -2,7 +2,7 @@ using Brambleworks.Actor;
 
 namespace Brambleworks.Interaction;
 
-/// <summary>Nobody looks at a place and finds it empty, however few travelers there are: behind the player's back somebody has gone there.</summary>
+/// <summary>Nobody looks at a place and finds it empty, however few travelers there are: behind the player's back somebody has gone there, and two more if they can be spared.</summary>
 public partial class InteractiveObjectManager
 {
     /// <summary>Seconds of game time until nobody remembers who was where.</summary>
@@ -19,6 +19,15 @@ public partial class InteractiveObjectManager
 
     /// <summary>A place gives its last traveler only to another that is so much nearer to being seen.</summary>
     private const float Nearer = 8;
+
+    /// <summary>Seconds of game time until somebody who was seen may go to where others are already.</summary>
+    private const double Spared = 10;
+
+    /// <summary>So many stay out of sight, for the next place that is empty.</summary>
+    private const int Reserve = 2;
+
+    /// <summary>So many make a place look lived in.</summary>
+    private const int Lively = 3;
 
     /// <summary>When a traveler came to a group for the last time.</summary>
     private readonly Dictionary<(int Actor, int Group), double> _visits = [];
@@ -88,6 +97,11 @@ public partial class InteractiveObjectManager
             FindCompany(group, now);
         }
 
+        foreach (var group in _awaitsPlayer)
+        {
+            FindMore(group, now);
+        }
+
         _looksAgain = now + Noticed;
     }
 
@@ -105,33 +119,45 @@ public partial class InteractiveObjectManager
             if (since <= now && now - since < Arriving)
             {
                 FindCompany(group, now);
+                FindMore(group, now);
             }
         }
     }
 
-    private bool HasCompany(int group)
+    private int CompanyIn(int group)
     {
+        var count = 0;
         foreach (var actor in ListOf(_navGroupActors, group))
         {
-            if (TakesPart(actor))
-            {
-                return true;
-            }
+            count += TakesPart(actor) ? 1 : 0;
         }
 
-        return false;
+        return count;
     }
 
-    private void FindCompany(int group, double now)
+    /// <summary>Until the place looks lived in, or nobody can be spared.</summary>
+    private void FindMore(int group, double now)
+    {
+        while (_unseen[group] < Nearer && CompanyIn(group) is > 0 and < Lively && FindCompany(group, now, Lively))
+        {
+        }
+    }
+
+    /// <param name="group">The place.</param>
+    /// <param name="now">Game time.</param>
+    /// <param name="enough">So many need nobody else. After the first one only those come who have been out of sight for a while, or stand in a crowd.</param>
+    /// <returns>Somebody has come.</returns>
+    private bool FindCompany(int group, double now, int enough = 1)
     {
         // A place that is still closed is in the picture, too, but has no ground yet.
-        if (group == ConstantValue.DECO_ISLAND_GROUP_ID || GetEmptyWanderingPoint(group) == 0 || HasCompany(group))
+        if (group == ConstantValue.DECO_ISLAND_GROUP_ID || GetEmptyWanderingPoint(group) == 0 || CompanyIn(group) >= enough)
         {
-            return;
+            return false;
         }
 
         // The camera may still be on its way there.
         var lookedAt = CameraManager.CheckInstance && CameraManager.Instance.targetViewController is { IsTargetView: true } view ? view.targetActor : null;
+        var free = 0;
         var (next, best) = ((BaseActor?)null, (double.PositiveInfinity, double.PositiveInfinity));
         foreach (var actor in _actors)
         {
@@ -142,11 +168,13 @@ public partial class InteractiveObjectManager
             var isCrossing = _transportingActors.Contains(actor) && actor.ActionCommands.Count > 0;
             // At the far end of the picture nobody misses anybody, if there is nobody else.
             var isMissed = isInPicture ? _unseen[from] == 0 : now - seen < Noticed;
-            if (from == ConstantValue.DECO_ISLAND_GROUP_ID || isCrossing || isMissed || actor == lookedAt || Tutor.IsSought(actor) || IsNeeded(from))
+            var isSpared = enough == 1 || from != group && (now - seen > Spared || ListOf(_navGroupActors, from).Count > enough);
+            if (from == ConstantValue.DECO_ISLAND_GROUP_ID || isCrossing || isMissed || actor == lookedAt || !isSpared || IsNeeded(from))
             {
                 continue;
             }
 
+            free++;
             // Whoever nobody remembers goes first, and of these whoever has never been there; otherwise whoever has been out of sight for longest.
             var rank = (now - seen > Forgotten ? double.NegativeInfinity : seen, _visits.GetValueOrDefault((actor.actorId, group), double.NegativeInfinity));
             if (rank.CompareTo(best) < 0)
@@ -155,13 +183,16 @@ public partial class InteractiveObjectManager
             }
         }
 
-        if (next is not null)
+        if (next is null || enough > 1 && free <= Reserve)
         {
-            next.Reset();
-            ArrivedNavGroupActor(next, group);
-            next.Resume(group);
+            return false;
         }
 
-        bool IsNeeded(int from) => _unseen.GetValueOrDefault(from, float.PositiveInfinity) < _unseen[group] + Nearer && ListOf(_navGroupActors, from).Count < 2;
+        next.Reset();
+        ArrivedNavGroupActor(next, group);
+        next.Resume(group);
+        return true;
+
+        bool IsNeeded(int from) => _unseen.GetValueOrDefault(from, float.PositiveInfinity) < _unseen[group] + Nearer && ListOf(_navGroupActors, from).Count <= enough;
     }
 }
