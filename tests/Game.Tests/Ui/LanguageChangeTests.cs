@@ -3,43 +3,44 @@ using Tindra.Content.Gallery;
 
 namespace Tindra.Tests;
 
-/// <summary>Every other language is made up here, with a foreign sign for every letter: no word of the one before can hide.</summary>
-public sealed partial class LanguageChangeTests : IDisposable
+public sealed partial class LanguageChangeTests
 {
-    private readonly TestGame _game = new TestGame(Player.WithFullBag).Play();
-
-    public void Dispose() => _game.Dispose();
+    // Letters of one kind follow those of another: no word of the language before can hide.
+    private static readonly string[] Round = ["ja", "de", "th", "fr", "ko", "es", "ru", "pt", "zh-Hans", "id", "zh-Hant", "vi", "en"];
 
     [Theory]
     [InlineData(E_UIType.InventoryUI)]
     [InlineData(E_UIType.CommonPopUpUI)]
+    [InlineData(E_UIType.AttendanceUI)]
+    [InlineData(E_UIType.ShopUI)]
+    [InlineData(E_UIType.CraftUI)]
+    [InlineData(E_UIType.TreasureUI)]
     public void No_word_of_another_language_stays_behind(E_UIType page)
     {
+        using var game = new TestGame(Player.WithFullBag).Play();
         SampleScreens.Show(page);
-        _game.Wait(2);
-        Localization.Instance.listLanguage.ForEach(static data => data.isUse = true);
-        foreach (var (round, language) in Localization.Instance.listLanguage.Index().Skip(1))
+        game.Wait(2);
+        foreach (var language in Round)
         {
-            var isForeign = round % 2 > 0;
-            Localization.Instance.ChangeLocalizationLanguage(language.language);
-            if (isForeign)
-            {
-                MakeForeign(Localization.Instance.languageMap);
-            }
-
-            _game.Step(4);
-            Assert.DoesNotMatch(isForeign ? "[a-z]{3}" : "[а-я]", _game.Text);
+            Localization.Instance.ChangeLocalizationLanguage(Localization.Codes[language]);
+            game.Step(4);
+            AssertSpeaks(language, game);
         }
     }
 
-    private static void MakeForeign(Dictionary<string, string> texts)
+    [Fact]
+    public void The_chosen_language_is_there_after_a_restart()
     {
-        foreach (var (key, text) in texts.ToArray())
-        {
-            texts[key] = MarkOrLetter().Replace(text, static found => found.Length > 1 ? found.Value : $"{(char)(char.ToLowerInvariant(found.Value[0]) - 'a' + 'а')}");
-        }
+        using var game = new TestGame(Player.WithFullBag).Play();
+        Localization.Instance.ChangeLocalizationLanguage(SystemLanguage.Thai);
+        using var next = game.Reopen().Play();
+        Assert.Equal(SystemLanguage.Thai, Localization.Instance.currentLanguage);
+        AssertSpeaks("th", next);
     }
 
-    [GeneratedRegex(@"<[^>]*>|[A-Za-z]")]
-    private static partial Regex MarkOrLetter();
+    private static void AssertSpeaks(string language, TestGame game) =>
+        Assert.DoesNotMatch(language is "ja" or "th" or "ko" or "ru" or "zh-Hans" or "zh-Hant" ? "[a-z]{3}" : @"[\p{IsHiragana}\p{IsKatakana}\p{IsThai}\p{IsHangulSyllables}\p{IsCyrillic}\p{IsCJKUnifiedIdeographs}]", Mark().Replace(game.Text, ""));
+
+    [GeneratedRegex("<[^>]*>")]
+    private static partial Regex Mark();
 }

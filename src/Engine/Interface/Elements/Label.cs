@@ -24,9 +24,11 @@ public sealed class Label : Graphic
         get => _text;
         set
         {
-            if (_text != (value ?? ""))
+            // The latest of equal texts is kept: a change of language knows it again.
+            var isNew = _text != (value ?? "");
+            _text = value ?? "";
+            if (isNew)
             {
-                _text = value ?? "";
                 _marked = TextSetter.HasMarkup(_text);
                 ChangeSize();
             }

@@ -1,35 +1,29 @@
-using System.Text;
-
 public partial class TimeManager
 {
     /// <summary>A duration such as "1 h 2 min ", with its largest units first.</summary>
     /// <param name="sec">Seconds.</param>
     /// <param name="combine_count">How many units at most. Hours are always told.</param>
-    public string GetTimeStringCombine(int sec, int combine_count)
+    public string GetTimeStringCombine(int sec, int combine_count) => Duration(sec, combine_count) is { Length: > 0 } text ? text + ' ' : "";
+
+    /// <summary>The same without a blank at its end. A label that shows it follows the language.</summary>
+    public string Duration(int seconds, int mostUnits)
     {
-        var text = new StringBuilder();
-        var hours = sec / 3600;
-        if (hours != 0)
+        var units = new List<string>();
+        if (seconds / 3600 is not 0 and var hours)
         {
-            Append("local_time_hour", hours);
+            Add("local_time_hour", hours);
         }
 
-        Add("local_time_min", sec % 3600 / 60);
-        Add("local_time_sec", sec % 3600 % 60);
-        return text.ToString();
-
-        void Add(string key, int value)
+        foreach (var (key, value) in (ReadOnlySpan<(string, int)>)[("local_time_min", seconds % 3600 / 60), ("local_time_sec", seconds % 3600 % 60)])
         {
-            if (combine_count > 0 && value != 0)
+            if (units.Count < mostUnits && value != 0)
             {
-                Append(key, value);
+                Add(key, value);
             }
         }
 
-        void Append(string key, int value)
-        {
-            text.Append(Localization.Instance.GetLocalTextFormat(key, value)).Append(' ');
-            combine_count--;
-        }
+        return Localization.Instance.Join([.. units]);
+
+        void Add(string key, int value) => units.Add(Localization.Instance.GetLocalTextFormat(key, value) ?? "");
     }
 }

@@ -35,7 +35,7 @@ public class TreasureSlot : Component, IPoolObject
         // The paper says that it is an idea.
         Show(recipe, isRecipe: true);
         var name = recipe.ObjectTableData() is { } made ? Localization.Instance.GetLocalText(made.local_name) : recipe.GetName();
-        recipeNameText.Text = count > 1 ? $"{name} {count}" : name;
+        recipeNameText.Text = count > 1 ? Localization.Instance.Join(name, count) : name;
         recipeGoldObj.Active = !isNew;
         recipeGoldText.Text = NumericalFormatter.Format(MoneyDataController.Instance.GetGoldPerSecond() * recipe.TableData()!.duplicate_gold_scale * count);
     }

@@ -8,14 +8,14 @@ public sealed class ShopUI_DailySale : ShopCategoryBase
     }
 
     protected override string? Note() =>
-        Localization.Instance.GetLocalTextFormat("local_shop_remain_resettime", TimeManager.Instance.GetTimeStringCombine((int)GameTimer.Instance.RemainNextDay, 1).TrimEnd());
+        Localization.Instance.GetLocalTextFormat("local_shop_remain_resettime", TimeManager.Instance.Duration((int)GameTimer.Instance.RemainNextDay, 1));
 }
 
 /// <summary>Happy time, and how much of it is left.</summary>
 public sealed class ShopUI_HeartBoosting : ShopCategoryBase
 {
     protected override string? Note() => MoneyDataController.Instance.HeartBoosting.RemainBoostingTime is > 0 and var left
-        ? Localization.Instance.GetLocalTextFormat("local_shop_heart_remain_time", TimeManager.Instance.GetTimeStringCombine((int)left, 2).TrimEnd())
+        ? Localization.Instance.GetLocalTextFormat("local_shop_heart_remain_time", TimeManager.Instance.Duration((int)left, 2))
         : ShopAds_HeartBoosting.Before ?? "";
 }
 

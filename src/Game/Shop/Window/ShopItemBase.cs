@@ -52,7 +52,7 @@ public class ShopItemBase : Component
         if (amountText is not null)
         {
             amountText.Text = _shopBase is ShopBase_HeartBoosting
-                ? TimeManager.Instance.GetTimeStringCombine(row.product_item_amount, 2).TrimEnd()
+                ? TimeManager.Instance.Duration(row.product_item_amount, 2)
                 : $"x{row.product_item_amount}";
         }
 
@@ -108,7 +108,7 @@ public class ShopItemBase : Component
         _shownTime = Math.Max(0, (int)Math.Ceiling(tip.RemainCoolTime));
         if (_shownTime > 0)
         {
-            Show(Price.NotNow, null, TimeManager.Instance.GetTimeStringCombine(_shownTime, 2).TrimEnd(), free: false);
+            Show(Price.NotNow, null, TimeManager.Instance.Duration(_shownTime, 2), free: false);
         }
         else if (InventoryController.Instance.GetShopItem(ShopManager.Instance.subscribeItemId) is { Count: > 0 } skip)
         {

@@ -188,7 +188,7 @@ public partial class TravelerUI_Ticket : Component
         if (type == E_TravelerInviteConditionType.BaseCampLevel)
         {
             getConditionTxt.SetLocalizedText("local_achieve_travelarea_level", value);
-            baseCampLevelTxt.Text = $"{Localization.Instance.GetLocalText("local_common_ui_level")} {value}";
+            baseCampLevelTxt.Text = Localization.Instance.Join(Localization.Instance.GetLocalText("local_common_ui_level"), value);
         }
         else
         {

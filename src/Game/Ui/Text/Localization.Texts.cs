@@ -45,12 +45,26 @@ public partial class Localization
     {
         try
         {
-            return string.Format(CultureInfo.InvariantCulture, GetLocalText(_localKey), args);
+            var text = string.Format(CultureInfo.InvariantCulture, GetLocalText(_localKey), args);
+            _origins.AddOrUpdate(text, new Origin(_localKey ?? "", args));
+            return text;
         }
         catch (FormatException)
         {
             return null;
         }
+    }
+
+    /// <summary>Texts beside each other, with blanks between them.</summary>
+    internal string Join(params object[] texts)
+    {
+        var text = string.Join(' ', texts);
+        if (texts.Length > 1)
+        {
+            _origins.AddOrUpdate(text, new Origin("", texts));
+        }
+
+        return text;
     }
 
     /// <summary>Whether somebody has written texts in it.</summary>

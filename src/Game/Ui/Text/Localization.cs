@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Brambleworks;
 
 /// <summary>The texts of the chosen language, by key. The choice is stored; the first time the system's language decides.</summary>
@@ -26,6 +27,9 @@ public partial class Localization : Singleton<Localization>
     /// <summary>The texts of the current language.</summary>
     internal readonly Dictionary<string, string> languageMap = [];
     private readonly List<Action> _listeners = [];
+
+    /// <summary>What texts with filled gaps, and those of earlier languages, were made of. Each is a string of its own: the very same one is known again for as long as somebody shows it.</summary>
+    private readonly ConditionalWeakTable<string, Origin> _origins = [];
     private bool _isInitialized;
 
     public SystemLanguage currentLanguage { get; private set; } = SystemLanguage.Unknown;
@@ -101,24 +105,31 @@ public partial class Localization : Singleton<Localization>
         Host.Current.Language = currentLanguage == defaultLanguage ? "" : Codes.First(code => code.Value == currentLanguage).Key;
     }
 
-    /// <summary>Labels that were given a text once, and listen to nothing. Each key has a string of its own: the very same one tells which text it was.</summary>
-    private void Translate(Dictionary<string, string> old)
+    /// <summary>Labels that were given a text once, and listen to nothing.</summary>
+    private void Translate()
     {
         foreach (var label in Host.Current.Scenes.Loaded.SelectMany(static scene => scene.Roots).SelectMany(static root => root.AllBelow<Label>()))
         {
-            if (old.TryGetValue(label.Text, out var key))
-            {
-                label.Text = GetLocalText(key);
-            }
+            label.Text = Translated(label.Text);
         }
+    }
+
+    private string Translated(string text)
+    {
+        if (!_origins.TryGetValue(text, out var origin))
+        {
+            return text;
+        }
+
+        object[] parts = [.. origin.Parts.Select(part => part is string words ? Translated(words) : part)];
+        return origin.Key.Length == 0 ? Join(parts) : parts.Length == 0 ? GetLocalText(origin.Key) : GetLocalTextFormat(origin.Key, parts) ?? text;
     }
 
     private IEnumerable<Wait> Reload()
     {
-        var old = new Dictionary<string, string>(ReferenceEqualityComparer.Instance);
         foreach (var (key, text) in languageMap)
         {
-            old[text] = key;
+            _origins.AddOrUpdate(text, new Origin(key, []));
         }
 
         LoadLocalizedLanguage();
@@ -128,11 +139,13 @@ public partial class Localization : Singleton<Localization>
             listener();
         }
 
-        Translate(old);
+        Translate();
         yield return Next.Frame;
         foreach (var wait in ResourceManager._DoUnloadUnusedAssets())
         {
             yield return wait;
         }
     }
+
+    private sealed record Origin(string Key, object[] Parts);
 }
