@@ -45,10 +45,11 @@ internal static class PictureScreen
     internal static T InRow<T>(this T button, int side) where T : Component => button.Pinned(Align.LowerCenter, side * Beside, Foot - 39);
 
     /// <summary>What can be done here, until the player has been here once.</summary>
-    internal static Image Hint(string text, PictureStateType state)
+    internal static LineGroup Hint(string text, PictureStateType state)
     {
-        var hint = Element(new Image { Sprite = GlassPaper(24) }, WorldText(text, 23).FitWidth()).Sized(0, 48).Named("Hint").Untouched().FitWidth().Pinned(Align.UpperCenter, 0, 34);
-        return hint.With(new LineGroup(vertical: false) { Padding = new Edges(24, 0), Align = Align.MiddleCenter }, new TipUI { checkUI = E_UIType.PictureUI, pictureUIType = state });
+        var hint = Element(new Image { Sprite = GlassPaper(24) }, WorldText(text, 23).FitWidth()).Sized(0, 48).Untouched().FitWidth().With(new LineGroup(vertical: false) { Padding = new Edges(24, 0), Align = Align.MiddleCenter });
+        // Long words give way to the window's edges.
+        return Row(hint).Sized(688, 48).Named("Hint").Pinned(Align.UpperCenter, 0, 34).With(new TipUI { checkUI = E_UIType.PictureUI, pictureUIType = state });
     }
 
     /// <summary>What a wanted picture pays.</summary>

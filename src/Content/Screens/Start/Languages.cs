@@ -6,7 +6,7 @@ internal static class Languages
     public static Localization Build() => new()
     {
         // Thai signs stand in up to four rows.
-        _thai = new Font("Thai", 700, LineHeight: 1.25f),
+        _thai = new Font("Thai", 700, LineHeight: 1.05f),
         _jp = new Font("JP", 700, LineHeight: 1.05f),
         listLanguage = All(),
     };
