@@ -10,6 +10,16 @@ public sealed class VisitTests
 
     private static EventController Visits => EventController.Instance;
 
+    [Fact]
+    public void The_guest_book_tells_which_visit_somebody_comes_with()
+    {
+        using var game = Play(FirstDays);
+        UIManager.Instance.Show(E_UIType.TravelerBookUI);
+        game.Wait(2);
+        Assert.Contains("The scattered raincoat", game.Text);
+        Assert.DoesNotContain("A pot full of moon", game.Text);
+    }
+
     [Theory]
     [InlineData(0, "")]
     [InlineData(20, "1 2")]

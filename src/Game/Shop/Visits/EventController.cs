@@ -29,6 +29,9 @@ public partial class EventController : SingletonMB<EventController>
 
     public EventData? GetEventData(int eventId) => Find(eventId)?.eventData;
 
+    /// <summary>The visit at whose end this guest comes, while it is here.</summary>
+    public EventData? VisitWith(int travelerId) => _currentEventsDic.Values.FirstOrDefault(info => info.eventData.preview_id1 == travelerId)?.eventData;
+
     /// <summary>What is saved of its run.</summary>
     public LocalEventData? GetEventLocalData(int eventId) => Find(eventId)?.localEventData;
 

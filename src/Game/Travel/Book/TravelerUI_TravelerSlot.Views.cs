@@ -3,7 +3,7 @@ using Brambleworks.Actor;
 /// <summary>What a card tells: how happy the traveler is, what it wishes for, what it wears.</summary>
 public partial class TravelerUI_TravelerSlot
 {
-    /// <summary>Which ticket brings somebody who is not here.</summary>
+    /// <summary>Which ticket, or which visit, brings somebody who is not here.</summary>
     private static string Waits(TravelerData row)
     {
         var texts = Localization.Instance;
@@ -19,7 +19,9 @@ public partial class TravelerUI_TravelerSlot
                 : texts.GetLocalTextFormat("local_open", texts.GetLocalText(CSVDataManager.Instance.GetTravelAreaDataDontCheckShowing(row.invite_condition_value)?.local_name ?? "")) ?? "";
         }
 
-        return texts.GetLocalText(Travelers.IsAbleInviteCost(row) || row.invite_fee_type != E_TravelerInviteFeeType.Ticket ? "local_book_ready" : "local_book_own_ticket");
+        return Travelers.IsAbleInviteCost(row) || row.invite_fee_type != E_TravelerInviteFeeType.Ticket
+            ? texts.GetLocalText("local_book_ready")
+            : texts.GetLocalText(EventController.Instance.VisitWith(row.id) is { } visit ? $"local_event_{visit.id}_title" : "local_book_own_ticket");
     }
 
     private void ShowHappiness(BaseActor actor)
