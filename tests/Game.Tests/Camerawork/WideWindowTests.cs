@@ -64,9 +64,9 @@ public sealed class WideWindowTests : IDisposable
 
     /// <summary>Somebody with six places, where the map says that the ends are.</summary>
     [Theory]
-    [InlineData(720, 1280, false, -34, 28)]
-    [InlineData(1600, 900, false, -14, 8)]
-    [InlineData(1600, 900, true, -23, 17)]
+    [InlineData(720, 1280, false, -34, 34)]
+    [InlineData(1600, 900, false, -14, 14)]
+    [InlineData(1600, 900, true, -23, 23)]
     public void What_the_window_shows_by_itself_need_not_be_panned_to(int width, int height, bool besidePage, float left, float right)
     {
         _game.Dispose();
