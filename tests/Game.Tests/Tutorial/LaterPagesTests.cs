@@ -72,6 +72,22 @@ public sealed class LaterPagesTests
         Assert.Equal(16, UIManager.Instance.tutorialUI!.GetCurrrentTutorialId());
     }
 
+    /// <summary>However long the player holds on to another view.</summary>
+    [Fact]
+    public void Whoever_looks_elsewhere_is_led_back_to_the_hand()
+    {
+        using var game = new TestGame(Player.WithoutLessons with { Pages = 14, Also = save => save.UpdateInventoryData(ConstantValue.TUTORIAL_ACCESSORY_ID, 1, false) }).Play();
+        game.Until(static () => UIManager.Instance.tutorialUI?.Meant is not null, "the hand");
+        game.Host.Pointer.Move(360, 900);
+        game.Host.Pointer.Press();
+        game.Step();
+        var camera = CameraManager.Instance.GetDefaultCameraMoveBase()!;
+        camera.SetPos(camera.Object.Position + new Vector3(60, 0, 0));
+        game.Wait(3);
+        game.Host.Pointer.Release();
+        game.Until(static () => UIManager.Instance.tutorialUI?.Meant is { X: > 0 and < 720 }, "the hand in view", seconds: 4);
+    }
+
     [Fact]
     public void Whoever_learns_the_last_thing_while_decorating_goes_on_decorating()
     {

@@ -43,7 +43,7 @@ public sealed partial class TutorialWayAction
             var isStill = sign.Place is not null || isKnown && Vector2.Distance(before.Place, at) * ConstantValue.DEFAULT_HEIGHT / Host.Current.Device.View.Y < Still;
             var canTouch = isStill && CanTouch(sign, target, at);
             var wait = canTouch ? 0 : IsFlying && _lookedAt == sign ? before.Wait : before.Wait + Look;
-            if (before.Wait < Patience && wait >= (IsInView(at) ? Patience : Glimpse) && sign.Place is { } place && !IsInMiddle(at) && !Host.Current.Pointer.Held)
+            if ((IsInView(at) ? before.Wait < Patience && wait >= Patience : wait >= Glimpse) && sign.Place is { } place && !IsInMiddle(at) && !Host.Current.Pointer.Held)
             {
                 (wait, _lookedAt, _tutorialUI.Sought) = (0, sign, place);
                 CameraManager.Instance.cameraMoveController.LookAt(place.Position);
@@ -70,7 +70,8 @@ public sealed partial class TutorialWayAction
         var over = Host.Current.Pointer.At(at);
         if (sign.IsInWorld)
         {
-            return over is null;
+            // Hearts over a friend can always be picked up, and then the friend is free.
+            return over is null || over.GetAbove<WorldIconHeartSlot>() is not null;
         }
 
         return over?.IsPartOf(target) == true && target.Get<Selectable>()?.CanBeUsed != false && target.Get<BaseUpgradeButton>()?.IsUpgradeAble() != false;
