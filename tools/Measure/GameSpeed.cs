@@ -44,6 +44,14 @@ internal static class GameSpeed
         }
 
         Look(default);
+        // Half of the time the sun glides, and its shadows with it: not in each frame, so the usual one tells nothing.
+        var weather = WeatherController.Instance;
+        weather.OnOffUpdateTime(false);
+        Timing.Print("Home view while the sun stands, on average", most, Average(game));
+        weather.ChangeTimeThreshold = 0;
+        weather.OnOffUpdateTime(true);
+        Timing.Print("Home view while it glides, on average", most, Average(game));
+        weather.OnOffUpdateTime(false);
         for (var level = 0; level < Levels.Length; level++)
         {
             GraphicManager.Instance.QualityChanage((QualityType)level);
@@ -81,8 +89,16 @@ internal static class GameSpeed
         return Frames(game, 40, static () => Processor.All);
     }
 
+    private static double Average(TestGame game)
+    {
+        Times(game, 30, static () => Processor.All);
+        return Times(game, 240, static () => Processor.All).Average();
+    }
+
     /// <summary>The usual frame.</summary>
-    private static double Frames(TestGame game, int count, Func<double> processor)
+    private static double Frames(TestGame game, int count, Func<double> processor) => Timing.Median(Times(game, count, processor));
+
+    private static List<double> Times(TestGame game, int count, Func<double> processor)
     {
         var times = new List<double>(count);
         for (var i = 0; i < count; i++)
@@ -94,6 +110,6 @@ internal static class GameSpeed
             times.Add(processor() - start);
         }
 
-        return Timing.Median(times);
+        return times;
     }
 }

@@ -9,7 +9,7 @@ namespace Tindra.Engine;
 public sealed class Clearing
 {
     // Seconds between two looks at what is in the way, for which a thing stays away after that, and until it has gone or is back.
-    private const float Pause = 0.2f, Away = 0.8f, Going = 0.5f;
+    private const float Pause = 0.2f, Away = 0.8f, Going = 0.35f;
 
     // World units. So near to the eye things would fill the picture.
     private const float Near = 3.5f;

@@ -84,7 +84,8 @@ public partial class TargetViewController
         var step = view.IsHeld ? _swing = 0 : _swing * Math.Min(1, SwingSpeed * time);
         (_swing, view.Yaw) = (_swing - step, view.Yaw + step);
         _faceless = !view.IsTurnedByHand && targetActor.Alive() && IsFaceless(view.Yaw) ? _faceless + time : Math.Min(0, _faceless + time);
-        if (_faceless > Patience)
+        // Whoever has turned away may turn back at once. A hill does not.
+        if (_faceless > (_isHidden ? 0 : Patience))
         {
             // Time to look round and to get there.
             _faceless = -2 * Patience;
