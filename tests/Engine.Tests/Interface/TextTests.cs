@@ -46,6 +46,22 @@ public sealed class TextTests : IDisposable
         static bool Near(float one, float other) => MathF.Abs(one - other) < 0.02f;
     }
 
+    /// <summary>The list of languages does. No sign is the one that says that there is none.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("ko")]
+    [InlineData("ja")]
+    [InlineData("zh-Hant")]
+    [InlineData("zh-Hans")]
+    [InlineData("th")]
+    public void Every_language_names_all_others(string language)
+    {
+        foreach (var name in (string[])["한국어", "日本語", "繁體中文", "简体中文", "ไทย", "Tiếng Việt", "Русский"])
+        {
+            Assert.DoesNotContain((ushort)0, TextSetter.Set(name, Font.Label with { Language = language }, 20, 0).Parts.ToArray().SelectMany(static part => part.Glyphs));
+        }
+    }
+
     [Fact]
     public void Best_fit_takes_the_largest_size_that_fits()
     {

@@ -18,7 +18,7 @@ internal sealed class Typefaces : FontMapper, ICharacterMatcher
 
     // By script, light and heavy. Opened when a text needs one.
     private static readonly ConcurrentDictionary<(string, bool), SKTypeface?> Opened = new();
-    private static readonly string[][] Scripts = [["Thai", "SC", "TC", "JP", "KR"], ["KR", "TC", "JP", "SC"], ["JP", "SC", "TC"], ["TC", "JP", "SC"], ["SC", "TC", "JP"]];
+    private static readonly string[][] Scripts = [["Thai", "SC", "TC", "JP", "KR"], ["KR", "TC", "JP", "SC", "Thai"], ["JP", "SC", "TC", "Thai"], ["TC", "JP", "SC", "Thai"], ["SC", "TC", "JP", "Thai"]];
     private static readonly Lazy<SKTypeface[]>[] Helpers = [Faces(Gentle, Chinese, Japanese, Korean), Faces(Korean, Chinese), Faces(Japanese, Chinese), Faces(Traditional, Chinese), Faces(Chinese, Traditional)];
     private Writing _writing;
 
