@@ -15,6 +15,7 @@ public sealed partial class LanguageChangeTests
     [InlineData(E_UIType.ShopUI)]
     [InlineData(E_UIType.CraftUI)]
     [InlineData(E_UIType.TreasureUI)]
+    [InlineData(E_UIType.MailBoxUI)]
     public void No_word_of_another_language_stays_behind(E_UIType page)
     {
         using var game = new TestGame(Player.WithFullBag).Play();
@@ -23,7 +24,7 @@ public sealed partial class LanguageChangeTests
         foreach (var language in Round)
         {
             Localization.Instance.ChangeLocalizationLanguage(Localization.Codes[language]);
-            game.Step(4);
+            game.Wait(1.1);
             AssertSpeaks(language, game);
         }
     }

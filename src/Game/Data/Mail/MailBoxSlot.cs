@@ -60,6 +60,8 @@ public class MailBoxSlot : Component, IPoolObject
         else if ((int)left != _shownTime)
         {
             _shownTime = (int)left;
+            // In the language of this moment.
+            mailText.Text = MailLook.Text(_mailInfo);
             timeText.Text = left > TimeSpan.SecondsPerDay
                 ? Localization.Instance.GetLocalTextFormat("local_time_day", Math.Round(left / TimeSpan.SecondsPerDay, MidpointRounding.AwayFromZero)) ?? ""
                 : TimeManager.Instance.GetTimeStringCombine((int)left, 2);

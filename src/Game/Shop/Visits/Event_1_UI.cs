@@ -66,6 +66,7 @@ public sealed partial class Event_1_UI : EventBaseUI
         backButtonPanel.DoShowBackButton(true);
         MessageSender.Instance.MusicButtonUpdate(false);
         MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.ChangeRuby, _OnReceiveChangeRuby);
+        Localization.Instance.AddRegistChangeLanguange(ShowRules);
         if (Visits.CheckCanGetReward(GetEventId()) && !Visits.CheckAlreadyGetReward(GetEventId()))
         {
             _DoOpenRewardPanel();
@@ -82,6 +83,7 @@ public sealed partial class Event_1_UI : EventBaseUI
         backButtonPanel.DoHideBackButton();
         MessageSender.Instance.MusicButtonUpdate(true);
         MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.ChangeRuby, _OnReceiveChangeRuby);
+        Localization.Instance.RemoveRegistChangeLanguange(ShowRules);
     }
 
     public override void OnClickPreview() => Screens.Show(E_UIType.EventPreviewPopupUI, new UIParamEventData(GetEventId(), []));
