@@ -43,8 +43,8 @@ public sealed class PlayedDaysTests
     {
         var firsts = await Task.WhenAll(Enumerable.Range(21, 8).Select(static seed => Task.Run(() =>
         {
-            using var game = new TestGame(seed: seed) { Frame = 0.1 };
-            game.Boot();
+            var game = new TestGame(seed: seed) { Frame = 0.1 }.Boot();
+            using var player = new Newcomer(game, seed);
             var (start, gift, letter) = (game.Host.Time, 0.0, 0.0);
             game.Stepped += () =>
             {
@@ -55,7 +55,6 @@ public sealed class PlayedDaysTests
                     letter = letter == 0 && HasLetter() ? minute : letter;
                 }
             };
-            using var player = new Newcomer(game, seed);
             while (letter == 0 && game.Host.Time < start + 60 * Minute)
             {
                 player.Play(Minute);

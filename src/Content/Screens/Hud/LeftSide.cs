@@ -58,7 +58,7 @@ internal static class LeftSide
         var text = Text("", Font.Title, 20, Theme.Ink, Align.MiddleLeft);
         var slot = new MenuSkillInfoSlot_HeartBoosting { _icon = Icon(Things.Rainbow, 34), _tfInfo = Told(text) };
         hud._menuSkillInfo._skillSlot.Add(slot);
-        var clock = Element(new Image { Sprite = new CardPaper(Theme.Paper, 22) }, slot._icon, text).Sized(118, 44).Named("Happy time").Untouched();
+        var clock = Element(new Image { Sprite = new CardPaper(Theme.Paper, 22) }, slot._icon, text).Sized(212, 44).Named("Happy time").Untouched();
         return clock.With(
             slot,
             hud._menuSkillInfo,
