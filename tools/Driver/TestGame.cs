@@ -171,8 +171,7 @@ public sealed partial class TestGame : IDisposable
     /// <returns>False when the element has gone, or another one covers it.</returns>
     public bool TryTap(SceneObject element)
     {
-        var rect = element.Rect!;
-        var at = rect.ToScreen((rect.Low + rect.High) / 2);
+        var at = element.Rect!.Middle;
         Host.Pointer.Move(at.X, at.Y);
         Step();
         if (Host.Pointer.Over is not { } hit || !hit.IsPartOf(element))

@@ -71,8 +71,7 @@ public sealed class PlayersCameraTests : IDisposable
         Assert.Equal(40, Cameras.mainCamera.FieldOfView, 0.1f);
 
         // Also over a marker.
-        var marker = UIManager.Instance.Object.GetBelow<TravelStatusUI_Open>()!.Object.Rect!;
-        var at = marker.ToScreen((marker.Low + marker.High) / 2);
+        var at = UIManager.Instance.Object.GetBelow<TravelStatusUI_Open>()!.Object.Rect!.Middle;
         _game.Host.Pointer.Move(at.X, at.Y);
         _game.Step();
         Assert.NotNull(_game.Host.Pointer.Over);

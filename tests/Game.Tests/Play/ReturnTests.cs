@@ -249,8 +249,7 @@ public sealed class ReturnTests : IDisposable
         TearTicket();
         _game.Until(() => _game.TryFind("Take a picture") is not null, "the guest");
         _game.Wait(1);
-        var other = _game.Find("All right").Rect!;
-        var place = other.ToScreen((other.Low + other.High) / 2);
+        var place = _game.Find("All right").Rect!.Middle;
         _game.Tap("Take a picture");
         _game.Tap(place.X, place.Y);
         _game.Wait(4);

@@ -99,7 +99,7 @@ public sealed class WindowShapeTests : IDisposable
                 continue;
             }
 
-            var at = rect.ToScreen((rect.Low + rect.High) / 2);
+            var at = rect.Middle;
             if (button.Object.GetAbove<ClipArea>() is { } list && !list.Object.Rect!.Contains(at))
             {
                 // A row that waits further down.

@@ -37,8 +37,7 @@ public sealed class HeardTests : IDisposable
         MoneyDataController.Instance.AddGold(BigInteger.Pow(10, 12), bImmediateUpdate: true);
         game.Wait(2);
         var (pitches, melodies) = (new List<float>(), 0);
-        var price = game.Find(nameof(UpgradeButton_Press)).Rect!;
-        var middle = price.ToScreen((price.Low + price.High) / 2);
+        var middle = game.Find(nameof(UpgradeButton_Press)).Rect!.Middle;
         game.Host.Pointer.Move(middle.X, middle.Y);
         game.Step();
         game.Host.Pointer.Press();

@@ -230,8 +230,7 @@ public sealed class FriendTests : IDisposable
 
     private void Press(string element)
     {
-        var rect = _game.Find(element).Rect!;
-        var at = rect.ToScreen((rect.Low + rect.High) / 2);
+        var at = _game.Find(element).Rect!.Middle;
         _game.Host.Pointer.Move(at.X, at.Y);
         _game.Step();
         _game.Host.Pointer.Press();

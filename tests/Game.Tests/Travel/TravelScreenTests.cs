@@ -182,8 +182,7 @@ public sealed class TravelScreenTests : IDisposable
 
     private void Press(Component button)
     {
-        var rect = button.Object.Rect!;
-        var at = rect.ToScreen((rect.Low + rect.High) / 2);
+        var at = button.Object.Rect!.Middle;
         Pointer.Move(at.X, at.Y);
         _stage.Frames();
         Pointer.Press();

@@ -35,8 +35,7 @@ public sealed class KitTests : IDisposable
 
     private void Touch(Component part)
     {
-        var rect = part.Object.Rect!;
-        var at = rect.ToScreen((rect.Low + rect.High) / 2);
+        var at = part.Object.Rect!.Middle;
         _stage.Host.Pointer.Move(at.X, at.Y);
         _stage.Host.Pointer.Press();
         _stage.Host.Pointer.Release();

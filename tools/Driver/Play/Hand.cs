@@ -111,8 +111,8 @@ public abstract class Hand
             }
 
             // From the middle of its list, so that the finger comes down on nothing else, and towards it.
-            var (list, at) = (element.GetAbove<ScrollView>()?.Object.Rect, Middle(element.Rect!));
-            var middle = list is null ? at with { Y = 500 } : at with { Y = Middle(list).Y };
+            var (list, at) = (element.GetAbove<ScrollView>()?.Object.Rect, element.Rect!.Middle);
+            var middle = list is null ? at with { Y = 500 } : at with { Y = list.Middle.Y };
             Game.Drag(middle, middle + new Vector2(0, Math.Clamp(middle.Y - at.Y, -300, 300)));
             // A touch on a list that still glides only stops it.
             Game.Wait(1.5);
@@ -120,8 +120,6 @@ public abstract class Hand
 
         return false;
     }
-
-    private static Vector2 Middle(Rect rect) => rect.ToScreen((rect.Low + rect.High) / 2);
 
     /// <summary>Something over the world that may be out of view.</summary>
     protected bool Reach(SceneObject icon)

@@ -128,6 +128,9 @@ public sealed partial class Rect
     /// <summary>Upper right corner, from the pivot.</summary>
     public Vector2 High => (Vector2.One - _pivot) * _size;
 
+    /// <summary>In pixels of the screen.</summary>
+    public Vector2 Middle => ToScreen((Low + High) / 2);
+
     internal Graphic? Graphic
     {
         get => Alive(ref _graphic);

@@ -39,7 +39,7 @@ public sealed class TutorialGuideHand : Component, IGameRoutineLateUpdate
     internal Vector2? Meant => _target is { IsLive: true } target ? Place(target) : null;
 
     /// <summary>Of an element, in pixels of the screen.</summary>
-    public static Vector2 Middle(SceneObject element) => element.Rect is { } rect ? rect.ToScreen((rect.Low + rect.High) / 2) : new Vector2(element.Position.X, element.Position.Y);
+    public static Vector2 Middle(SceneObject element) => element.Rect?.Middle ?? new Vector2(element.Position.X, element.Position.Y);
 
     public void Init()
     {

@@ -52,7 +52,7 @@ public sealed class GiftHand : Hand
                 continue;
             }
 
-            var at = wish.Object.Rect!.ToScreen((wish.Object.Rect.Low + wish.Object.Rect.High) / 2);
+            var at = wish.Object.Rect!.Middle;
             Game.Host.Pointer.Move(at.X, at.Y);
             Game.Step();
             var (level, left, taken) = (friend.HappinessLevel.GetHappinessLevel, Left(wishes[place]), 0.0);
