@@ -190,7 +190,13 @@ public sealed class RandomPlayer(TestGame game, int seed) : IDisposable
         wallet.AddFreeRuby(20, true);
     }
 
-    private void Must(bool holds, string otherwise) => _ = holds ? true : throw new Trouble(Tell(otherwise));
+    private void Must(bool holds, string otherwise)
+    {
+        if (!holds)
+        {
+            throw new Trouble(Tell(otherwise));
+        }
+    }
 
     private string Tell(string what) => $"{what}\nDice {seed}, deed {_deeds}. Before that:\n{string.Join('\n', _last)}\nOn the screen:\n{Game.Text}\nTroubles:\n{string.Join('\n', Game.Troubles)}";
 

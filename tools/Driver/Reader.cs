@@ -5,10 +5,13 @@ namespace Tindra.Driver;
 /// <param name="calendar">Of what is there for the first time.</param>
 public sealed class Reader(TestGame game, CalendarOfFirsts? calendar = null)
 {
-    // Seconds between two touches, and for each word that was not there before.
-    private const double Look = 1, Word = 0.25, Longest = 8;
+    // Seconds between two touches.
+    private const double Look = 1;
 
-    private readonly HashSet<string> _read = [];
+    // Letters: what is shorter is seen and not read.
+    private const int Shortest = 13;
+
+    private readonly ReadWords _read = new();
     private readonly SensiblePlayer _player = new(game) { IsCurious = true, IsFollower = true, IsTaught = true, Calendar = calendar };
 
     public void Play(double seconds)
@@ -36,21 +39,5 @@ public sealed class Reader(TestGame game, CalendarOfFirsts? calendar = null)
     }
 
     /// <summary>Numbers run all the time, and nobody reads them.</summary>
-    private void Read()
-    {
-        var words = 0;
-        foreach (var line in game.Text.Split('\n'))
-        {
-            var letters = string.Concat(line.Where(static sign => char.IsLetter(sign) || sign == ' ')).Trim();
-            if (letters.Length > 12 && _read.Add(letters))
-            {
-                words += letters.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length;
-            }
-        }
-
-        if (words > 0)
-        {
-            game.Wait(Math.Min(Longest, words * Word));
-        }
-    }
+    private void Read() => _read.Read(game, game.Text.Split('\n').Select(Glance.Letters).Where(static line => line.Length >= Shortest));
 }

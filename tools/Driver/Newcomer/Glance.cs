@@ -67,7 +67,7 @@ public sealed class Glance
         || !Screen().SetEquals(before.Screen())
         || before.Things.Exists(one => one.Name == thing.Name) && !Things.Exists(one => one.Name == thing.Name && one.Words == thing.Words);
 
-    private static string Letters(string text) => string.Concat(text.Where(static sign => char.IsLetter(sign) || sign == ' ')).Trim();
+    internal static string Letters(string text) => string.Concat(text.Where(static sign => char.IsLetter(sign) || sign == ' ')).Trim();
 
     private static bool IsDoor(SceneObject one)
     {

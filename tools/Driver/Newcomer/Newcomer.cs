@@ -26,11 +26,8 @@ public sealed class Newcomer(TestGame game, int seed) : IDisposable
     // Pixels: around a touch, and of a pull.
     private const float Near = 40, Pulled = 300;
 
-    // Seconds for a word that has not been read yet, and for a screen at most.
-    private const double Word = 0.25, Longest = 8;
-
     private readonly Dictionary<string, Memory> _known = [];
-    private readonly HashSet<string> _read = [];
+    private readonly ReadWords _read = new();
     private readonly Random _mood = new(seed);
     private Glance? _seen;
     private int _vain, _turns;
@@ -67,7 +64,7 @@ public sealed class Newcomer(TestGame game, int seed) : IDisposable
         for (var end = Now + seconds; Now < end;)
         {
             var seen = _seen ?? new Glance(Game.Host);
-            Act(IsReader && Read(seen) ? new Glance(Game.Host) : seen);
+            Act(IsReader && _read.Read(Game, seen.Lines) ? new Glance(Game.Host) : seen);
         }
     }
 
@@ -81,17 +78,6 @@ public sealed class Newcomer(TestGame game, int seed) : IDisposable
         Charm.Plain or Charm.Alive => 90,
         _ => 120,
     };
-
-    private bool Read(Glance seen)
-    {
-        var words = seen.Lines.Where(_read.Add).Sum(static line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length);
-        if (words > 0)
-        {
-            Game.Wait(Math.Min(Longest, words * Word));
-        }
-
-        return words > 0;
-    }
 
     private void Act(Glance seen)
     {
