@@ -54,12 +54,12 @@ internal static class FilmSpeed
     {
         MoneyDataController.Instance.AddGold(System.Numerics.BigInteger.Pow(10, 60), true);
         game.Wait(1);
-        for (var place = 1; place <= PlaceMap.All.Length; place++)
+        for (var place = 1; place <= PlaceMap.Count; place++)
         {
             // The press itself counts, too.
             var press = Cost(game, () => TravelAreaController.Instance.GetTravelElement(place)!.OpenTravel());
             var slowest = Math.Max(Math.Max(press, Watch(game, E_UIType.NarrationUI, close: true)), Watch(game, E_UIType.CommonResultUI, seconds: 0, close: true));
-            if (place == PlaceMap.All.Length)
+            if (place == PlaceMap.Count)
             {
                 // The last film ends high above the camp, with all lamps in sight.
                 GameSpeed.Look(default);

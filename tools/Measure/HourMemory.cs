@@ -39,7 +39,7 @@ internal static class HourMemory
                 Open(game, screens[next++ % screens.Length]);
             }
 
-            GameSpeed.Look(PlaceMap.Center(minute % PlaceMap.All.Length + 1));
+            GameSpeed.Look(PlaceMap.Center(minute % PlaceMap.Count + 1));
             game.Wait(20);
             if (minute is 10 or 30)
             {

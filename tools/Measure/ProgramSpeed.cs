@@ -25,7 +25,7 @@ internal static class ProgramSpeed
 
         Timing.Print("From its start to the first picture, all processors", 1200, Timing.Median(times));
         var (memory, _) = Run(folder, picture, $"6 tap 100 1200; 8 tap 100 1200; 10 tap 100 1200; 20 picture {picture}; 40 quit");
-        Timing.Print($"Memory with {PlaceMap.All.Length} open places", 420, memory, "MB");
+        Timing.Print($"Memory with {PlaceMap.Count} open places", 420, memory, "MB");
         Directory.Delete(folder, recursive: true);
     }
 

@@ -57,7 +57,7 @@ internal static class StrollingWorld
     {
         protected override void OnStarted()
         {
-            Walk.Replace(WorldGround.UpTo(PlaceMap.All.Length));
+            Walk.Replace(WorldGround.UpTo(PlaceMap.Count));
             foreach (var id in ids)
             {
                 Bring(id, Object);

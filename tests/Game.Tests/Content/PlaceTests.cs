@@ -73,7 +73,7 @@ public sealed class PlaceTests : IDisposable
     [Fact]
     public void Travelers_find_ground_under_all_that_they_do()
     {
-        Walk.Replace(WorldGround.UpTo(PlaceMap.All.Length));
+        Walk.Replace(WorldGround.UpTo(PlaceMap.Count));
         var stops = new List<(int Group, string What, Vector3 Place)>();
         foreach (var facts in PlaceMap.All)
         {

@@ -29,7 +29,7 @@ public sealed class LongDayTests : IDisposable
             if (minute % 2 == 0)
             {
                 // Not always the next one, but all equally often.
-                var place = minute / 2 * 5 % PlaceMap.All.Length + 1;
+                var place = minute / 2 * 5 % PlaceMap.Count + 1;
                 CameraManager.Instance.AllStopCameraMove();
                 CameraManager.Instance.ChangeCamera(CameraStateType.OnlyShow, new CameraMoveData(PlaceMap.Center(place) + home.pos, home.rot, home.fov));
                 CameraManager.Instance.UpdateCameraView();

@@ -17,7 +17,7 @@ public sealed class AreaTests : IDisposable
     [Fact]
     public void A_new_player_sees_the_camp_and_is_offered_its_area()
     {
-        Assert.Equal([State.OpenAble, .. Enumerable.Repeat(State.Lock, PlaceMap.All.Length - 1)], Areas.GetTravelList().Select(area => area.GetState()));
+        Assert.Equal([State.OpenAble, .. Enumerable.Repeat(State.Lock, PlaceMap.Count - 1)], Areas.GetTravelList().Select(area => area.GetState()));
         Assert.Equal((1, 0), (Areas.OpenTravelPlaceCount, Areas.LastOpenId));
         Assert.True(Areas.GetTravelPlace(1)!.Object.Active);
         Assert.False(Areas.GetTravelPlace(2)!.Object.Active);

@@ -59,7 +59,7 @@ public sealed class StrollingTests
         Assert.True(rides.OfType<TrainRides>().Any(), "Nobody takes the train");
         Assert.True(rides.OfType<MovableSpotCarrier>().Any(), "Nobody takes the balloon");
         // The chances of one hour: over many of them every place has one or more.
-        Assert.True(groups.Count == PlaceMap.All.Length && groups.Values.Min() > 0.2, $"Travelers in each place: {string.Join(", ", groups.Select(static group => $"{group.Key}: {group.Value:F1}"))}");
+        Assert.True(groups.Count == PlaceMap.Count && groups.Values.Min() > 0.2, $"Travelers in each place: {string.Join(", ", groups.Select(static group => $"{group.Key}: {group.Value:F1}"))}");
         Assert.DoesNotContain(host.Journal.Lines, static line => line.Kind != LogKind.Info);
     }
 
@@ -82,7 +82,7 @@ public sealed class StrollingTests
                      from rest in rests
                      where rest.groupIndex == gate.CurNavGroupId && Vector3.Distance(rest.Place, waits.Object.Position) < 0.9f
                      select $"{rest.Name} at {rest.Place:0.0}: {waits.Object.Path}";
-        Assert.Equal(2 * (PlaceMap.All.Length - 1), gates.Count);
+        Assert.Equal(2 * (PlaceMap.Count - 1), gates.Count);
         Assert.Empty(faults);
 
         var pushed = from view in spots

@@ -12,8 +12,6 @@ internal static class CampRounds
 
     private static readonly Lazy<Mesh> Bench = new(static () => PlaceBuilder.Prop(Workshop.FoldingBench));
 
-    private static readonly Vector3 Fire = Ground(0, 2);
-
     public static SceneObject Build(AnimatedObject bell)
     {
         var jetty = Ground(-4.4f, -4.3f);
@@ -32,7 +30,7 @@ internal static class CampRounds
             cloud,
             Spots.Stop(SpecialGuests.Kaldo, Ground(2.9f, 7.2f), 200, Spots.Do(Greeting), Spots.Do(Smelling, 12), Spots.Do(Shaking)),
             // Behind whoever sits at the fire.
-            Spots.Stop(SpecialGuests.Zelma, Ground(3.1f, 3.0f), Spots.Facing(Ground(3.1f, 3.0f), Fire), Spots.Do(Cleaning, 20), Spots.Do(Clapping)),
+            Spots.Stop(SpecialGuests.Zelma, Ground(3.1f, 3.0f), Spots.Facing(Ground(3.1f, 3.0f), CampLife.Fire), Spots.Do(Cleaning, 20), Spots.Do(Clapping)),
             Spots.Stop(SpecialGuests.Zelma, Ground(3.2f, -6.3f), 200, Spots.Do(Cleaning, 12), Spots.Do(Greeting), Spots.Do(Cleaning, 6)),
             // From door to door, and back to the box.
             Spots.Stop(SpecialGuests.Corri, Ground(2.2f, -3.9f), 10, Spots.Do(Planting, 4)),
@@ -40,7 +38,7 @@ internal static class CampRounds
             Spots.Stop(SpecialGuests.Corri, Ground(0.3f, 6.6f), 4, Spots.Do(Giving), Spots.Do(Greeting)),
             Spots.Stop(SpecialGuests.Pluvo, jetty, 240, Spots.Do(Fishing, 40), Spots.Do(Observing, 6), Spots.Do(Fishing, 25)),
             Spots.Stop(SpecialGuests.Pluvo, Ground(-0.6f, -7.6f), 190, Spots.Do(Umbrella, 16), Spots.Do(Observing, 7)),
-            Spots.Stop(SpecialGuests.Dusko, Ground(1.1f, 0.7f), Spots.Facing(Ground(1.1f, 0.7f), Fire), Spots.Do(Cooking, 22), Spots.Do(Eating, 6)),
+            Spots.Stop(SpecialGuests.Dusko, Ground(1.1f, 0.7f), Spots.Facing(Ground(1.1f, 0.7f), CampLife.Fire), Spots.Do(Cooking, 22), Spots.Do(Eating, 6)),
             Perch()).Add(Audience(cloud), Conductor(bell));
     }
 
