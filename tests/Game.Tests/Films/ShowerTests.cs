@@ -28,10 +28,11 @@ public sealed class ShowerTests : IDisposable
     public void The_rainbow_of_a_happy_time_stays_as_long_as_that()
     {
         Arrives(Pluvo);
-        MoneyDataController.Instance.HeartBoosting.StartBoosting(600);
+        // Longer than the rain and its own rainbow.
+        MoneyDataController.Instance.HeartBoosting.StartBoosting(340);
         _game.Wait(2);
         Assert.Equal(WeatherType.Rainbow, Weather);
-        _game.Wait(590);
+        _game.Wait(330);
         Assert.Equal(WeatherType.Rainbow, Weather);
     }
 

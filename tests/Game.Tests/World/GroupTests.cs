@@ -114,7 +114,9 @@ public sealed class GroupTests : IDisposable
         for (var look = 0; look < 12; look++)
         {
             CameraManager.Instance.ChangeCamera(CameraStateType.Normal, CameraManager.Instance.GetCurrentPose() with { cameraPos = new Vector3(-20 + look % 4 * 15, 34, -40 + look % 3 * 15) });
+            game.Frame = 0.1;
             game.Wait(65);
+            game.Frame = 1 / 60.0;
             InteractiveObjectManager.Instance.ArrivedNavGroupActor(fenni, 1 + look % 3);
             CameraManager.Instance.targetViewController.StartTargetView(TargetViewTargetType.Traveler, fenni.Object, fenni.targetViewOffset, null);
             for (var frame = 0; frame < 180; frame++)
@@ -133,7 +135,7 @@ public sealed class GroupTests : IDisposable
     [Fact]
     public void Nobody_strolls_to_a_place_that_is_still_closed()
     {
-        using var game = new TestGame(Player.WithIsland with { CampLevel = 5 }).Play();
+        using var game = new TestGame(Player.WithIsland with { CampLevel = 5 }) { Frame = 0.1 }.Play();
         game.Wait(10);
         game.Drag(new Vector2(360, 700), new Vector2(400, 500), 0.4);
         for (var second = 0; second < 30; second++)

@@ -43,7 +43,10 @@ public sealed class StrollingTests
                 if (spot.Holder is { } holder)
                 {
                     used.Add(spot);
-                    Assert.True(IsWith(holder, spot), $"{time:F1} s: {spot.Object.Path} is taken by {holder.Object.Name}, who has left");
+                    if (!IsWith(holder, spot))
+                    {
+                        Assert.Fail($"{time:F1} s: {spot.Object.Path} is taken by {holder.Object.Name}, who has left");
+                    }
                 }
             }
         }
@@ -129,6 +132,7 @@ public sealed class StrollingTests
         return actor.MoveCommands.Any(command => command.subject == (IInteractiveElement)spot || spot.IsChildSpot && command.subject is DynamicSpotController);
     }
 
+    /// <summary>Looked at a million times, so words are found only for a fault.</summary>
     private sealed class Life(BaseActor actor)
     {
         private const double LongestPause = 120;
@@ -153,7 +157,11 @@ public sealed class StrollingTests
                 (_last, _since) = (now, time);
             }
 
-            Assert.True(time - _since < LongestPause, $"{time:F1} s: {actor.Object.Path} stands still: {now}, {actor.MoveCommands.Count} moves, wandering {actor.IsWanadering}");
+            if (time - _since >= LongestPause)
+            {
+                Assert.Fail($"{time:F1} s: {actor.Object.Path} stands still: {now}, {actor.MoveCommands.Count} moves, wandering {actor.IsWanadering}");
+            }
+
             Crossings += _group == actor.CurNavGroupId ? 0 : 1;
             _group = actor.CurNavGroupId;
 
@@ -161,7 +169,10 @@ public sealed class StrollingTests
             if (actor.Object.GetAbove<ActionSpot>() is null)
             {
                 var away = BaseActor.CalcDistance(now.Position, Walk.Nearest(now.Position));
-                Assert.True(away < 0.3f, $"{time:F1} s: {actor.Object.Name} is {away:F2} beside the ground at {now.Position}");
+                if (away is not < 0.3f)
+                {
+                    Assert.Fail($"{time:F1} s: {actor.Object.Name} is {away:F2} beside the ground at {now.Position}");
+                }
             }
         }
     }
