@@ -5,6 +5,9 @@ namespace Tindra.Driver;
 /// <summary>The way home, and what waits there for somebody who comes back.</summary>
 public sealed partial class SensiblePlayer
 {
+    /// <summary>In whatever language is chosen.</summary>
+    private static string AllRight => Localization.Instance.GetLocalText("local_common_confirm");
+
     /// <summary>Hearts out of the jar, in this session.</summary>
     public BigInteger HeartsAway { get; private set; }
 
@@ -68,7 +71,7 @@ public sealed partial class SensiblePlayer
     private void Leave()
     {
         // Tips want to be heard to their end.
-        if (!Screens.IsActivated(E_UIType.GuidePopUpUI) || !TryTap("All right"))
+        if (!Screens.IsActivated(E_UIType.GuidePopUpUI) || !TryTap(AllRight))
         {
             game.Host.Pointer.PressBack();
         }

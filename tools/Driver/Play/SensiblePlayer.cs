@@ -170,7 +170,7 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
         }
         else if (Screens.IsActivated(E_UIType.CommonResultUI))
         {
-            TryTap("All right");
+            TryTap(AllRight);
         }
     }
 
