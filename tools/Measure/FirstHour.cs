@@ -32,6 +32,7 @@ internal static class FirstHour
                 gift = (game.Host.Time - start) / Minute;
                 calendar.Note(game, "gift", "1");
             }
+
             for (var page = 1; page <= ConstantValue.TUTORIAL_DECO_END; page++)
             {
                 if (save.IsClearedTutorial(page))
@@ -44,6 +45,7 @@ internal static class FirstHour
         {
             if (who is "newcomer" or "careful")
             {
+                // TOUCHES names a file that tells every touch.
                 using var log = Environment.GetEnvironmentVariable("TOUCHES") is { } file ? new StreamWriter(file) : null;
                 using var player = new Newcomer(game, seed) { IsReader = who is "careful", Told = touch => log?.WriteLine(touch) };
                 player.Play(minutes * Minute);

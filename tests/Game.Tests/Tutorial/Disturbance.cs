@@ -49,7 +49,10 @@ internal static class Disturbance
             case "power cut":
                 return Again(game.Kill());
             case "wait":
+                var frame = game.Frame;
+                game.Frame = 0.1;
                 game.Wait(30);
+                game.Frame = frame;
                 break;
             case "Escape":
                 game.Host.Pointer.PressBack();

@@ -299,5 +299,11 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
 
     private void Note(string what) => Diary[what] = game.Host.Time;
 
-    private void Must(bool holds, string otherwise) => _ = holds ? true : throw new InvalidOperationException($"{otherwise}:\n{game.Text}");
+    private void Must(bool holds, string otherwise)
+    {
+        if (!holds)
+        {
+            throw new InvalidOperationException($"{otherwise}:\n{game.Text}");
+        }
+    }
 }
