@@ -114,8 +114,7 @@ public partial class DecoObjectController
             CameraManager.Instance.cameraMoveController.NormalCameraMove(pose);
             var screens = UIManager.Instance;
             screens.ShowUI(E_UIType.MenuUI);
-            screens.menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.AllShow, false);
-            screens.ShowTopUI(isMusic: true);
+            screens.ShowHome();
         });
     }
 

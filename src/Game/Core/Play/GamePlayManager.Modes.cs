@@ -43,8 +43,7 @@ public partial class GamePlayManager
         switch (mode)
         {
             case GamePlayMode.Normal:
-                MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllShow);
-                UIManager.Instance.ShowTopUI(isMusic: true);
+                UIManager.Instance.ShowHome();
                 break;
             case GamePlayMode.DecoObject:
                 UIManager.Instance.Show(E_UIType.DecoModeUI);

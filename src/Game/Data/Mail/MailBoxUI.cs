@@ -57,7 +57,6 @@ public class MailBoxUI : UIBase
         MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllShow);
         backButtonPanel.DoHideBackButton();
         ReturnAll();
-        MessageSender.Instance.MusicButtonUpdate(true);
     }
 
     public void OnClickBtnGetReward(MailBoxSlot slot) => _mailDataController.RequesstMailGetReward(slot.mailInfo.mail_idx);

@@ -11,8 +11,7 @@ internal static class IslandPage
     {
         if (GamePlayManager.Instance.PlayMode == GamePlayMode.Normal)
         {
-            MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllShow);
-            UIManager.Instance.ShowTopUI(isMusic: true);
+            UIManager.Instance.ShowHome();
         }
     }
 }

@@ -46,7 +46,6 @@ public class AchievementUI : UIBase
         MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllShow);
         MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.ServerStateChange, _onServerStateChange);
         _backButton.DoHideBackButton();
-        MessageSender.Instance.MusicButtonUpdate(true);
     }
 
     private void _CreateSlot()

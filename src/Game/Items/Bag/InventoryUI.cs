@@ -77,18 +77,16 @@ public partial class InventoryUI : UIBase
         _funcButtonPanel.DoHideBackButton();
         _menuTab.Close();
         _itemSellUI.Remove();
-        if (_hasBroughtCounters && !IsFromMenu)
+        if (IsFromMenu)
+        {
+            MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllShow);
+        }
+        else if (_hasBroughtCounters)
         {
             UIManager.Instance.HideTopUI();
         }
 
         _hasBroughtCounters = false;
-        if (IsFromMenu)
-        {
-            MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllShow);
-            MessageSender.Instance.MusicButtonUpdate(true);
-        }
-
         LocalUserInfo.Instance.RemoveInventoryNewMarkCategory(_currentSelectIndex);
         Listen(MessageManager.Instance.RemoveMessageEvent);
     }

@@ -79,8 +79,7 @@ public class ItemAccessoryUI : UIBase
         if (!UIManager.Instance.IsOpen(E_UIType.TargetViewDetailUI))
         {
             // An arrival has ended the close look: the main screen comes next.
-            UIManager.Instance.menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.AllShow, false);
-            UIManager.Instance.ShowTopUI(true);
+            UIManager.Instance.ShowHome();
         }
     }
 

@@ -65,8 +65,7 @@ public class PictureUI : UIBase
                 break;
             // Or whoever was looked at is no longer: somebody has come meanwhile.
             case PicturePathInType.Direct or PicturePathInType.TargetViewDetail:
-                screens.ShowTopUI(true);
-                screens.menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.AllShow, false);
+                screens.ShowHome();
                 view.StopTargetView();
                 break;
             case PicturePathInType.CommonResult:

@@ -73,9 +73,8 @@ public partial class TargetViewDetailUI : UIBase
         base.Close();
         skillRemainTime?.SetInit(_activeSkill);
         var screens = UIManager.Instance;
-        screens.menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.AllShow, false);
         View.StopTargetView();
-        screens.ShowTopUI(true);
+        screens.ShowHome();
         screens.CheckTutorial();
     }
 

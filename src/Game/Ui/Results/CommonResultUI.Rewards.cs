@@ -17,8 +17,7 @@ public partial class CommonResultUI
         }
 
         screens.ShowUI(E_UIType.MenuUI);
-        screens.menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.AllShow, false);
-        screens.ShowTopUI(true);
+        screens.ShowHome();
         if (_commonResultData is { } result)
         {
             foreach (var reward in result.rewardList)

@@ -88,6 +88,13 @@ public partial class UIManager
         MessageSender.Instance.MusicButtonUpdate(isMusic);
     }
 
+    /// <summary>Nothing lies over the main screen any more: all its parts come back, with the counters and the way to the music.</summary>
+    internal void ShowHome()
+    {
+        menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.AllShow, false);
+        ShowTopUI(true);
+    }
+
     /// <summary>The way to the music is there. Pages take it away.</summary>
     internal bool HasMusic => GetUI<TopUI>(E_UIType.TopUI)?.musicButtonObj is { Active: true };
 
