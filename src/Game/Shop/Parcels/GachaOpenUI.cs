@@ -18,9 +18,6 @@ public sealed class GachaOpenUI : UIBase
     private TweenPart[]? _opening;
     private UIParamGachaOpenData _opened = null!;
 
-    /// <summary>The page that it was asked for on may have closed before it came.</summary>
-    private bool _hadMusic;
-
     public override void Init() { }
 
     public override void Remove() { }
@@ -49,14 +46,13 @@ public sealed class GachaOpenUI : UIBase
             _slots[i].AniStart(flyDelay + i * intervalDelay, parcel.Object.Position);
         }
 
-        _hadMusic = UIManager.Instance.HasMusic;
         UIManager.Instance.HideTopUI();
     }
 
     public override void OnCloseStart(bool bForceHide)
     {
         base.OnCloseStart(bForceHide);
-        UIManager.Instance.ShowTopUI(_hadMusic);
+        UIManager.Instance.ShowUI(E_UIType.TopUI);
         for (var i = 0; i < _opened.eventRewards.Count; i++)
         {
             EventController.Instance.DoAfterOpenUIAnimation(_opened.eventId, _opened.eventRewards[i], _slots[i].itemIcon.Object.Position);
