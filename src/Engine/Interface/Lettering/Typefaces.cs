@@ -32,7 +32,7 @@ internal sealed class Typefaces : FontMapper, ICharacterMatcher
     public static bool IsBundled(SKTypeface face) => Array.IndexOf(Bundled.Value, face) >= 0 || IsFine(face);
 
     /// <summary>The Thai face. The others are round already, or have too many signs to round them while somebody waits.</summary>
-    public static bool IsFine(SKTypeface face) => Opened.Any(one => one.Key.Item1 == "Thai" && one.Value == face);
+    public static bool IsFine(SKTypeface face) => Opened.GetValueOrDefault(("Thai", false)) == face || Opened.GetValueOrDefault(("Thai", true)) == face;
 
     public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) => Bundled.Value[style.FontWeight >= 800 ? 2 : style.FontWeight >= 700 ? 1 : 0];
 
