@@ -17,10 +17,14 @@ public partial class SkillStatusUI
     /// <summary>Holds the buttons over travelers with a trade, which do not give way either.</summary>
     internal SceneObject? _trades;
 
+    /// <summary>All of these that are there in this frame.</summary>
+    private readonly List<SceneObject> _firm = [];
+
     /// <summary>A button keeps its side while its owner walks past, so nothing jumps.</summary>
     private void KeepApart(float fElapsed)
     {
         _fire?.Execute(fElapsed);
+        FindFirm();
         foreach (var button in _listActiveSlot)
         {
             button.Room = button.Object.IsLive ? button.Room * (1 - Math.Min(1, fElapsed * HomeSpeed)) : default;
@@ -43,21 +47,37 @@ public partial class SkillStatusUI
         }
     }
 
-    /// <param name="place">Those before it in the list have found theirs.</param>
-    private void FindRoom(SkillStatusUI_ActiveSlot button, int place)
+    private void FindFirm()
     {
+        _firm.Clear();
         foreach (var other in _fixed)
         {
-            button.Room += other.IsRunning ? WayOut(button, other.Object) : default;
+            if (other.IsRunning)
+            {
+                _firm.Add(other.Object);
+            }
         }
 
-        button.Room += _fire is null ? default : WayOut(button, _fire.Object);
+        if (_fire is not null)
+        {
+            _firm.Add(_fire.Object);
+        }
+
         for (var i = 0; i < _trades?.Children.Count; i++)
         {
             if (_trades.Children[i].GetBelow<Image>() is { IsRunning: true } paper)
             {
-                button.Room += WayOut(button, paper.Object);
+                _firm.Add(paper.Object);
             }
+        }
+    }
+
+    /// <param name="place">Those before it in the list have found theirs.</param>
+    private void FindRoom(SkillStatusUI_ActiveSlot button, int place)
+    {
+        foreach (var other in _firm)
+        {
+            button.Room += WayOut(button, other);
         }
 
         for (var i = 0; i < place; i++)
