@@ -1,6 +1,9 @@
 /// <summary>Which touches reach the screens. Nothing is switched off for it: ways that are closed are pale, and a touch beside the hand makes it nod.</summary>
 public partial class TutorialUI
 {
+    // Of a way that is closed.
+    private const float Pale = 0.4f;
+
     /// <summary>Screens, or parts of them, that take no touches.</summary>
     private readonly HashSet<SceneObject> _blocked = [];
 
@@ -8,9 +11,6 @@ public partial class TutorialUI
     private readonly HashSet<string> _free = [];
     private readonly HashSet<SceneObject> _freeObjects = [];
     private bool _isAllBlocked;
-
-    // Of a way that is closed.
-    private const float Pale = 0.4f;
 
     public void BlockAllTouchs()
     {

@@ -64,10 +64,7 @@ public partial class LocalUserInfo
 
     public void LoadTutorialData() => LoadOrBegin(TUTORIAL, ref Tutorial);
 
-    public void LoadInventoryData()
-    {
-        LoadOrBegin(INVENTORY, ref Inventory);
-    }
+    public void LoadInventoryData() => LoadOrBegin(INVENTORY, ref Inventory);
 
     public void LoadCraftData()
     {

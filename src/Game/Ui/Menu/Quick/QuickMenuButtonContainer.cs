@@ -7,7 +7,7 @@ public class QuickMenuButtonContainer : BaseQuickMenu
 
     /// <summary>Hidden; the first that is used.</summary>
     internal QuickMenuButton _originQuick = null!;
-    
+
     /// <summary>So many are shown.</summary>
     internal int _slotCount = 5;
 
