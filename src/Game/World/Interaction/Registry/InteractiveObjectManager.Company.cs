@@ -169,7 +169,7 @@ public partial class InteractiveObjectManager
             // At the far end of the picture nobody misses anybody, if there is nobody else.
             var isMissed = isInPicture ? _unseen[from] == 0 : now - seen < Noticed;
             var isSpared = enough == 1 || from != group && (now - seen > Spared || ListOf(_navGroupActors, from).Count > enough);
-            if (from == ConstantValue.DECO_ISLAND_GROUP_ID || isCrossing || isMissed || actor == lookedAt || !isSpared || IsNeeded(from))
+            if (from == ConstantValue.DECO_ISLAND_GROUP_ID || isCrossing || isMissed || actor == lookedAt || Tutor.IsSought(actor) || !isSpared || IsNeeded(from))
             {
                 continue;
             }
