@@ -48,8 +48,26 @@ public sealed class GroupTests : IDisposable
         _world.Wait(61);
         Look(30);
         Assert.Equal(3, actors.Count(static actor => actor.CurNavGroupId == 2));
+    }
 
-        void Look(float x) => _world.Registry.CheckIntersectArea(new CameraMoveData(new Vector3(x, 20, -3.5f), new Vector3(60, 0, 0), 30));
+    [Fact]
+    public void Whoever_a_lesson_sends_the_camera_to_is_not_called_elsewhere()
+    {
+        _world.Area(6, 8, 1, Points(12));
+        _world.Area(30, 8, 2, Points(12));
+        var actor = _world.Actor(1, 5, 5);
+        _world.Registry.PostInitialized();
+        _world.Registry.ArrivedNavGroupActor(actor, 1);
+        UIManager.Instance.tutorialUI = new TutorialUI { Sought = actor.Object };
+        _world.Wait(61);
+        Look(30);
+        Assert.Equal(1, actor.CurNavGroupId);
+
+        UIManager.Instance.tutorialUI.Sought = null;
+        Look(90);
+        _world.Wait(61);
+        Look(30);
+        Assert.Equal(2, actor.CurNavGroupId);
     }
 
     [Fact]
@@ -100,8 +118,6 @@ public sealed class GroupTests : IDisposable
         _world.Wait(61);
         Look(31);
         Assert.Single(actors, static actor => actor.CurNavGroupId == 2);
-
-        void Look(float x) => _world.Registry.CheckIntersectArea(new CameraMoveData(new Vector3(x, 20, -3.5f), new Vector3(60, 0, 0), 30));
     }
 
     /// <summary>The camera flies to somebody over a place where nobody is.</summary>
@@ -208,6 +224,8 @@ public sealed class GroupTests : IDisposable
         again.ActiveUnabailableWanderingPoint(Bounds.Around(new Vector3(3, 0, 8), Vector3.One).Contains);
         Assert.Single(again.wanderingPoints);
     }
+
+    private void Look(float x) => _world.Registry.CheckIntersectArea(new CameraMoveData(new Vector3(x, 20, -3.5f), new Vector3(60, 0, 0), 30));
 
     private static Vector3[] Points(int count) => [.. Enumerable.Range(0, count).Select(static i => new Vector3(i % 4 * 1.5f - 2, 0, i / 4 * 1.5f - 2))];
 }
