@@ -45,7 +45,7 @@ public class DecoQuestUI_Slot : Component
 
         foreach (var goal in _laterDescs)
         {
-            goal.SetChangeLocalText(() => goal.text = element.MaxCount > 1 ? $"{element.QuestDesc}: {element.MaxCount}" : element.QuestDesc);
+            goal.SetChangeLocalText(() => goal.text = element.MaxCount > 1 ? Localization.Instance.GetLocalTextFormat("local_common_pair", element.QuestDesc, element.MaxCount) ?? "" : element.QuestDesc);
         }
 
         if (Quests.GetQuestElement(element.QuestId - 1) is { } before)

@@ -166,7 +166,7 @@ public class ItemDetailInfo : Component
 
     /// <summary>Who wears it, or where it is worn.</summary>
     private static string Use(AccessoryElement accessory) => accessory.EquipActorList.Count > 0
-        ? $"{Text("local_bag_wearing")}: {string.Join(", ", accessory.EquipActorList.Select(static id => Text(CSVDataManager.Instance.GetTravelerData(id)?.local_name ?? "")))}"
+        ? Localization.Instance.GetLocalTextFormat("local_common_pair", Text("local_bag_wearing"), string.Join(", ", accessory.EquipActorList.Select(static id => Text(CSVDataManager.Instance.GetTravelerData(id)?.local_name ?? "")))) ?? ""
         : Text(accessory.PartsType switch
         {
             AttachPivotType.Neck => "local_craft_type_neck",
