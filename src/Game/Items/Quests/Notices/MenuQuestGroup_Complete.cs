@@ -55,6 +55,17 @@ public class MenuQuestGroup_Complete : MenuQuestGroup_Slot
         _sequence = Fold(0, 0).Call(() => _textTrans.Object.Active = false);
     }
 
+    /// <summary>They were written anew while they are shown.</summary>
+    public void FitWords()
+    {
+        var before = _fWitdh;
+        Measure();
+        if (_textTrans.Object.Active && _fWitdh != before)
+        {
+            _textTrans.Size = new Vector2(_fWitdh, Height);
+        }
+    }
+
     public void OnClickOpenQuestUI() => UIManager.Instance.Show(E_UIType.QuestUI);
 
     /// <summary>A line that stays tells of its quest whenever it comes.</summary>

@@ -114,7 +114,12 @@ public class NoticeClearInfo : MenuComponentElement
             _questId = quest.QuestId;
         }
 
-        questDescText.SetChangeLocalText(() => questDescText.text = QuestTexts.ShortGoal(quest));
+        questDescText.SetChangeLocalText(() =>
+        {
+            questDescText.text = QuestTexts.ShortGoal(quest);
+            // Its line is as wide as the words.
+            questObj.Get<MenuQuestGroup_Complete>()?.FitWords();
+        });
         ShowInfo(isQuest: true, isAni);
     }
 
