@@ -72,7 +72,8 @@ public sealed class LoopbackServer : IDisposable
         {
             // An unfinished request could not be closed without waiting for its rest.
             context.Response.KeepAlive = false;
-            var form = await ReadForm(context.Request.InputStream).WaitAsync(Patience).ConfigureAwait(false);
+            // On Windows the port is open to the network, whatever the address says. What other computers send is not even read.
+            var form = context.Request.IsLocal ? await ReadForm(context.Request.InputStream).WaitAsync(Patience).ConfigureAwait(false) : null;
             var (status, body) = Work(context.Request, form);
             context.Response.StatusCode = status;
             context.Response.ContentLength64 = body.Length;
@@ -91,10 +92,9 @@ public sealed class LoopbackServer : IDisposable
         }
     }
 
-    /// <param name="form">Nothing when it was too long.</param>
+    /// <param name="form">Nothing when it was too long, or came from elsewhere.</param>
     private (int Status, byte[] Body) Work(HttpListenerRequest request, string? form)
     {
-        // On Windows the port is open to the network, whatever the address says.
         if (!request.IsLocal || request.Headers["Origin"] is not null || request.UserHostName != _name)
         {
             return (403, []);
