@@ -5,7 +5,7 @@ using Tindra.Content.Travelers;
 
 namespace Tindra.Tests;
 
-/// <summary>An hour in the life of everybody, on two pieces of ground with spots, a table, a fire and two gates.</summary>
+/// <summary>An hour in the life of everybody, in all places.</summary>
 public sealed class StrollingTests
 {
     private const double Frame = 0.1;

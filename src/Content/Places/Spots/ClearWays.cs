@@ -2,7 +2,7 @@ using Brambleworks.Interaction;
 
 namespace Tindra.Content.Places;
 
-/// <summary>Nobody rests where a crossing of the next place begins, where the balloon comes down, or where others look at a landmark. The neighbor's strolls were laid out before there was one.</summary>
+/// <summary>Nobody rests where others do something or wait to cross, or where the balloon comes down. Strolls are laid out without knowing what the next place or a landmark brings.</summary>
 internal sealed class ClearWays : Component
 {
     // World units around whoever waits or does something, and around the middle of a landing.
