@@ -25,11 +25,14 @@ public class MenuQuestGroup_Complete : MenuQuestGroup_Slot
             return;
         }
 
-        _tfQuestDesc.SetChangeLocalText(() => _tfQuestDesc.text = QuestTexts.ShortGoal(quest));
+        _tfQuestDesc.SetChangeLocalText(() =>
+        {
+            _tfQuestDesc.text = QuestTexts.ShortGoal(quest);
+            FitWords();
+        });
         _imgRewardIcon.Sprite = DefsFunc.GetRewardIcon(row.reward_type, row.reward_id);
         _tfRewardCount?.Text = $"{row.reward_count}";
         _icon?.Sprite = quest.QuestIcon;
-        Measure();
     }
 
     public override void ShowInfo()
