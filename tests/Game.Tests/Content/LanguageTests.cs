@@ -3,7 +3,7 @@ using Tindra.Content;
 
 namespace Tindra.Tests;
 
-/// <summary>Reads texts where they are written, so that "dotnet test --no-build" judges what has just been saved. A language without a folder has no faults yet.</summary>
+/// <summary>Reads texts where they are written, so that "dotnet test --no-build" judges what has just been saved.</summary>
 public sealed partial class LanguageTests
 {
     /// <summary>Letters may become so much smaller, not more.</summary>
@@ -21,11 +21,6 @@ public sealed partial class LanguageTests
         var english = Read("Texts", 1, 3);
         var isEnglish = language == "en";
         var written = isEnglish ? english : Read($"Texts/{language}", 0, 1);
-        if (written.Count == 0)
-        {
-            return;
-        }
-
         stage.Host.Language = isEnglish ? "" : language;
         var meant = english.ToDictionary(static line => (line.File, line.Key), static line => line.Text);
         var done = new HashSet<string>();
