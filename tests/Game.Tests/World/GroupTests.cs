@@ -1,5 +1,6 @@
 using Brambleworks.Actor;
 using Brambleworks.Interaction;
+using Tindra.Content.Places;
 
 namespace Tindra.Tests;
 
@@ -48,6 +49,38 @@ public sealed class GroupTests : IDisposable
         _world.Wait(61);
         Look(30);
         Assert.Equal(3, actors.Count(static actor => actor.CurNavGroupId == 2));
+    }
+
+    /// <summary>In a wide window, which shows half of the world at once.</summary>
+    [Fact]
+    public void Three_are_met_in_the_middle_of_the_picture_wherever_it_glides()
+    {
+        using var game = new TestGame(Player.WithIsland with { Places = PlaceMap.Count, Guests = 17, CampLevel = 20 }) { Frame = 0.05 };
+        game.Host.Resize(1280, 800);
+        game.Play();
+        var (dice, met) = (new Random(5), new List<int>());
+        for (int look = 0, place = 1; look < 25; look++)
+        {
+            place = 1 + (place + dice.Next(PlaceMap.Count - 1)) % PlaceMap.Count;
+            GlideTo(PlaceMap.Center(place));
+            game.Wait(3);
+            met.Add(TravelerController.Instance.travelerDic.Values.Count(friend => friend.CurNavGroupId == place));
+            game.Wait(8);
+        }
+
+        Assert.True(met.Min() > 0 && met.Average() > 1.9, string.Join(' ', met));
+
+        void GlideTo(Vector3 goal)
+        {
+            var pose = CameraManager.Instance.GetCurrentPose();
+            var way = (goal - (pose.cameraPos - pose.cameraFoward * (pose.cameraPos.Y / pose.cameraFoward.Y))) with { Y = 0 };
+            for (var left = (int)(way.Length() / 3); left >= 0; left--)
+            {
+                var now = CameraManager.Instance.GetCurrentPose();
+                CameraManager.Instance.ChangeCamera(CameraStateType.Normal, now with { cameraPos = pose.cameraPos + way * (1 - left * 3 / way.Length()) });
+                game.Step();
+            }
+        }
     }
 
     [Fact]

@@ -2,7 +2,7 @@ using Brambleworks.Actor;
 
 namespace Brambleworks.Interaction;
 
-/// <summary>Nobody looks at a place and finds it empty, however few travelers there are: behind the player's back somebody has gone there, and two more if they can be spared.</summary>
+/// <summary>Nobody looks at a place and finds it empty, however few travelers there are: behind the player's back somebody has gone there, and two more to the place that will stand in the middle of the picture.</summary>
 public partial class InteractiveObjectManager
 {
     /// <summary>Seconds of game time until nobody remembers who was where.</summary>
@@ -20,11 +20,17 @@ public partial class InteractiveObjectManager
     /// <summary>A place gives its last traveler only to another that is so much nearer to being seen.</summary>
     private const float Nearer = 8;
 
-    /// <summary>Seconds of game time until somebody who was seen may go to where others are already.</summary>
+    /// <summary>Seconds of game time until somebody who was in the middle of the picture may be met in the next place, where others are already.</summary>
     private const double Spared = 10;
 
-    /// <summary>So many stay out of sight, for the next place that is empty.</summary>
-    private const int Reserve = 2;
+    /// <summary>The same for whoever was only somewhere in the picture.</summary>
+    private const double Passed = 1;
+
+    /// <summary>So many seconds the picture still glides on.</summary>
+    private const float Gliding = 0.8f;
+
+    /// <summary>World units a second. Below the lower speed the player looks at something, above the higher one the picture has jumped.</summary>
+    private const float Resting = 10, Jumping = 200;
 
     /// <summary>So many make a place look lived in.</summary>
     private const int Lively = 3;
@@ -43,7 +49,15 @@ public partial class InteractiveObjectManager
     /// <summary>When a group left the picture.</summary>
     private readonly Dictionary<int, double> _lastSeen = [];
 
+    /// <summary>When the player last looked at what was in the middle of the picture.</summary>
+    private readonly Dictionary<int, double> _lastLookedAt = [];
+
     private readonly List<int> _awaitsPlayer = [];
+
+    /// <summary>The group that will stand in the middle of the picture.</summary>
+    private int _middle;
+
+    private (Vector3 Position, double Time) _lastLook = (default, double.NegativeInfinity);
     private double _looksAgain = double.PositiveInfinity;
 
     /// <summary>Groups that run are many: all that lie ahead. Here it counts what the picture shows, or is about to show.</summary>
@@ -59,6 +73,7 @@ public partial class InteractiveObjectManager
         var above = Vector3.Cross(forward, aside);
         // The ground lies flat, so it is lower in the picture than wide.
         var flat = new Vector2(above.X, above.Z).Length();
+        FindMiddle(forward, position, now);
         _awaitsPlayer.Clear();
         foreach (var area in _navGroupAreas.Values)
         {
@@ -97,12 +112,35 @@ public partial class InteractiveObjectManager
             FindCompany(group, now);
         }
 
-        foreach (var group in _awaitsPlayer)
+        if (_awaitsPlayer.Contains(_middle))
         {
-            FindMore(group, now);
+            FindMore(_middle, now);
         }
 
         _looksAgain = now + Noticed;
+    }
+
+    private void FindMiddle(Vector3 forward, Vector3 position, double now)
+    {
+        var speed = (position - _lastLook.Position) / (float)(now - _lastLook.Time);
+        // After a rest, or in the same moment, there is none.
+        speed = speed.LengthSquared() < Jumping * Jumping ? speed : default;
+        _lastLook = (position, now);
+        var nearest = float.PositiveInfinity;
+        foreach (var area in _navGroupAreas.Values)
+        {
+            var way = area.position - position - speed * Gliding;
+            var aside = (way - forward * Vector3.Dot(way, forward)).LengthSquared();
+            if (aside < nearest && GetEmptyWanderingPoint(area.navGroupId) != 0)
+            {
+                (_middle, nearest) = (area.navGroupId, aside);
+            }
+        }
+
+        if (speed.LengthSquared() < Resting * Resting)
+        {
+            _lastLookedAt[_middle] = now;
+        }
     }
 
     /// <summary>The picture may have jumped: whoever could have come was in the last one until then.</summary>
@@ -119,7 +157,10 @@ public partial class InteractiveObjectManager
             if (since <= now && now - since < Arriving)
             {
                 FindCompany(group, now);
-                FindMore(group, now);
+                if (group == _middle)
+                {
+                    FindMore(group, now);
+                }
             }
         }
     }
@@ -135,17 +176,18 @@ public partial class InteractiveObjectManager
         return count;
     }
 
-    /// <summary>Until the place looks lived in, or nobody can be spared.</summary>
+    /// <summary>Until the place looks lived in, or nobody can be spared. Half of all friends are always somewhere else.</summary>
     private void FindMore(int group, double now)
     {
-        while (_unseen[group] < Nearer && CompanyIn(group) is > 0 and < Lively && FindCompany(group, now, Lively))
+        var most = Math.Min(Lively, _actors.Count / 2);
+        while (CompanyIn(group) is > 0 and var count && count < most && FindCompany(group, now, Lively))
         {
         }
     }
 
     /// <param name="group">The place.</param>
     /// <param name="now">Game time.</param>
-    /// <param name="enough">So many need nobody else. After the first one only those come who have been out of sight for a while, or stand in a crowd.</param>
+    /// <param name="enough">So many need nobody else. After the first one only those come whom the player has not looked at just now, or who stand in a crowd.</param>
     /// <returns>Somebody has come.</returns>
     private bool FindCompany(int group, double now, int enough = 1)
     {
@@ -157,7 +199,6 @@ public partial class InteractiveObjectManager
 
         // The camera may still be on its way there.
         var lookedAt = CameraManager.CheckInstance && CameraManager.Instance.targetViewController is { IsTargetView: true } view ? view.targetActor : null;
-        var free = 0;
         var (next, best) = ((BaseActor?)null, (double.PositiveInfinity, double.PositiveInfinity));
         foreach (var actor in _actors)
         {
@@ -168,13 +209,12 @@ public partial class InteractiveObjectManager
             var isCrossing = _transportingActors.Contains(actor) && actor.ActionCommands.Count > 0;
             // At the far end of the picture nobody misses anybody, if there is nobody else.
             var isMissed = isInPicture ? _unseen[from] == 0 : now - seen < Noticed;
-            var isSpared = enough == 1 || from != group && (now - seen > Spared || ListOf(_navGroupActors, from).Count > enough);
+            var isSpared = enough == 1 || from != group && (now - seen > Passed && now - _lastLookedAt.GetValueOrDefault(from, double.NegativeInfinity) > Spared || ListOf(_navGroupActors, from).Count > enough);
             if (from == ConstantValue.DECO_ISLAND_GROUP_ID || isCrossing || isMissed || actor == lookedAt || Tutor.IsSought(actor) || !isSpared || IsNeeded(from))
             {
                 continue;
             }
 
-            free++;
             // Whoever nobody remembers goes first, and of these whoever has never been there; otherwise whoever has been out of sight for longest.
             var rank = (now - seen > Forgotten ? double.NegativeInfinity : seen, _visits.GetValueOrDefault((actor.actorId, group), double.NegativeInfinity));
             if (rank.CompareTo(best) < 0)
@@ -183,7 +223,7 @@ public partial class InteractiveObjectManager
             }
         }
 
-        if (next is null || enough > 1 && free <= Reserve)
+        if (next is null)
         {
             return false;
         }
