@@ -89,7 +89,7 @@ internal static class FamilyPage
     private static SceneObject Offer() => Screen(new Group(), Veil(), OfferCard(Icon("traveler", "Fenni", 300), Title("Corri's round"), Body("Corri moves in and brings the post."),
         Column(8, GainRow(Icon(Menus.Travelers), Heading("Corri"), Label("Lives here while the round runs", Align.MiddleLeft)), GainRow(Icon(Menus.Ruby), Heading("Ruby: 100"), Label("Each month, by the door", Align.MiddleLeft))),
         Label("Nothing is charged. After 30 days Corri moves on."),
-        PlainButton("Not now", Nothing, Theme.Sand), PlainButton("TEST", Nothing)));
+        PlainButton("Not now", Nothing, Theme.Sand), PlainButton("Free", Nothing)));
 
     [Template("gallery/empty")]
     private static SceneObject Empty() => Screen(new Group(),

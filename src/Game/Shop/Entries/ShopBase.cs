@@ -28,8 +28,8 @@ public abstract class ShopBase
     /// <summary>The player has agreed. Without the money nothing happens.</summary>
     public abstract void BuyComplete();
 
-    /// <summary>Real money is none here: the price says so.</summary>
-    public string PriceText() => shopData.price_type == E_MoneyType.InApp ? Localization.Instance.GetLocalText("local_shop_test") : $"{shopData.Price:n0}";
+    /// <summary>Nobody pays real money here: what would cost some is free.</summary>
+    public string PriceText() => shopData.price_type == E_MoneyType.InApp ? Localization.Instance.GetLocalText("local_free") : $"{shopData.Price:n0}";
 
     protected static bool IsOnline => WASServerClient.Instance.IsConnectNetwork();
 
