@@ -25,8 +25,7 @@ public sealed class NothingLostTests
         Judge(unlucky);
     }
 
-    /// <returns>Bytes that were in use, once in a while.</returns>
-    internal static IReadOnlyList<long> Play(Player player, int seed, int kills, double days, double longest)
+    internal static void Play(Player player, int seed, int kills, double days, double longest)
     {
         using var unlucky = new UnluckyGame(seed, player);
         var month = new UnluckyMonth(unlucky);
@@ -37,7 +36,6 @@ public sealed class NothingLostTests
         Assert.False(unlucky.Live(double.MaxValue, () => month.PlayOn(5 * Minute)));
         Judge(unlucky);
         Assert.True(month.Used.Count > 2, $"There is little to do: {string.Join(", ", month.Used)}");
-        return unlucky.Memory;
     }
 
     private static void Judge(UnluckyGame unlucky) => Assert.True(unlucky.Faults.Count == 0, string.Join('\n', unlucky.Faults.Take(20)));

@@ -10,11 +10,24 @@ public sealed class UnluckyMonthTests
     [LongFact]
     public void Five_hundred_power_cuts_in_the_first_month()
     {
-        var memory = NothingLostTests.Play(new Player { Mornings = true }, seed: 2, kills: 500, days: 30, longest: 2 * Minute);
-        // Until the middle more and more places are open.
-        Assert.InRange(memory[^1], 0, memory[memory.Count / 2] * 1.1);
+        var before = InUseAfterAGame();
+        NothingLostTests.Play(new Player { Mornings = true }, seed: 2, kills: 500, days: 30, longest: 2 * Minute);
+        Assert.InRange(InUseAfterAGame(), 0, before * 1.1);
     }
 
     [LongFact]
     public void A_hundred_power_cuts_with_the_island() => NothingLostTests.Play(Player.WithIsland with { Days = 20, Mornings = true }, seed: 3, kills: 100, days: 10, longest: 3 * Minute);
+
+    /// <summary>Everything that the game has is shown first: what it keeps for the next one must not count.</summary>
+    private static long InUseAfterAGame()
+    {
+        using (var game = new TestGame(Player.WithEverything) { Frame = 0.1 }.Play())
+        {
+            game.Wait(Minute);
+        }
+
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        return GC.GetTotalMemory(forceFullCollection: true);
+    }
 }

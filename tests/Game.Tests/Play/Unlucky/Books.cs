@@ -85,7 +85,8 @@ internal sealed class Books
         }
 
         Listen();
-        var now = Holdings.Of(save.GetCloudData());
+        // What is done after the frame's save comes to the disk with the next one.
+        var now = save.IsWritten ? Holdings.Of(save.GetCloudData()) : Kept()!;
         if (_last is { } before)
         {
             Compare(before, now);

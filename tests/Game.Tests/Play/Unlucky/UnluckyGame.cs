@@ -45,9 +45,6 @@ internal sealed class UnluckyGame : IDisposable
     /// <summary>What went wrong, in words.</summary>
     public List<string> Faults { get; } = [];
 
-    /// <summary>Bytes that were in use, once in a while.</summary>
-    public List<long> Memory { get; } = [];
-
     private string Where => $"Seed {_seed}, kill {Kills}{(_accidents.Last.Length > 0 ? $" ({_accidents.Last})" : "")}";
 
     public void Dispose()
@@ -173,7 +170,6 @@ internal sealed class UnluckyGame : IDisposable
     {
         GC.Collect();
         GC.WaitForPendingFinalizers();
-        Memory.Add(GC.GetTotalMemory(forceFullCollection: true));
         _past.RemoveAll(static game => !game.IsAlive);
         if (_past.Count > 1)
         {
