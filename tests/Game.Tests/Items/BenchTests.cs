@@ -88,6 +88,38 @@ public sealed class BenchTests : IDisposable
     }
 
     [Fact]
+    public void The_quest_rings_what_can_be_pressed_for_it_and_what_is_done_lies_in_front()
+    {
+        const int makeOne = 17;
+        _game.Dispose();
+        _game = new TestGame(Maker with { Quest = makeOne, Places = 12 }) { Frame = 1 / 30.0 }.Play();
+        Open();
+        var places = Screen.contentTr.AllBelow<CraftSlot>(withInactive: false);
+        Assert.True(IsRinged(places[0]) && IsRinged(places[1]));
+        foreach (var part in CSVDataManager.Instance.MaterialData)
+        {
+            InventoryController.Instance.RemoveMaterialItem(part.id, InventoryController.Instance.GetMaterialItem(part.id)?.Count ?? 0);
+        }
+
+        _game.Wait(0.5);
+        Assert.False(IsRinged(places[0]) || IsRinged(places[1]));
+
+        LocalUserInfo.Instance.UpdateCraftDataInfo(1, CraftSlotState.Complete);
+        places[1].SetData(LocalUserInfo.Instance.Craft.infoList.Find(static slot => slot.slotIdx == 1)!);
+        Assert.True(IsRinged(places[1]));
+        UIManager.Instance.ClosePopupQueue();
+        _game.Wait(3);
+        Open();
+        Assert.True(Place.IsDone);
+        Place.Collect();
+        _game.Wait(1);
+        Assert.True(QuestController.Instance.QuestHandler.GetQuest()!.IsClearQuest());
+        Assert.DoesNotContain(Screen.contentTr.AllBelow<CraftSlot>(withInactive: false), IsRinged);
+
+        static bool IsRinged(CraftSlot place) => place.Object.AllBelow<QuestHighlightComponent>(withInactive: false).Any(static mark => mark._mark is { IsLive: true } ring && ring.Get<Image>()!.Color.A > 0);
+    }
+
+    [Fact]
     public void Whatever_is_missing_tells_where_it_is_found()
     {
         Open();

@@ -26,7 +26,8 @@ public static class Serving
 
     private static QuestHighlightComponent Mark(E_QuestTermType kind, float radius)
     {
-        var ring = Kit.QuestRing(radius + 4).Hidden();
+        // None around a button that cannot be used.
+        var ring = Kit.QuestRing(radius + 4).With(new ButtonState { disabledState = new ButtonStateInfo { color = Color.Clear } }).Hidden();
         return Kit.Element(new QuestHighlightComponent { _questTermType = kind, _mark = ring.Object }, ring).Named("Quest mark").Filling().Apart();
     }
 }

@@ -95,9 +95,8 @@ internal static class BenchScreen
         slot.rubyCompleteBtn = CostButton(new UpgradeButton_Click(), null, width: 150, height: 66).Tagged("Tag_CraftFinishBtn");
         var tip = TipButton(ButtonText("local_shop_tip", 22), () => slot._ForceCompleteCraft(true), 150, 64);
         (slot.adCompleteBtn, slot.adFreeObj, slot.adItemObj, slot.adItemAmountText) = (tip.Object, tip.Film, tip.Skips, tip.SkipCount);
-        var title = Heading("local_craft_busy");
-        title.Wraps = true;
-        var face = Face(Line(Picture(Icon(Things.Hammer, 84), Thinking).Add(parts), Column(9, title, slot._remainBar, slot.remainTimeTxt), Column(8, slot.rubyCompleteBtn, tip).Sized(150, 0)));
+        (slot._busyTypeImg, slot._busyNameTxt) = (Icon((Sprite?)null, 84), Heading());
+        var face = Face(Line(Picture(slot._busyTypeImg, Thinking).Add(parts), Column(8, slot._busyNameTxt, Label("local_craft_busy", Align.MiddleLeft), slot._remainBar, slot.remainTimeTxt), Column(8, slot.rubyCompleteBtn, tip).Sized(150, 0)));
         slot.craftingBox = face.Object;
         return face;
     }

@@ -26,4 +26,8 @@ public partial class TimeManager
 
         void Add(string key, int value) => units.Add(Localization.Instance.GetLocalTextFormat(key, value) ?? "");
     }
+
+    /// <summary>What is left of something that one waits for: "9 min 5 s", from an hour on "1 h 59 min".</summary>
+    public string TimeLeft(int seconds) =>
+        seconds < 3600 ? Localization.Instance.GetLocalTextFormat("local_craft_remaintime_min_sec", seconds / 60, seconds % 60) ?? "" : Duration(seconds, 2);
 }

@@ -34,7 +34,7 @@ public class DecoMakingSlot_InProduction : DecoMakingSlot_StateBase
         }
 
         _second = (int)left;
-        remainTimeText.text = Localization.Instance.GetLocalTextFormat("local_craft_remaintime_min_sec", _second / 60, _second % 60) ?? "";
+        remainTimeText.text = TimeManager.Instance.TimeLeft(_second);
         var skips = InventoryController.Instance.GetItem(ShopManager.Instance.subscribeItemId)?.Count ?? 0;
         (adButtonObj.Active, adItemObj.Active, adFreeObj.Active) = (making.IsTipEnough, skips > 0, skips == 0);
         adItemAmountText.Text = $"{skips}";

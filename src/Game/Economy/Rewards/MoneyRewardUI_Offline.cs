@@ -61,8 +61,7 @@ public partial class MoneyRewardUI_Offline : MoneyRewardUI
             });
     }
 
-    // Minutes are not folded into hours: eight hours are 480:00.
-    private static string Time(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
+    private static string Time(int seconds) => seconds < 3600 ? $"{seconds / 60:00}:{seconds % 60:00}" : $"{seconds / 3600}:{seconds % 3600 / 60:00}:{seconds % 60:00}";
 
     private void _SetTime()
     {

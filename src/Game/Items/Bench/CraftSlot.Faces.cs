@@ -25,7 +25,8 @@ public partial class CraftSlot
 
     /// <summary>It is being made.</summary>
     internal CraftingAniBox aniBox = null!;
-    internal Label remainTimeTxt = null!;
+    internal Image _busyTypeImg = null!;
+    internal Label _busyNameTxt = null!, remainTimeTxt = null!;
     internal Slider _remainBar = null!;
     internal BaseUpgradeButton rubyCompleteBtn = null!;
     internal SceneObject adCompleteBtn = null!, adItemObj = null!, adFreeObj = null!;
@@ -70,6 +71,7 @@ public partial class CraftSlot
                 ShowReady();
                 break;
             case CraftSlotState.Crafting:
+                (_busyNameTxt.Text, _busyTypeImg.Sprite) = (Name, Picture);
                 aniBox.StartAni();
                 _crafting = Run(_DoCrafting());
                 break;
@@ -143,7 +145,7 @@ public partial class CraftSlot
             if ((int)left != second)
             {
                 second = (int)left;
-                remainTimeTxt.Text = Localization.Instance.GetLocalTextFormat("local_craft_remaintime_min_sec", second / 60, second % 60) ?? "";
+                remainTimeTxt.Text = TimeManager.Instance.TimeLeft(second);
                 OfferTip(second / 60);
             }
 

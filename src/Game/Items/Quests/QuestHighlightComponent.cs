@@ -8,7 +8,10 @@ public class QuestHighlightComponent : Component
     internal SceneObject _mark = null!;
 
     private static readonly eMESSAGE_CODE[] News =
-        [eMESSAGE_CODE.MenuNoticeQuestClear, eMESSAGE_CODE.MenuNoticeQuestRewardComplete, eMESSAGE_CODE.QuestStart, eMESSAGE_CODE.PhotoMissionActive, eMESSAGE_CODE.PhotoMissionDeactive];
+    [
+        eMESSAGE_CODE.MenuNoticeQuestClear, eMESSAGE_CODE.MenuNoticeQuestComplete, eMESSAGE_CODE.MenuNoticeQuestRewardComplete, eMESSAGE_CODE.QuestStart,
+        eMESSAGE_CODE.PhotoMissionActive, eMESSAGE_CODE.PhotoMissionDeactive,
+    ];
 
     // Hearts have one, and come and go all the time.
     private readonly Action<IMessage> _onNews;
