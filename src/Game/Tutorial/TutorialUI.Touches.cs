@@ -9,6 +9,8 @@ public partial class TutorialUI
 
     /// <summary>Tags of controls that take them all the same.</summary>
     private readonly HashSet<string> _free = [];
+
+    /// <summary>Controls that take them, with all others of the same tag: whoever is to give something may choose what.</summary>
     private readonly HashSet<SceneObject> _freeObjects = [];
     private bool _isAllBlocked;
 
@@ -83,7 +85,7 @@ public partial class TutorialUI
 
         // The control that the touch would reach.
         var control = (over.GetAbove<IPointerDown>() as Component)?.Object ?? over;
-        if (_free.Contains(control.Tag) || _freeObjects.Contains(control) || over.GetAbove<WorldIconHeartSlot>() is not null || over.GetAbove<QuickMenuButton>() is not null)
+        if (_free.Contains(control.Tag) || _freeObjects.Any(free => free == control || control.Tag.Length > 0 && free.Tag == control.Tag) || over.GetAbove<WorldIconHeartSlot>() is not null || over.GetAbove<QuickMenuButton>() is not null)
         {
             return false;
         }

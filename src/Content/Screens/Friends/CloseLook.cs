@@ -23,14 +23,12 @@ internal static class CloseLook
         var sheet = StitchedCard(Width, Wishes.Head(screen), Wishes.All(screen)).Named("Sheet").Pinned(Align.LowerCenter, 0, Bottom);
         var column = sheet.Object.Get<LineGroup>()!;
         (column.Padding, column.Spacing) = (new Edges(20, 18, 20, 20), new Vector2(10));
-        var letter = Wishes.NewLetter(screen);
         return Screen(
             screen,
             Element(new Group(),
                 Clothes(screen).Pinned(Align.LowerCenter, -(Width + Side) / 2 - Gap, Bottom),
                 sheet,
                 Ways(screen).Pinned(Align.LowerCenter, (Width + Side) / 2 + Gap, Bottom),
-                letter,
                 Turn(screen, isPrevious: true).Pinned(Align.LowerCenter, -122, 30),
                 BackButton(screen.Close).Pinned(Align.LowerCenter, 0, 26),
                 Turn(screen, isPrevious: false).Pinned(Align.LowerCenter, 122, 30)).Named("Body").InMiddle().SlidesUp(420),
@@ -81,6 +79,7 @@ internal static class CloseLook
         screen.travelerDetailNewIcon = news.Object;
         var page = Way(Menus.Letter, screen.OnClickBtnDetail).Named("Page").Tagged("Tag_FriendPageBtn");
         page.Object.Children[0].Add(news);
+        page.Add(Wishes.NewLetter(screen));
         screen.travelerDetailButtonTr = page.Object;
         var bag = Way(Things.Chest, screen.targetViewUI_Materials.OnClickBtnInventory).Named("Bag");
         screen.inventoryBtnTr = screen.targetViewUI_Materials.invenButtonTr = bag.Object;

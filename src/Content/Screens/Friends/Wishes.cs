@@ -32,14 +32,23 @@ internal static class Wishes
     public static LineGroup All(TargetViewDetailUI screen)
     {
         var part = screen.targetViewUI_Materials = new TargetViewDetailUI_Materials { materialItemSlots = [.. Enumerable.Range(0, Most).Select(static _ => Wish())], specialMaterialSlot = Wish().Named("Fluff") };
-        return Kit.Row(8, [.. part.materialItemSlots.Select(static slot => slot.Object), part.specialMaterialSlot]).Named("Wishes").With(part);
+        // Its place is there before there is any: nothing moves under a finger that gives.
+        var fluff = Element(new Image { Sprite = new PlainPaper(Theme.PaperShade.Darker(0.02f), 20) }, Pale(Things.Fluff), part.specialMaterialSlot).Sized(TileWidth, TileHeight).Named("Place of fluff").Untouched();
+        return Kit.Row(8, [.. part.materialItemSlots.Select(static slot => slot.Object), fluff]).Named("Wishes").With(part);
+
+        static Image Pale(Sprite thing)
+        {
+            var icon = Icon(thing, 62).At(0, 8);
+            icon.Color = ThingParts.Pale;
+            return icon;
+        }
     }
 
-    /// <summary>For a moment after a new letter has come.</summary>
+    /// <summary>For a moment after a new letter has come, the way to the page is larger.</summary>
     public static ButtonEX NewLetter(TargetViewDetailUI screen)
     {
         var part = screen.targetViewUI_HappinessLevel;
-        var button = PaperButton(Icon(Menus.Letter).Add(Badge()), static () => { }, 76).Named("New letter").Pinned(Align.LowerCenter, CloseLook.Width / 2 + 44, CloseLook.Bottom + 240).Hidden();
+        var button = PaperButton(Icon(Menus.Letter).Add(Badge()), static () => { }, 74).Named("New letter").Tagged("Tag_FriendPageBtn").At(0, 10).Hidden();
         (part.letterButton, part.letterButtonCanvasGroup) = (button, new Group());
         return button.With(part.letterButtonCanvasGroup);
     }

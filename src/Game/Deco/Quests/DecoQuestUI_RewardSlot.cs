@@ -36,7 +36,7 @@ public class DecoQuestUI_RewardSlot : Component
 
         if (material is not null)
         {
-            _materialInfoText.Text = $"{material.gain_happy_point}";
+            _materialInfoText.Text = $"{HappinessLevel.Worth(material)}";
         }
 
         if (isDouble)

@@ -163,7 +163,7 @@ public partial class TargetViewDetailUI : UIBase
     private void _OnTravelerHappinessGiftMaterial(IMessage message)
     {
         targetViewUI_HappinessLevel.HappinessInfoUpdate(isAni: true);
-        targetViewUI_HappinessLevel.HappinessAddPointTween(((Message.TravelerHappinessGiftMaterial)message).materialData.gain_happy_point);
+        targetViewUI_HappinessLevel.HappinessAddPointTween(HappinessLevel.Worth(((Message.TravelerHappinessGiftMaterial)message).materialData));
         targetViewUI_Materials.MaterialAmountUpdate();
         View.ShowSide(fromBehind: false);
     }

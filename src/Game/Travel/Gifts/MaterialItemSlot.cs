@@ -48,11 +48,6 @@ public partial class MaterialItemSlot : Component, IHeldButton, IGameRoutineUpda
             picture.Sprite = materialData?.GetIcon();
         }
 
-        foreach (var text in pointText)
-        {
-            text.Text = $"{materialData?.gain_happy_point}";
-        }
-
         AmountUpdate();
         CoolTimeOff();
         ShowBusy();
@@ -70,6 +65,11 @@ public partial class MaterialItemSlot : Component, IHeldButton, IGameRoutineUpda
         foreach (var text in amountText)
         {
             text.Text = $"{item.Count}";
+        }
+
+        foreach (var text in pointText)
+        {
+            text.Text = $"{item.GetGainHappyPoint()}";
         }
     }
 

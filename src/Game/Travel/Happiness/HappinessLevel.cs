@@ -29,6 +29,9 @@ public partial class HappinessLevel
 
     private static ConstantData Rules => CSVDataManager.Instance.constantData;
 
+    /// <summary>Points that a gift brings now, with all that makes gifts please more.</summary>
+    public static int Worth(MaterialData gift) => (int)(gift.gain_happy_point * SkillController.Instance.GetSkillEffectValue(E_SkillEffectType.Increase_Happy_Point));
+
     public void Init(BaseActor baseActor) => (_baseActor, _tableData) = (baseActor, baseActor.PrivateData?.tableData);
 
     /// <summary>There is one to give. Whoever eats takes nothing else to eat meanwhile.</summary>
@@ -60,7 +63,7 @@ public partial class HappinessLevel
         }
 
         InventoryController.Instance.RemoveItem(id, 1);
-        _AddPoint(gift.gain_happy_point);
+        _AddPoint(Worth(gift));
         _CreateHairBall(gift.gain_happy_point, hairballAction);
         _PlayReaction(gift);
         LocalUserInfo.Instance.SaveTravelerData();
@@ -101,7 +104,6 @@ public partial class HappinessLevel
 
     private void _AddPoint(int point)
     {
-        point = (int)(point * SkillController.Instance.GetSkillEffectValue(E_SkillEffectType.Increase_Happy_Point));
         QuestController.Instance.UpdateQuest(E_QuestTermType.IncreaseHappyLevelPoint, point, 0);
         if (IsMaxLevel || localTravelerData is not { } saved)
         {
