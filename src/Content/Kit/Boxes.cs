@@ -71,13 +71,16 @@ public static partial class Kit
     /// <summary>A point in the middle of the screen, from which the game counts what it places itself.</summary>
     public static SceneObject Middle() => Element(new Group()).Named("Middle").Object;
 
-    /// <summary>A list that fades into the paper above the page's foot.</summary>
+    /// <summary>A list that fades into the paper above the page's foot, and below its head as soon as something is hidden there.</summary>
     /// <param name="paper">The sheet of the main menu is plain all over.</param>
     public static Group LongList(ScrollView list, LayoutGroup content, Color? paper = null)
     {
         const float fade = 36;
         var edges = content.Padding;
         content.Padding = new Edges(edges.Left, edges.Top, edges.Right, edges.Bottom + fade / 2);
-        return Element(new Group(), list.Filling(), EdgeShade(paper ?? Color.Lerp(Theme.Paper, Theme.PaperShade, 0.4f), above: false, fade)).Named("List");
+        var upper = EdgeShade(paper ?? Color.Lerp(Theme.Paper, Theme.PaperShade, 0.1f), above: true, fade);
+        upper.Alpha = 0;
+        list.Changed.Always(_ => upper.Alpha = Math.Clamp(content.Object.Rect!.AnchoredPosition.Y / fade, 0, 1));
+        return Element(new Group(), list.Filling(), upper, EdgeShade(paper ?? Color.Lerp(Theme.Paper, Theme.PaperShade, 0.4f), above: false, fade)).Named("List");
     }
 }

@@ -23,7 +23,7 @@ public sealed class ShopTests : IDisposable
         Assert.True(HasBadge());
         ShopManager.Instance.OpenShopUI(ShopCategoryType.None, E_UIType.MenuUI);
         _game.Wait(1.5);
-        _game.Tap("Tip");
+        _game.Tap("Free");
         _game.Wait(1);
         Assert.Contains("Three things. One of them rattles.", _game.Text);
         _game.Tap(Window()._purchasePopup._adsButton.Object);

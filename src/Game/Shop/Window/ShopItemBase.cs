@@ -116,7 +116,8 @@ public class ShopItemBase : Component
         }
         else
         {
-            Show(tip.IsActive ? Price.Tip : Price.NotNow, null, Localization.Instance.GetLocalText("local_shop_tip"), tip.IsActive);
+            // "Tip" begins one at once. Where a card asks first, that has the word.
+            Show(tip.IsActive ? Price.Tip : Price.NotNow, null, Localization.Instance.GetLocalText(_shopBase is Shop_Item ? "local_free" : "local_shop_tip"), tip.IsActive);
             adObj.Active = true;
         }
     }
