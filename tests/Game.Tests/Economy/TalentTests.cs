@@ -52,4 +52,17 @@ public sealed class TalentTests : IDisposable
         var talent = _stage.Camp.GetTalentElement(type)!;
         Assert.Equal((0, value), (talent.CalcValue(0), MathF.Round(talent.CalcValue(2), 5)));
     }
+
+    [Fact]
+    public void A_level_for_a_tip_counts_for_the_quest_when_the_tip_is_over()
+    {
+        using var game = new TestGame(Player.AfterFirstChapter with { Places = 4, Quest = 11, CampLevel = 3, Also = static save => save.SaveLocalTalentData(E_BaseCampTalentType.IncreaseGoldGiftReward, 1, 0) }).Play();
+        var song = BaseCampController.Instance.GetTalentElement(E_BaseCampTalentType.IncreaseGoldGiftReward)!;
+        Assert.Equal(E_MoneyType.Ads, song.NeedMoneyType);
+        song.LevelUp();
+        game.Wait(CSVDataManager.Instance.constantData.guide_ad_show_time + 3);
+        game.Tap("All right");
+        game.Wait(1);
+        Assert.Equal((2, 2), (song.Level, QuestController.Instance.QuestHandler.GetQuest()!.Count));
+    }
 }

@@ -22,9 +22,6 @@ public partial class TalentElement
                 _LevelUpComplete(gained);
                 break;
         }
-
-        QuestController.Instance.UpdateQuest(E_QuestTermType.TalentLevelCount, 0);
-        WASServerClient.Instance.UpdateUserInfo(null);
     }
 
     /// <summary>Levels as a gift, unless there are enough of them.</summary>
@@ -78,6 +75,8 @@ public partial class TalentElement
         Level++;
         Changed();
         gained?.Invoke();
+        QuestController.Instance.UpdateQuest(E_QuestTermType.TalentLevelCount, 0);
+        WASServerClient.Instance.UpdateUserInfo(null);
     }
 
     private void Changed()
