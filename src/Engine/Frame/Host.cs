@@ -10,6 +10,9 @@ public sealed partial class Host : IDisposable
     /// <summary>One stalled frame counts at most this long.</summary>
     public const double LongestFrame = 0.1;
 
+    // Seconds. What is longer is a break, not a frame: the computer has slept.
+    private const double LongestStall = 1;
+
     [ThreadStatic]
     private static Host? _current;
     private int _content = LiveReload.Version;
@@ -112,6 +115,9 @@ public sealed partial class Host : IDisposable
 
     public double UnscaledDeltaTime { get; private set; }
 
+    /// <summary>Scaled seconds that a stalled frame took beyond what it counts. Motions leave them out; what the player is owed by the second does not.</summary>
+    public double StalledTime { get; private set; }
+
     public double SmoothDeltaTime => _smooth;
 
     /// <summary>Scaled seconds since the start.</summary>
@@ -188,6 +194,7 @@ public sealed partial class Host : IDisposable
         Frame++;
         UnscaledDeltaTime = Math.Clamp(elapsed, 0, LongestFrame);
         DeltaTime = UnscaledDeltaTime * TimeScale;
+        StalledTime = Math.Clamp(elapsed - LongestFrame, 0, LongestStall) * TimeScale;
         Time += DeltaTime;
         _smooth += (UnscaledDeltaTime - _smooth) * 0.1;
 

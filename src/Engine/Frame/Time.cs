@@ -8,6 +8,9 @@ public static class Time
 
     public static double UnscaledDelta => Host.Current.UnscaledDeltaTime;
 
+    /// <inheritdoc cref="Host.StalledTime"/>
+    public static double Stalled => Host.Current.StalledTime;
+
     public static double SmoothDelta => Host.Current.SmoothDeltaTime;
 
     /// <summary>Scaled time since the start.</summary>

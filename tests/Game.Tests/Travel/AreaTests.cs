@@ -124,6 +124,18 @@ public sealed class AreaTests : IDisposable
     }
 
     [Fact]
+    public void A_slow_computer_earns_as_much_as_a_fast_one()
+    {
+        Area(1).OpenTravel();
+        for (var frame = 0; frame < 100; frame++)
+        {
+            _stage.Host.Step(0.5);
+        }
+
+        Assert.Equal(100 + 10 * 90, _stage.Wallet.GetTotalLocalGold());
+    }
+
+    [Fact]
     public void Waiting_for_gold_takes_no_memory()
     {
         Area(1).OpenTravel();

@@ -10,6 +10,9 @@ public partial class TimeManager : Singleton<TimeManager>
 
     public float deltaTime => (float)(Time.Delta * _customScale);
 
+    /// <summary>On top of <see cref="deltaTime"/>, for what comes in by the second: a slow computer earns as much as a fast one.</summary>
+    public float stalledTime => (float)(Time.Stalled * _customScale);
+
     public void SetCustomTimeScale(float scale) => _customScale = scale;
 
     protected override void OnCreated() => time = Time.Now;

@@ -60,7 +60,7 @@ public partial class MoneyDataController
     {
         offlineReward?.Execute(fElapsed);
         giftGold?.Execute(fElapsed);
-        HeartFactory?.Execute(fElapsed);
+        HeartFactory?.Execute(fElapsed + TimeManager.Instance.stalledTime);
         HeartBoosting.Execute();
     }
 

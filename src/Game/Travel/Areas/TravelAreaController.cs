@@ -101,6 +101,7 @@ public partial class TravelAreaController : SingletonMB<TravelAreaController>, I
 
     public void Execute(float fElapsed)
     {
+        fElapsed += TimeManager.Instance.stalledTime;
         for (var i = 0; i < _travelList.Count; i++)
         {
             _travelList[i].Update(fElapsed);
