@@ -54,8 +54,7 @@ internal static class GameRoom
         controllers.Add(IslandScene.Build().Object);
         Add(play.decoMakingDataController = new DecoMakingDataController());
         Add(play.travelerInviteController = new TravelerInviteController());
-        // The counter waits until the whale's coins lie on the ground.
-        Add(new EnvironmentObjectController { _goldBoxEffectTimer = 9.2f });
+        Add(new EnvironmentObjectController());
         Add(play.photoMissionController = new PhotoMissionController());
         Add(play.cutSceneController = new CutSceneController());
         Add(new MailDataController());

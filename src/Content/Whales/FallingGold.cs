@@ -3,7 +3,7 @@ using Tindra.Content.Places;
 
 namespace Tindra.Content.Whales;
 
-/// <summary>Coins that the whale breathes out. They fall onto the camp, hop once, lie for a moment and are on their way to the purse.</summary>
+/// <summary>Coins that the whale breathes out. They fall onto the camp, hop once, lie for a moment and are gone: what the whale gives has come before.</summary>
 internal sealed class FallingGold : Component, IVisitPart
 {
     private const int Count = 60;

@@ -24,7 +24,7 @@ public sealed class WhaleTests
     private static MoneyDataController Wallet => MoneyDataController.Instance;
 
     [Fact]
-    public void The_gold_is_safe_when_the_box_is_taken_and_counts_when_it_has_fallen()
+    public void The_gold_is_safe_when_the_box_is_taken_and_soon_in_the_counter()
     {
         var game = new TestGame(Rich).Play();
         game.Wait(1);
@@ -82,10 +82,12 @@ public sealed class WhaleTests
         Assert.Equal(WhalePlace.Shore, Sky.Whale);
         Take(game);
         Assert.Equal(WhalePlace.Camp, Sky.Whale);
-        game.Wait(8);
+        game.Wait(2.5);
+        Assert.Equal(Wallet.GetTotalLocalGold(), Wallet.GetTotalGold());
+
+        game.Wait(5.5);
         var whale = Sky.Object.GetBelow<WhaleObject>()!;
         Assert.Equal(0.6037f, whale.Object.LocalScale.X, 0.001f);
-        Assert.True(Wallet.GetTotalGold() < Wallet.GetTotalLocalGold());
 
         game.Wait(8);
         Assert.Equal((WhalePlace.Shore, false), (Sky.Whale, whale.Object.Active));

@@ -1,6 +1,6 @@
 using UI;
 
-/// <summary>The whale's box. A cloud calf shows that it is due; once it is taken, the whale itself rises and pours out the gold.</summary>
+/// <summary>The whale's box. A cloud calf shows that it is due; once it is taken, the gold comes, and after it the whale itself.</summary>
 public partial class MoneyTimeReward_GiftGold : MoneyTimeReward
 {
     private const int FirstQuest = 3;
@@ -69,7 +69,7 @@ public partial class MoneyTimeReward_GiftGold : MoneyTimeReward
     /// <summary>The plain gold of so many seconds.</summary>
     public BigInteger GetGoldValueBySkill(int nSec) => MoneyDataController.Instance.GetGoldPerSecond() * nSec;
 
-    /// <summary>Takes the box. The whale pays a little later.</summary>
+    /// <summary>Takes the box.</summary>
     /// <param name="bViewAds">Without it the box stays.</param>
     public void GetGiftGold(bool bViewAds)
     {

@@ -22,7 +22,7 @@ public class EnvironmentObjectController : SingletonMB<EnvironmentObjectControll
     // Seconds.
     private const float BurstTime = 10, LevelUpTime = 2;
 
-    /// <summary>Seconds from the whale's coming until its gold flies to the counter.</summary>
+    /// <summary>Seconds from the calf's last laugh until the gold flies to the counter: it is there before the whale, so that nobody misses it.</summary>
     internal float _goldBoxEffectTimer = 1;
 
     private WhaleMiniObject? _miniWhale;
@@ -59,7 +59,7 @@ public class EnvironmentObjectController : SingletonMB<EnvironmentObjectControll
 
     public WhaleMiniObject? GetMiniWhale() => _miniWhale;
 
-    /// <summary>The whale comes and pays. The gold is in the wallet at once; only the counter waits for the fall.</summary>
+    /// <summary>The gold flies to the counter, and then the whale comes and lets some more glitter rain. It is in the wallet at once, whatever happens meanwhile.</summary>
     /// <param name="gold">Nothing when it only shows its new skin.</param>
     public void AppearBigWhale(BigInteger gold)
     {
