@@ -41,7 +41,7 @@ internal static class Gains
     private static SceneObject Rising()
     {
         var slot = new MoneyAcquireSlot { _icon = Icon((Sprite?)null, 32), _value = WorldText("", 26) };
-        return Element(slot, Gain(slot._icon, slot._value)).With(new Group()).Object;
+        return Element(slot, Gain(slot._icon, slot._value)).Sized(130, 90).With(new Group()).Object;
     }
 
     /// <summary>Rises and fades within a second.</summary>
@@ -57,6 +57,6 @@ internal static class Gains
             new TweenPart("Rise", TweenKind.Move) { From = (0, -16), To = (0, 40), Duration = 0.7, Ease = Ease.OutCubic },
             new TweenPart("Rise", TweenKind.Scale) { From = 0.4, To = 1, Duration = 0.3, Ease = Ease.OutBack },
             new TweenPart("Rise", TweenKind.Fade) { To = 0, Duration = 0.25, Delay = 0.45 });
-        return Element(new TravelLevelUpEffectSlot(), arrow).With(new Group()).Object;
+        return Element(new TravelLevelUpEffectSlot(), arrow).Sized(60, 130).With(new Group()).Object;
     }
 }

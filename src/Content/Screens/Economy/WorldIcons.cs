@@ -22,6 +22,7 @@ internal static class WorldIcons
             _spriteHeart01 = [Menus.Heart, Small],
             _spriteHeart02 = [Menus.Heart, Small],
             _positionOffset = new Vector3(0, 2.6f, 0),
+            _reach = 60,
         };
         heart._icon.Serves(38, E_QuestTermType.AcquisitionOfHearts, E_QuestTermType.EnvironmentLevel);
         return Touchable(heart, 84, Floating(heart._icon));
@@ -30,7 +31,7 @@ internal static class WorldIcons
     private static WorldIconSlot Box()
     {
         // The calf is the button. Its mark hangs below it, where no other part of the screen lies.
-        var box = new WorldIconSlot { _icon = Icon("lobby", DefsIcon.ICON_GIFT_GOLD, 62) };
+        var box = new WorldIconSlot { _reach = 160, _icon = Icon("lobby", DefsIcon.ICON_GIFT_GOLD, 62) };
         var mark = Element(new Image { Sprite = new CardPaper(Theme.Paper, 42) }, box._icon).Sized(84, 84).Untouched().Serves(42, E_QuestTermType.OpenGoldBox);
         Touchable(box, 190, Element(new Group(), Floating(mark)).At(0, -70).Object);
         return box.Hidden();

@@ -31,7 +31,7 @@ internal static class BottomBar
 
         buttons.Add(Guests(hud));
         // It lies over the tabs, and one of the two is always whole: the menu's pages never shine through the bar.
-        return Element(strip, Shelf.Build(hud, strip), TabBar([.. buttons])).Named("Bottom").InColumn().With(
+        return Element(strip, Shelf.Build(hud, strip), TabBar([.. buttons]).With(new HudPaper())).Named("Bottom").InColumn().With(
             strip._canvasGroup,
             motion,
             new TweenPart("Hide", TweenKind.Fade) { To = 0, Duration = 0.12, Delay = 0.1 },

@@ -22,7 +22,7 @@ internal static class LeftSide
     {
         var paper = new SharedPaper();
         var strip = Element(new Image { Sprite = new PanelPaper(24) }).Named("Strip").Sized(Width + Hidden, 0).FitHeight().Pinned(Align.UpperLeft, -Hidden, 160);
-        strip.With(paper, new LineGroup(vertical: true) { Padding = new Edges(Hidden, 6, 0, 8), Align = Align.UpperCenter });
+        strip.With(paper, new HudPaper(), new LineGroup(vertical: true) { Padding = new Edges(Hidden, 6, 0, 8), Align = Align.UpperCenter });
         // Between the visits and the island, while both are there.
         var (line, visits) = (Plain(Theme.PaperEdge, 40, 3), new SharedPaper());
         line.With(visits);
@@ -60,6 +60,7 @@ internal static class LeftSide
         hud._menuSkillInfo._skillSlot.Add(slot);
         var clock = Element(new Image { Sprite = new CardPaper(Theme.Paper, 22) }, slot._icon, text).Sized(212, 44).Named("Happy time").Untouched();
         return clock.With(
+            new HudPaper(),
             slot,
             hud._menuSkillInfo,
             new MenuBoostingInfoUI(),

@@ -102,7 +102,7 @@ internal static class QuestLine
             new TweenPart("OpenAchievementInfo", TweenKind.Fade) { From = 1, To = 0, Delay = 3, Duration = 0.4 });
         var cup = PaperButton(Icon(Menus.Trophy).Add(HudScreen.Alarm(E_AlarmType.Achievement)), info.OnClickBtnAchievement, size).Pinned(Align.MiddleRight).Named("Cup");
         cup.With(new TweenPart("OpenAchievementInfo", TweenKind.Scale) { From = 0.3, Duration = 0.3, Ease = Ease.OutBack });
-        var panel = Element(info.achievementCanvasGroup, words, cup).Sized(size, size).Pinned(Align.UpperRight, Edge, 150).Named("Achievement");
+        var panel = Element(info.achievementCanvasGroup, words, cup).Sized(size, size).Pinned(Align.UpperRight, Edge, 150).Named("Achievement").With(new HudPaper());
         info.achievementObj = panel.Object;
         return panel;
     }
@@ -117,7 +117,7 @@ internal static class QuestLine
     private static ButtonEX Line(Drawing paper, Action click, Image icon, params ReadOnlySpan<SceneObject?> parts)
     {
         var button = new ButtonEX(click);
-        Element(new Image { Sprite = paper }, icon.Pinned(Align.MiddleLeft, 14, 1)).Sized(Width, Height).Named("Quest line").Pinned(Align.UpperLeft, Edge, Top).Add(parts).With(button, new UIButtonScale());
+        Element(new Image { Sprite = paper }, icon.Pinned(Align.MiddleLeft, 14, 1)).Sized(Width, Height).Named("Quest line").Pinned(Align.UpperLeft, Edge, Top).Add(parts).With(button, new UIButtonScale(), new HudPaper());
         return button.Sounds();
     }
 }

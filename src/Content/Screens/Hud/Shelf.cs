@@ -21,7 +21,7 @@ internal static class Shelf
         hud._ownThings.AddRange([hud.inventoryBtnTr, camera, favorite]);
         var shelf = Element(new Image { Sprite = new PanelPaper(26) }, Book(hud, paper), favorite, camera, hud.shopBtnObj, hud.inventoryBtnTr)
             .Named("Shelf").Sized(0, Height + Hidden).FitWidth().Pinned(Align.LowerRight, -Hidden, 132 - Hidden);
-        return shelf.With(paper, new LineGroup(vertical: false) { Padding = new Edges(8, 2, 8 + Hidden, Hidden), Align = Align.MiddleLeft });
+        return shelf.With(paper, new HudPaper(), new LineGroup(vertical: false) { Padding = new Edges(8, 2, 8 + Hidden, Hidden), Align = Align.MiddleLeft });
 
         ButtonEX Thing(Sprite icon, Action click, Component? mark = null) => paper.Hold(HudScreen.OnPaper(Icon(icon).Add(mark), click, 56, 60, 42)).With(HudScreen.Pop());
     }

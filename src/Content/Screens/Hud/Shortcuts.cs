@@ -55,7 +55,7 @@ internal static class Shortcuts
     {
         var shortcut = new QuickMenuButton { _imgIcon = Icon((Sprite?)null, 42), _imgBg = Element(new Image { Sprite = new CardPaper(Theme.Paper, 22) }) };
         var button = new ButtonEX(shortcut.OnClickQuickButton);
-        shortcut._imgBg.Add(shortcut._imgIcon).Sized(Size, Size).With(button, shortcut, new UIButtonScale(), new TweenPart("Pop", TweenKind.Scale) { From = 0, Duration = 0.3, Ease = Ease.OutBack }).Named("Posted shortcut");
+        shortcut._imgBg.Add(shortcut._imgIcon).Sized(Size, Size).With(button, shortcut, new HudPaper(), new UIButtonScale(), new TweenPart("Pop", TweenKind.Scale) { From = 0, Duration = 0.3, Ease = Ease.OutBack }).Named("Posted shortcut");
         button.Sounds();
         return shortcut;
     }
@@ -86,6 +86,7 @@ internal static class Shortcuts
         card.With(
             panel,
             panel._animation,
+            new HudPaper(),
             new Group { Gap = panel.LetsThrough },
             new LineGroup(vertical: false) { Padding = new Edges(11, 8, 12, 10), Spacing = new Vector2(12), Align = Align.MiddleLeft });
         return panel;

@@ -21,13 +21,14 @@ internal static class TopGroup
             news,
             Row(Menus.Settings, "local_option_title", hud.OnClickOpenOption).Named("Settings")).Named("Rows").Pinned(Align.UpperRight, HudScreen.Edge, Top + Size + 10);
         rows.Object.Get<LineGroup>()!.Spacing = default;
-        var open = PaperButton(Icon(Signs.Dots), group.OnClickOpenGroup, Size).Named("More").Add(Waiting()).Pinned(Align.UpperRight, HudScreen.Edge, Top);
+        var open = PaperButton(Icon(Signs.Dots), group.OnClickOpenGroup, Size).Named("More").Add(Waiting()).Pinned(Align.UpperRight, HudScreen.Edge, Top).With(new HudPaper());
         var close = PaperButton(Icon(Signs.Close), group.OnClickCloseGroup, Size).Named("Less").Pinned(Align.UpperRight, HudScreen.Edge, Top);
         var whole = Element(new Group(), rows, open, close).Named("Menu").Filling();
         (group._mainContainer, group._groupContainer) = (Rect.On(whole.Object), Rect.On(rows.Object));
         (group._btnOpen, group._btnClose, group._buttonGroups, group._imgBg) = (open.Object, close.Object, rows.Object, rows.Object);
         rows.With(
             new Group(),
+            new HudPaper(),
             new TweenPart("OpenGroup", TweenKind.Fade) { From = 0, Duration = 0.15 },
             new TweenPart("OpenGroup", TweenKind.Move) { From = (0, 14), Duration = 0.2, Ease = Ease.OutCubic },
             new TweenPart("CloseGroup", TweenKind.Fade) { To = 0, Duration = 0.12 });

@@ -18,7 +18,7 @@ internal static class TopScreen
         var balances = Row(12, gold, hearts, ruby, tickets).Named("Balances").Filling().With(Turn());
         screen.moneyUI = balances.Object;
         gold.Sized(0, 52);
-        screen.musicButtonObj = PaperButton(Icon(Menus.Music), screen.OnClickToggle).Named("Music").Pinned(Align.UpperRight, 16, Edge).Object;
+        screen.musicButtonObj = PaperButton(Icon(Menus.Music), screen.OnClickToggle).Named("Music").Pinned(Align.UpperRight, 16, Edge).With(new HudPaper()).Object;
         screen.moneyAcquireIconEffectUi = Gains.Flights(gold.Object, hearts.Object, ruby.Object, tickets.Object);
         screen.travelerCntInfo = GuestCount.Build().Pinned(Align.UpperLeft, 16, 84);
         var faces = Element(new Group(), balances, screen.BGMPlayerUI.Filling().With(Turn()).Hidden()).Named("Faces").Sized(624, 52).Pinned(Align.UpperLeft, 16, Edge);

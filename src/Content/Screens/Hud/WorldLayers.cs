@@ -16,11 +16,10 @@ internal static class WorldLayers
         var part = new MenuComponentElement { _menuComponentType = MenuUI.E_MenuComponent.WorldPosition };
         hud._menuComponents.Add(part);
         var (icons, offer, bench) = (WorldIcons.Build(), CampOffer.Build(), Finds.BenchScreen.OverMaker());
-        var areas = AreaMarkers.Build();
-        (hud._worldIcon, icons._sign) = (icons, areas._openUI.Object);
+        hud._worldIcon = icons;
         var skills = SkillButtons.Build(PlaceMap.Center(1) + CampLife.Fire + new Vector3(0, 1, 0), icons._goldboxWorldIcon._icon, offer.Object.GetBelow<Image>()!);
         skills._trades = bench._graphicContainer;
-        Element(part, areas, Gains.OverWorld(), icons, skills, offer, Island.IslandWorld.Layer(), bench, Speech()).Named("World").Filling().Fades(delay: Settling);
+        Element(part, AreaMarkers.Build(), Gains.OverWorld(), icons, skills, offer, Island.IslandWorld.Layer(), bench, Speech()).Named("World").Filling().Fades(delay: Settling);
         part._uiShowTweens.Add(part.Object.Get<UIShowTween>()!);
         return part;
     }

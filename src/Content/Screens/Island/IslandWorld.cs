@@ -19,7 +19,7 @@ internal static class IslandWorld
     /// <summary>To the workshop, or to the bell.</summary>
     private static SceneObject Way()
     {
-        var (slot, mark) = (new DecoObjectFuncUI_Slot { _icon = Icon((Sprite?)null, 50).At(0, 2) }, Badge());
+        var (slot, mark) = (new DecoObjectFuncUI_Slot { _icon = Icon((Sprite?)null, 50).At(0, 2), _reach = 60 }, Badge());
         slot.newMarkObj = mark.Object;
         var disc = Element(new Image { Sprite = new CardPaper(Theme.Paper, 37, 5) }, slot._icon, mark).Sized(74, 74).Untouched().Serves(37, E_QuestTermType.DecoInviteTraveler, out slot._questMark);
         return Element(slot, disc).With(new TouchArea(), new Group(), new ButtonEX(slot.OnClickSlot), new UIButtonScale { scaleTarget = disc.Object }).Sized(84, 84).Named("Way").Object;
@@ -27,7 +27,7 @@ internal static class IslandWorld
 
     private static DecoPlaceOpenUI Price()
     {
-        var sign = new DecoPlaceOpenUI { _scaleOffset = -0.015f };
+        var sign = new DecoPlaceOpenUI { _scaleOffset = -0.015f, _reach = 240 };
         (sign._ableBgColor, sign._disableBgColor, sign._disableFontColor) = (Theme.Good, Theme.Disabled.Darker(0.1f), Color.White.WithAlpha(0.9f));
         sign._tfPrice = ButtonText("", 22);
         sign._icon = Element(new Image());
@@ -40,7 +40,7 @@ internal static class IslandWorld
             Photo(sign._icon, 84),
             sign._bgLine.Serves(24, E_QuestTermType.DecoPlaceExpand),
             sign._bg.At(0, -62).Add(Icon(Menus.Heart, 30).At(-50, 0), sign._tfPrice.Sized(92, 34).At(14, 0))).Named("Body").Sized(0, 0).At(0, 30).With(hop);
-        return Element(sign, body).With(new TouchArea(), new Group(), new ButtonEX(sign.OnClickOpenPlaceUI), new UIButtonScale { scaleTarget = body.Object }).Sized(130, 150).Named("More island").Hidden();
+        return Element(sign, body).With(new TouchArea(), new Group(), new ButtonEX(sign.OnClickOpenPlaceUI), new UIButtonScale { scaleTarget = body.Object }).Sized(140, 160).Named("More island").With(new HudPaper()).Hidden();
     }
 
     [Template("prefabs/ui/menu/CustomizePlaceExpandUI")]

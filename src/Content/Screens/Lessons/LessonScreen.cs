@@ -75,7 +75,7 @@ internal static class LessonScreen
             // A narrow window has nothing beside it but what it would half cover.
             .ByWidth(static paper => paper.Sized(688, 80), static paper => paper.Sized(560, 80));
         tip.bgImgRectTr = bubble.Rect;
-        return bubble.With(tip, new Group { CatchesPointer = false }, new LineGroup(vertical: false) { Padding = new Edges(8, 6, 24, 8), Spacing = new Vector2(16), Align = Align.MiddleLeft })
+        return bubble.With(tip, new HudPaper(), new Group { CatchesPointer = false }, new LineGroup(vertical: false) { Padding = new Edges(8, 6, 24, 8), Spacing = new Vector2(16), Align = Align.MiddleLeft })
             .With(ComesAndGoes("Guide")).Hangs().Hidden().Object.Get<TutorialTipText>()!;
     }
 

@@ -25,6 +25,7 @@ internal static class AreaMarkers
         {
             // As large from afar as from nearby.
             _scaleOffset = -0.015f,
+            _reach = 240,
             _ableBgColor = Theme.Good,
             _ableFontColor = Theme.LettersOn(Theme.Good),
             _disableBgColor = Theme.Disabled,
@@ -50,6 +51,6 @@ internal static class AreaMarkers
             Photo(sign._icon, 86),
             sign._bgLine,
             sign._bg.At(0, -64).Add(Icon(Menus.Coin, 32).At(-52, 0), price.At(12, 0))).Named("Body").Sized(0, 0).At(0, 30).With(hop);
-        return Element(sign, body).With(new TouchArea(), new Group(), new ButtonEX(sign.OnClickOpenTravelSellUI), new UIButtonScale { scaleTarget = body.Object }).Sized(130, 160).Tagged("Tag_AreaPriceBtn").Hidden();
+        return Element(sign, body).With(new TouchArea(), new Group(), new ButtonEX(sign.OnClickOpenTravelSellUI), new UIButtonScale { scaleTarget = body.Object }).Sized(140, 160).Tagged("Tag_AreaPriceBtn").With(new HudPaper()).Hidden();
     }
 }

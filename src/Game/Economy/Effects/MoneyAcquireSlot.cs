@@ -19,7 +19,7 @@ public class MoneyAcquireSlot : WorldPositionFollow
         _value.Color = gain.color;
         (_tweens ??= [.. Object.AllBelow<TweenPart>()]).Restart();
         SetTargetPosition(gain.vPosition);
-        _UpdatePosition();
+        base.Execute(0);
     }
 
     public override void Execute(float fElapsed)

@@ -6,9 +6,6 @@ public class WorldIconUI : BaseWorldPositionUI
 {
     internal WorldIconSlot _goldboxWorldIcon = null!;
 
-    /// <summary>The sign over the next place. The whale may rest right before it.</summary>
-    internal SceneObject? _sign;
-
     /// <param name="at">On the screen, in pixels.</param>
     public bool IsHeartAt(Vector2 at)
     {
@@ -41,10 +38,6 @@ public class WorldIconUI : BaseWorldPositionUI
     {
         base.Execute(fElapsed);
         _goldboxWorldIcon.Execute(fElapsed);
-        if (_sign is { IsLive: true } && _goldboxWorldIcon.Object is { IsLive: true } box)
-        {
-            box.Position += new Vector3(KeepingApart.WayOut(box, _sign), 0);
-        }
     }
 
     protected override void _InitEvent()

@@ -11,7 +11,7 @@ public class TravelLevelUpEffectSlot : WorldPositionFollow
         _onReturnObject = onReturnObject;
         (_anims ??= [.. Object.AllBelow<TweenPart>()]).Restart();
         SetTargetPosition(position);
-        _UpdatePosition();
+        base.Execute(0);
     }
 
     public override void Execute(float fElapsed)

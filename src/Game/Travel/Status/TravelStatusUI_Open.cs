@@ -7,18 +7,6 @@ public class TravelStatusUI_Open : WorldPositionFollow
     private static readonly Vector2 PriceSize = new(110, 24);
     private static readonly Vector2 ThaiPriceSize = new(110, 30);
 
-    // Units from its middle to its upper edge, and so far it waits below the counters for a place that lies behind them or a little above the window.
-    private const float UpperHalf = 84;
-    private const float Waits = 240;
-
-    // Below Fenni's words and the goal while the tutorial speaks.
-    private const float WordsHeight = 144;
-
-    // Of the quest line at the left: where it ends, where nothing of it is left to avoid, and its height with a gap.
-    private const float QuestEnd = 490;
-    private const float QuestGone = 590;
-    private const float QuestHeight = 66;
-
     internal Color _ableBgColor = Color.White, _ableFontColor = Color.White;
     internal Color _disableBgColor = Color.White, _disableFontColor = Color.White;
     internal Image _bg = null!, _bgLine = null!, _icon = null!;
@@ -64,20 +52,6 @@ public class TravelStatusUI_Open : WorldPositionFollow
         if (_travelElement is { } element)
         {
             UIManager.Instance.Show(E_UIType.TravelAreaOpenPopupUI, new UIParamTravelOpenPopup(element));
-        }
-    }
-
-    /// <summary>The counters never hide the next goal. A place that is farther up takes it along.</summary>
-    protected override void _UpdatePosition()
-    {
-        base._UpdatePosition();
-        var (at, window) = (Object.Position, UIManager.Instance.WindowSize);
-        var unit = Host.Current.Device.View.Y / window.Y;
-        var quest = UIManager.Instance.IsTutorialOn ? WordsHeight : Math.Clamp((QuestGone - at.X / unit) / (QuestGone - QuestEnd), 0, 1) * QuestHeight;
-        var highest = (window.Y - UIManager.TopRow - quest - UpperHalf) * unit;
-        if (at.Y > highest)
-        {
-            Object.Position = at with { Y = highest + Math.Max(0, at.Y - highest - Waits * unit) };
         }
     }
 

@@ -10,8 +10,9 @@ public sealed class OverTheWorldTests : IDisposable
     public OverTheWorldTests()
     {
         var one = new SceneObject("Sign", _sign, new Group());
-        Rect.On(one);
+        Rect.On(one).SizeDelta = new Vector2(100);
         UIManager.Instance.Object.Add(one);
+        UIManager.Instance.HideUI(E_UIType.MenuUI, false);
         // A camera that nobody else moves.
         CameraManager.Instance.BlockCameraUpdate(true);
         _eye = Camera.Main!;
@@ -34,6 +35,23 @@ public sealed class OverTheWorldTests : IDisposable
         Watch();
         Assert.Equal(scale, _sign.Object.LocalScale.X, 0.001);
         Assert.Equal(alpha, _sign.Get<Group>()!.Alpha);
+    }
+
+    [Theory]
+    [InlineData(-9.5f, 0)] // Half behind the window's edge.
+    [InlineData(-3, 16.5f)] // Under a counter.
+    public void They_make_way_to_be_whole_or_fade(float x, float y)
+    {
+        _sign.SetTargetPosition(new Vector3(x, 10 + y, 0));
+        Watch();
+        Assert.Equal((0, false), (_sign.Get<Group>()!.Alpha, _sign.Get<Group>()!.CatchesPointer));
+
+        _sign._reach = 150;
+        Watch();
+        Assert.Equal((1, true), (_sign.Get<Group>()!.Alpha, _sign.Get<Group>()!.CatchesPointer));
+        var (at, half) = (_sign.Object.Position, _sign.Object.Rect!.Width * _sign.Object.LocalScale.X / 2);
+        Assert.InRange(at.X, half, 720 - half);
+        Assert.InRange(at.Y, half, 1280 - UIManager.TopRow + 14 - half);
     }
 
     [Fact]

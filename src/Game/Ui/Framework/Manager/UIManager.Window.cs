@@ -37,6 +37,9 @@ public partial class UIManager
     /// <summary>How much of a narrow window's height its page covers.</summary>
     public float CoveredShare => FrontPage is { } page ? 1 - page.above / WindowSize.Y : 0;
 
+    /// <summary>For what floats over the world.</summary>
+    internal FreeRoom FreeRoom { get; } = new();
+
     /// <summary>So much of the window's height a portrait lies higher than its middle.</summary>
     internal float PortraitLift { get; set; }
 
