@@ -241,6 +241,9 @@ public sealed partial class TestGame : IDisposable
         return (found?.Object.GetAbove<IPointerDown>() as Component)?.Object ?? found?.Object;
     }
 
+    /// <summary>Whether it can be seen, or has gone because somebody else would be hidden.</summary>
+    public static bool IsShown(SceneObject somebody) => somebody.AllBelow<MeshModel>().TrueForAll(static model => model.Gone.IsEmpty);
+
     private static Host Start(Clock clock, string? folder = null, MemoryDisk? disk = null, Assembly? toys = null, int? seed = 1) =>
         new(new HostOptions { Clock = clock, Seed = seed, DataFolder = folder, Disk = disk ?? new MemoryDisk(), Content = toys is null ? [typeof(Root).Assembly] : [toys, typeof(Root).Assembly] });
 

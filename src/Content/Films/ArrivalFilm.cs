@@ -1,3 +1,4 @@
+using Brambleworks.Actor;
 using Brambleworks.Interaction;
 using Tindra.Content.Models;
 using Tindra.Content.Places;
@@ -17,6 +18,9 @@ internal static class ArrivalFilm
 
     /// <summary>In the rounds of the train: it is on its way to the camp, and nothing stands between the player and the guest.</summary>
     private const double TrainLeaves = 22.5;
+
+    /// <summary>Around each step of the guest, in world units: so near two travelers would stand in each other.</summary>
+    private const float Elbows = 1.5f;
 
     private const string DoorPanel = "Door";
 
@@ -45,7 +49,7 @@ internal static class ArrivalFilm
             .Move(LittleStation.GuestCase, Channel.LocalPosition, (0, (0.5f, 0.9f, -0.9f)), (OutOfSteam - 0.1, (0.5f, 0.9f, -0.9f)), (OutOfSteam + 0.5, (0f, 0.12f, 0.05f)), (OutOfSteam + 0.7, 0))
             .Move(LittleStation.GuestCase, Channel.LocalScale, (0, 0.01), (OutOfSteam - 0.1, 0.01), (OutOfSteam + 0.15, 1))
             .Add(new SoundTrack().Play(0, Heard.As("Arrival")))
-            .Add(new CustomMarkerTrack("Guest", steps).Call(0, () => train.Time = 0).Call(0, Weather).Call(SeenFromAbove, () => train.Time = TrainLeaves).Mark(OutOfSteam, new CustomMarker_CallActor { callInvitedActor = true })));
+            .Add(new CustomMarkerTrack("Guest", steps).Call(0, () => train.Time = 0).Call(0, () => MakeRoom(steps)).Call(0, Weather).Call(SeenFromAbove, () => train.Time = TrainLeaves).Mark(OutOfSteam, new CustomMarker_CallActor { callInvitedActor = true })));
 
         // Pluvo is never without.
         void Weather()
@@ -57,16 +61,29 @@ internal static class ArrivalFilm
         }
     }
 
+    /// <summary>Whoever stands where the guest will goes for a stroll. The film has just begun elsewhere: nobody sees how.</summary>
+    private static void MakeRoom(SceneObject steps)
+    {
+        foreach (var friend in TravelerController.Instance?.travelerDic.Values.ToArray() ?? [])
+        {
+            if (friend is not VIPActor && friend.CurNavGroupId == StationLife.Group && steps.Children.Any(step => Vector3.Distance(step.Position, friend.Object.Position) < Elbows))
+            {
+                friend.Reset();
+                friend.Resume(StationLife.Group);
+            }
+        }
+    }
+
     /// <summary>Off the train, a look round, and a greeting, with the face towards the player all the way: the newcomer's card opens meanwhile. From there on the guest lives here.</summary>
     private static SceneObject Steps()
     {
-        var (door, platform, front) = (
+        var (door, platform) = (
             Spots.Stand(Door, -110, Likes.Company, Spots.Do(UpperBodyAction.Surprise)),
-            Spots.Stand(new Vector3(4.5f, LittleStation.Platform.Y, -6.55f), -125, Likes.Company, Spots.Do(UpperBodyAction.Observing, 1.5f)),
-            Spots.Stand(new Vector3(3.3f, LittleStation.Platform.Y, -6.8f), -150, Likes.Company, Spots.Do(UpperBodyAction.Greeting)));
-        front.Object.Attach(new ArriveNewGroupBehavior { targetAction = UpperBodyAction.Greeting, destNavGroupId = StationLife.Group });
-        var way = new EventSpotController { navGroupId = StationLife.Group, isTeleport = true, spotList = [door, platform, front] };
-        return new SceneObject("Way out of the train", way, new CustomMarkerReceiver()).Add(door.Object, platform.Object, front.Object);
+            Spots.Stand(new Vector3(3.9f, LittleStation.Platform.Y, -6.75f), -155, Likes.Company, Spots.Do(UpperBodyAction.Observing, 1.5f), Spots.Do(UpperBodyAction.Greeting)));
+        platform.Object.Attach(new TurnsRound { targetAction = UpperBodyAction.Observing });
+        platform.Object.Attach(new ArriveNewGroupBehavior { targetAction = UpperBodyAction.Greeting, destNavGroupId = StationLife.Group });
+        var way = new EventSpotController { navGroupId = StationLife.Group, isTeleport = true, spotList = [door, platform] };
+        return new SceneObject("Way out of the train", way, new CustomMarkerReceiver()).Add(door.Object, platform.Object);
     }
 
     /// <summary>A last puff between the camera and the door. Nobody sees how the guest gets there.</summary>
@@ -81,4 +98,24 @@ internal static class ArrivalFilm
         Rate = 5, Burst = 6, Duration = 1.6f, Loops = false, Life = (1.2f, 2.2f), Size = (0.5f, 1.1f), Area = new(0.7f, 0.2f, 0.3f), Direction = new(0, 0.6f, 0.9f), Speed = (0.5f, 1.5f), Spread = 0.4f,
         Colors = new([new(0, Color.Hex("FFFFFF"))], [new(0, 0), new(0.15f, 0.8f), new(1, 0)]), Glow = 0.35f,
     }) { LocalPosition = place };
+
+    /// <summary>Whoever is led comes as it walks. Here it turns to how the spot stands: towards the player.</summary>
+    private sealed class TurnsRound : TargetActionBehavior
+    {
+        private const float Speed = 5;
+
+        // Seconds.
+        private const float Time = 1;
+
+        protected override void OnStart(BaseActor target, float duration) => Run(Steps(target));
+
+        private IEnumerable<Wait> Steps(BaseActor guest)
+        {
+            for (var passed = 0f; passed < Time && guest.Alive() && guest.CurUpperAction == targetAction; passed += TimeManager.Instance.deltaTime)
+            {
+                guest.Object.Rotation = Turn.Slerp(guest.Object.Rotation, Object.Rotation, Math.Min(1, Speed * TimeManager.Instance.deltaTime));
+                yield return Next.Frame;
+            }
+        }
+    }
 }

@@ -13,7 +13,8 @@ internal static class StationLife
     public static SceneObject Build()
     {
         var board = LittleStation.Platform.Y;
-        var welcome = Ground(3.4f, -6.2f);
+        // Beside the way of who gets off.
+        var welcome = Ground(6.8f, -6.1f);
         return new SceneObject("Life").Add(
             Strolls.Over(LittleStation.Model, Group, Place, 1, 0, 0, 12, 3, new(-6.2f, -4.9f), new(3.2f, -4.9f)),
             Spots.In(

@@ -29,19 +29,29 @@ public sealed class Clearing
     private readonly List<MeshModel> _worn = [];
     private double _next;
 
+    /// <summary>Only travelers go, with all that they wear and hold.</summary>
+    public bool OnlyTravelers { get; init; }
+
     /// <summary>Once a frame.</summary>
     /// <param name="somebody">Must be seen, with all that it wears and holds. Without anybody everything comes back.</param>
     /// <param name="face">Its middle.</param>
-    public void Step(Vector3 eye, SceneObject? somebody, Vector3 face, Vector3 feet)
+    /// <param name="isCut">The eye was elsewhere a frame ago: nobody sees anything go or come.</param>
+    public void Step(Vector3 eye, SceneObject? somebody, Vector3 face, Vector3 feet, bool isCut = false)
     {
         var now = Time.Now;
+        if (isCut)
+        {
+            _next = now;
+            _gone.ForEach(thing => thing.Until = now);
+        }
+
         if (somebody is not null && now >= _next)
         {
             _next = now + Pause;
             Look(eye, somebody, face, feet);
         }
 
-        var step = (float)Time.Delta / Going;
+        var step = isCut ? 1 : (float)Time.Delta / Going;
         for (var i = _gone.Count - 1; i >= 0; i--)
         {
             var thing = _gone[i];
@@ -111,7 +121,7 @@ public sealed class Clearing
         _near.Clear();
         foreach (var model in Host.Current.Scenery.Models)
         {
-            if (!model.Chosen || model.Mesh is not { Triangles: > 0 } mesh || !model.Bounds.Overlaps(room) || model.Object.IsPartOf(somebody))
+            if (!model.Chosen || OnlyTravelers && model.Object.GetAbove<BodyModel>() is null || model.Mesh is not { Triangles: > 0 } mesh || !model.Bounds.Overlaps(room) || model.Object.IsPartOf(somebody))
             {
                 continue;
             }

@@ -4,8 +4,18 @@ using Brambleworks.Interaction;
 /// <summary>Plays films in the world. The film's own camera may take over; afterwards ours is where it was at last.</summary>
 public partial class CutSceneController : SingletonMB<CutSceneController>, IGameController
 {
+    // World units before the eye of a film in which nobody else stands, and from which one sees who arrives from close by.
+    private const float Room = 6, CloseBy = 12;
+
+    // The eye of a film that has moved further in one frame was elsewhere before. World units.
+    private const float Cut = 1;
+
+    private readonly Clearing _clearing = new() { OnlyTravelers = true };
+
     private CameraManager _cameraManager = null!;
     private Action? _afterIniviteFriendAction;
+    private Camera? _eye;
+    private Vector3 _eyeWasAt;
 
     public void Init() => _afterIniviteFriendAction = null;
 
@@ -83,6 +93,28 @@ public partial class CutSceneController : SingletonMB<CutSceneController>, IGame
         GamePlayManager.Instance.AddRegistRoutine(this);
     }
 
+    /// <summary>Friends live on while a film plays, and may stand where it is filmed from.</summary>
+    protected override void OnAfterUpdate()
+    {
+        if (_eye is not { IsRunning: true } eye)
+        {
+            _eye = null;
+            _clearing.Step(default, null, default, default);
+            return;
+        }
+
+        var (from, ahead) = (eye.Object.Position, eye.Object.Forward);
+        var (seen, face) = (eye.Object, from + ahead * Room);
+        if (TravelerController.Instance.GetLastInvitedActor() is { } guest && guest.Alive()
+            && guest.Object.Position + guest.targetViewOffset is var head && Vector3.Distance(from, head) < CloseBy && Vector3.Dot(head - from, ahead) > 0)
+        {
+            (seen, face) = (guest.Object, head);
+        }
+
+        _clearing.Step(from, seen, face, face - Vector3.UnitY, isCut: Vector3.Distance(from, _eyeWasAt) > Cut);
+        _eyeWasAt = from;
+    }
+
     protected override void OnDestroyed()
     {
         if (GamePlayManager.CheckInstance)
@@ -121,6 +153,7 @@ public partial class CutSceneController : SingletonMB<CutSceneController>, IGame
         {
             _cameraManager.targetViewController.SetReturnCameraData(_cameraManager.GetCurrentPose());
             _cameraManager.DoOnOffVirtualCamera(true, cineCam);
+            (_eye, _eyeWasAt) = (cineCam, new Vector3(float.MaxValue));
         }
         else
         {

@@ -16,11 +16,18 @@ public partial class TargetViewController
     // Seconds on the way after which it looks round again: somebody who walked has come elsewhere.
     private const float LastLook = 1;
 
+    // Of the time there, the part after which the target is in the middle.
+    private const float Aimed = 0.4f;
+
     private readonly Clearing _clearing = new();
 
     private static AmbientSoundController? Sounds => SoundManager.Instance?.ambientController;
 
-    private IEnumerable<Wait> _Start(CameraMoveData previous, bool isChange, Action? endMoveCall)
+    /// <param name="previous">Where it comes from.</param>
+    /// <param name="usual">How it would be turned for somebody who looks at it, in degrees.</param>
+    /// <param name="isChange">It comes from another target.</param>
+    /// <param name="endMoveCall">When it has arrived.</param>
+    private IEnumerable<Wait> _Start(CameraMoveData previous, float usual, bool isChange, Action? endMoveCall)
     {
         var (world, view) = (InteractiveObjectManager.Instance, CurrentTargetViewCamera!);
         if (targetActor.Alive())
@@ -43,14 +50,15 @@ public partial class TargetViewController
 
             passed += TimeManager.Instance.deltaTime;
             TrySide(_targetCameraData.cameraRot);
-            // A target that walks or turns is followed.
-            _targetCameraData.cameraRot.Y += TurnToFace(_targetCameraData.cameraRot.Y) * Math.Min(1, FacingSpeed * TimeManager.Instance.deltaTime);
-            var away = _cameraManager.mainCamera!.Object.Forward * view.GetZoomDistnace(targetData.targetType);
-            _targetCameraData.cameraPos = targetData.pos - away;
+            // A target that walks or turns is followed, no further round than it needs.
+            var wanted = usual + TurnToFace(usual);
+            _targetCameraData.cameraRot.Y += MathF.IEEERemainder(wanted - _targetCameraData.cameraRot.Y, 360) * Math.Min(1, FacingSpeed * TimeManager.Instance.deltaTime);
+            var ahead = Vector3.Transform(Vector3.UnitZ, TurnAt(previous, passed / normalTargetChangeTime));
+            _targetCameraData.cameraPos = targetData.pos - ahead * view.GetZoomDistnace(targetData.targetType);
             Glide(previous, view, passed / normalTargetChangeTime);
             if (targetData.targetType == TargetViewTargetType.Traveler && _cameraManager.PossibleBokeh)
             {
-                _cameraManager.SetBokehDistance(Vector3.Distance(_cameraManager.mainCamera.Object.Position, targetData.pos));
+                _cameraManager.SetBokehDistance(Vector3.Distance(_cameraManager.mainCamera!.Object.Position, targetData.pos));
             }
 
             Sounds?.UpdateAmbientSoundGroups(_cameraManager.CurrentCamera!, false, true);
@@ -143,9 +151,20 @@ public partial class TargetViewController
         var position = view.IsDecoControll
             ? Vector3.Lerp(eye.Position, _targetCameraData.cameraPos, Math.Min(1, FollowSpeed * TimeManager.Instance.deltaTime))
             : Vector3.Lerp(previous.cameraPos, _targetCameraData.cameraPos, share);
-        eye.Place(position, Turn.Slerp(Level(previous.cameraRot), Level(_targetCameraData.cameraRot), share));
+        var turn = TurnAt(previous, time);
+        if (_targetViewAniState == TargetViewAniState.StartAni)
+        {
+            // Long before it arrives.
+            turn = Turn.Slerp(turn, Turn.Look(targetData.pos - position, turn), EaseFunctions.easeOutSine(0, 1, Math.Clamp(time / Aimed, 0, 1)));
+        }
+
+        eye.Place(position, turn);
         camera.FieldOfView = float.Lerp(previous.cameraFov, _targetCameraData.cameraFov, share);
     }
+
+    /// <summary>How the camera is turned in the course of its way, 0 to 1, if it did not look at anything meanwhile.</summary>
+    private Quaternion TurnAt(CameraMoveData previous, float time) =>
+        Turn.Slerp(Level(previous.cameraRot), Level(_targetCameraData.cameraRot), EaseFunctions.GetEasingFunction(normalEaseType)(0, 1, Math.Clamp(time, 0, 1)));
 
     private static Quaternion Level(Vector3 euler) => Turn.Euler(euler.X, euler.Y, 0);
 }

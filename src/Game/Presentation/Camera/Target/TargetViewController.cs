@@ -114,9 +114,10 @@ public partial class TargetViewController : Component
         _targetCameraData = new CameraMoveData(targetData.pos, wasOn ? current.cameraRot : view.startAngle, fov);
         (_side, _swing, _faceless, _wasAt, _way) = (null, 0, 0, targetData.pos, default);
         LookRound();
-        _targetCameraData.cameraRot.Y += TurnToFace(_targetCameraData.cameraRot.Y);
+        var usual = _targetCameraData.cameraRot.Y;
+        _targetCameraData.cameraRot.Y += TurnToFace(usual);
         _move?.Stop();
-        _move = Run(_Start(current, wasOn, endMoveCall));
+        _move = Run(_Start(current, usual, wasOn, endMoveCall));
     }
 
     /// <summary>Leaves room for a menu below the target.</summary>
