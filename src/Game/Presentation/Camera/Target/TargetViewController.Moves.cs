@@ -19,6 +19,9 @@ public partial class TargetViewController
     // Of the time there, the part after which the target is in the middle.
     private const float Aimed = 0.4f;
 
+    // Degrees.
+    private const float FarRound = 120;
+
     private readonly Clearing _clearing = new();
 
     private static AmbientSoundController? Sounds => SoundManager.Instance?.ambientController;
@@ -50,9 +53,10 @@ public partial class TargetViewController
 
             passed += TimeManager.Instance.deltaTime;
             TrySide(_targetCameraData.cameraRot);
-            // A target that walks or turns is followed, no further round than it needs.
-            var wanted = usual + TurnToFace(usual);
-            _targetCameraData.cameraRot.Y += MathF.IEEERemainder(wanted - _targetCameraData.cameraRot.Y, 360) * Math.Min(1, FacingSpeed * TimeManager.Instance.deltaTime);
+            // A target that walks or turns is followed, no further round than it needs. Behind it both ways are as long, and the one that was begun goes on.
+            var now = _targetCameraData.cameraRot.Y;
+            var from = MathF.Abs(TurnToFace(usual)) < FarRound ? usual : now;
+            _targetCameraData.cameraRot.Y += MathF.IEEERemainder(from + TurnToFace(from) - now, 360) * Math.Min(1, FacingSpeed * TimeManager.Instance.deltaTime);
             var ahead = Vector3.Transform(Vector3.UnitZ, TurnAt(previous, passed / normalTargetChangeTime));
             _targetCameraData.cameraPos = targetData.pos - ahead * view.GetZoomDistnace(targetData.targetType);
             Glide(previous, view, passed / normalTargetChangeTime);
