@@ -19,6 +19,11 @@ public sealed class BagScreenTests : IDisposable
         _game.Wait(1);
         Assert.False(IsMarked("Bag"));
         var bag = InventoryController.Instance;
+        // More of what one has is not new.
+        bag.AddItem(Shell, 2, true);
+        _game.Wait(1);
+        Assert.False(IsMarked("Bag"));
+        bag.RemoveItem(Shell, 32);
         bag.AddItem(Shell, 2, true);
         bag.AddItem(Beret, 1, true);
         _game.Wait(1);
@@ -28,7 +33,7 @@ public sealed class BagScreenTests : IDisposable
         Assert.False(UIManager.Instance.menuUI!.inventoryBtnTr!.IsLive);
         _game.Tap("Shell");
         _game.Wait(0.5);
-        Assert.Contains("(32)", _game.Text);
+        Assert.Contains("(2)", _game.Text);
         Assert.Contains(InventoryController.Instance.GetMaterialItem(Shell)!.GetLocalDesc(), _game.Text);
         var save = LocalUserInfo.Instance;
         Assert.Equal((false, true), (save.IsInventoryNewMarkCategory(0), save.IsInventoryNewMarkCategory(1)));
@@ -36,7 +41,7 @@ public sealed class BagScreenTests : IDisposable
         // The same thing again, then the next tab: its marks go when it is left.
         _game.Tap("Shell");
         _game.Wait(0.5);
-        Assert.DoesNotContain("(32)", _game.Text);
+        Assert.DoesNotContain("(2)", _game.Text);
         Tab(1);
         Tab(2);
         Assert.False(save.IsInventoryNewMarkItem());

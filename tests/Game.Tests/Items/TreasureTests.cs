@@ -21,6 +21,7 @@ public sealed class TreasureTests
         var chest = Chest()!;
         Assert.False(spot.canMakeTreasure);
         game.Wait(50);
+        spot.materialdList.ForEach(id => bag.RemoveItem(id, bag.GetItem(id)!.Count));
         var before = spot.materialdList.Sum(id => bag.GetItem(id)!.Count);
         var at = Camera.Main!.WorldToScreen(chest.Object.Position + new Vector3(0, 0.5f, 0));
         game.Tap(at.X, at.Y);

@@ -183,6 +183,7 @@ public sealed class FriendTests : IDisposable
         _game.Tap("Put on");
         _game.Wait(0.5);
         Assert.Contains("Take off", _game.Text);
+        Assert.Contains("Worn by: Liv", _game.Text);
         _game.Tap("Knit");
         _game.Wait(0.5);
         Assert.Equal(21004, friend.GetAttachPart(AttachPivotType.Head)!.AccessoryId);

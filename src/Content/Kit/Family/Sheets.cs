@@ -39,8 +39,11 @@ public static partial class Kit
     public static Image SheetPicture(Image picture) => Element(new Image { Sprite = new PlainPaper(Theme.PaperShade, 17) }, picture.Sized(64, 64)).Sized(76, 76).Named("Picture").Untouched();
 
     /// <summary>A small round way that leads on from a sheet: to the bench, the shop, a visit.</summary>
-    public static ButtonEX Way(Sprite icon, Action click, Color? color = null) =>
-        Face(new ButtonEX(click), color ?? Theme.Sand, 60, 62).Add(Plain(Color.White.WithAlpha(0.35f), 46, 46).At(0, 2.5f), Icon(icon, 38).At(0, 2.5f));
+    public static ButtonEX Way(Sprite icon, Action click, Color? color = null) => Way(Icon(icon, 38), click, color);
+
+    /// <inheritdoc cref="Way(Sprite, Action, Color?)"/>
+    public static ButtonEX Way(Image icon, Action click, Color? color = null) =>
+        Face(new ButtonEX(click), color ?? Theme.Sand, 60, 62).Add(Plain(Color.White.WithAlpha(0.35f), 46, 46).At(0, 2.5f), icon.At(0, 2.5f));
 
     /// <summary>Parts side by side, from the left.</summary>
     public static LineGroup LeftRow(float gap, params ReadOnlySpan<SceneObject?> parts)

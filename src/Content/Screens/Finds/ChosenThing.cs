@@ -22,9 +22,12 @@ internal static class ChosenThing
         (info._tfMaterialValue, info._objMaterial, info._tfMaterialDesc) = (worth, gift.Object, words);
         (info._tfAccOnlyTarget, info._objOnlyAccessory) = (owner, only.Object);
         var (sale, parcels) = (Way(Menus.Shop, info.OnClickShortcutShop), Way(_parcel, info.OnClickShortcutShopBox, Theme.Rose));
+        info._friendIcon = Element(new Image());
+        var friend = Way(Face(info._friendIcon, 48), info.OnClickShortcutFriend).Named("Somebody likes it");
+        info._btnShortcutFriend = friend.Object;
         var (bench, visit) = (Way(Things.Hammer, info.OnClickShortcutMaking), Way(Coat.Whole, info.OnClickShortcutEventUI));
         (info._btnShortcutShop, info._btnShortcutBox, info._btnShortcutMaking, info._btnShortcutEvent) = (sale, parcels, bench, visit);
-        var sheet = Kit.Sheet(Height - 8, SheetPicture(info._icon), Column(3, LeftRow(8, info._tfName.FitWidth(), info._tfCount.FitWidth(), gift), words, only), bench, sale, parcels, visit);
+        var sheet = Kit.Sheet(Height - 8, SheetPicture(info._icon), Column(3, LeftRow(8, info._tfName.FitWidth(), info._tfCount.FitWidth(), gift), words, only), friend, bench, sale, parcels, visit);
         return Element(info, SheetRoom(Height - 8 + FootHeight), sheet).Named("Chosen").Filling().Hidden();
     }
 }

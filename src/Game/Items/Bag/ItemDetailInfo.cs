@@ -1,3 +1,6 @@
+using Brambleworks.Actor;
+using UI;
+
 /// <summary>The chosen thing: how many there are, what it is good for, and the ways to more of it.</summary>
 public class ItemDetailInfo : Component
 {
@@ -8,6 +11,10 @@ public class ItemDetailInfo : Component
 
     /// <summary>To what is on sale today, to the bench, to the parcels, and to the visit that is here. Nothing where a way does not exist.</summary>
     internal SceneObject? _btnShortcutShop, _btnShortcutMaking, _btnShortcutBox, _btnShortcutEvent;
+
+    /// <summary>To the friend whom it would bring nearest to the next letter.</summary>
+    internal SceneObject _btnShortcutFriend = null!;
+    internal Image _friendIcon = null!;
 
     /// <summary>What a material is worth as a gift, and what is said about a thing.</summary>
     internal SceneObject _objMaterial = null!;
@@ -24,6 +31,7 @@ public class ItemDetailInfo : Component
     private TweenPart[] _openTween = [], _closeTween = [];
     private Sequence? _seq;
     private int _itemId;
+    private BaseActor? _friend;
 
     public bool IsOpen { get; private set; }
 
@@ -84,6 +92,18 @@ public class ItemDetailInfo : Component
 
     public void OnClickUnSelected() => MessageSender.Instance.AccessoryUISelectSlot(_itemId, false);
 
+    public void OnClickShortcutFriend()
+    {
+        if (_friend is not { } friend || !friend.Alive())
+        {
+            return;
+        }
+
+        OnClickUnSelected();
+        UIManager.Instance.Close(E_UIType.InventoryUI);
+        UIManager.Instance.Show(E_UIType.TargetViewDetailUI, new UIParamTargetView(TargetViewPathInType.Direct, friend, null));
+    }
+
     public void OnClickShortcutShop()
     {
         OnClickUnSelected();
@@ -131,6 +151,13 @@ public class ItemDetailInfo : Component
 
     private void SetData(ItemElement item, string count)
     {
+        _friend = item is MaterialElement { Count: > 0 } ? TravelerController.Instance.WhoWishesFor(item.Id) : null;
+        _btnShortcutFriend.Active = _friend is not null;
+        if (_friend?.PrivateData!.tableData is { } row)
+        {
+            _friendIcon.Sprite = ResourceManager.Instance.LoadSpriteFromAtlas(row.ui_icon_path, row.ui_icon_name);
+        }
+
         (_icon.Sprite, _tfName.Text, _tfCount.Text) = (item.GetIcon(), item.GetName(), count);
         _tfCount.Object.Active = count.Length > 0;
         _btnShortcutShop?.Active = item.IsNotiShopBuy;
@@ -149,7 +176,7 @@ public class ItemDetailInfo : Component
 
     private void _SetAccessoryData(AccessoryElement accessory)
     {
-        SetData(accessory, accessory.TotalCount > 0 ? $"({accessory.GetCount()})" : "");
+        SetData(accessory, accessory.TotalCount == 0 ? "" : accessory.EquipActorList.Count == 0 ? $"({accessory.Count})" : Localization.Instance.GetLocalTextFormat("local_bag_left", accessory.Count, accessory.TotalCount) ?? "");
         _objMaterial.Active = false;
         var owner = accessory.IsOnlyItem() ? accessory.GetOwnerOnlyItem() : null;
         (_objOnlyAccessory.Active, _tfMaterialDesc.Object.Active) = (owner is not null, owner is null);

@@ -192,6 +192,11 @@ public class ItemAccessoryUI : UIBase
         if (Clothes.GetAccessoryItem(change.AccId) is { } element)
         {
             ShowWorn(element.PartsType, change.IsEquip ? change.AccId : 0);
+            if (_itemDetailInfo.IsOpen)
+            {
+                // Who wears it, and how many are left.
+                _itemDetailInfo.SetData(_dicSelectParts.GetValueOrDefault(CurrentPart));
+            }
         }
     }
 

@@ -67,6 +67,16 @@ public partial class TravelerController
         return best;
     }
 
+    /// <summary>Of all who like it and can still be happier, the one who is nearest to the next level. Null before gifts are known, and when nobody does.</summary>
+    public BaseActor? WhoWishesFor(int materialId)
+    {
+        var tables = CSVDataManager.Instance;
+        return travelerDic.Values
+            .Where(actor => TargetViewDetailUI_HappinessLevel.CanGrow(actor) && !actor.HappinessLevel.IsMaxLevel
+                && (actor.PrivateData!.tableData.wantedMaterialIds.Contains(materialId) || actor.PrivateData.tableData.wanted_special_material_id == materialId))
+            .MinBy(actor => (tables.GetHappyLevelData(actor.HappinessLevel.GetHappinessLevel)?.exp_for_next_level ?? int.MaxValue) - (actor.HappinessLevel.localTravelerData?.hexp ?? 0));
+    }
+
     /// <summary>Something in the bag would fit into an empty place of the traveler's wardrobe.</summary>
     public bool EquipItem(BaseActor actor)
     {
