@@ -23,7 +23,11 @@ public sealed class BagScreenTests : IDisposable
         bag.AddItem(Shell, 2, true);
         _game.Wait(1);
         Assert.False(IsMarked("Bag"));
-        bag.RemoveItem(Shell, 32);
+        foreach (var id in (ReadOnlySpan<int>)[Shell, Beret])
+        {
+            bag.RemoveItem(id, bag.GetItem(id)!.Count);
+        }
+
         bag.AddItem(Shell, 2, true);
         bag.AddItem(Beret, 1, true);
         _game.Wait(1);
