@@ -69,10 +69,12 @@ public sealed class LandmarkTests : IDisposable
     }
 
     [Fact]
-    public void The_camps_page_is_open_again_after_a_landmark_has_grown()
+    public void The_camps_page_is_open_again_after_a_landmark_has_grown_and_the_camera_where_it_was()
     {
         _game.Dispose();
         _game = new TestGame(Player.WithSixPlaces with { CampLevel = 5 }).Play();
+        _game.Wait(2);
+        var before = CameraManager.Instance.GetCurrentPose();
         _game.Tap("Camp");
         _game.Wait(1);
         _game.Tap("Raise the camp");
@@ -80,8 +82,11 @@ public sealed class LandmarkTests : IDisposable
         _game.Wait(1);
         Assert.Equal((6, true), (BaseCampController.Instance.EnvLevel, UIManager.Instance.menuUI!.IsOpenBaseMenu(E_MainMenuType.BaseCamp)));
         _game.Tap("BackButton");
-        _game.Wait(1);
+        _game.Wait(3);
         Assert.False(UIManager.Instance.menuUI!.IsMainMenuOpen);
+        var after = CameraManager.Instance.GetCurrentPose();
+        Assert.Equal(0, Vector3.Distance(before.cameraPos, after.cameraPos), 0.1f);
+        Assert.Equal(before.cameraFov, after.cameraFov, 0.1f);
     }
 
     private void Next()

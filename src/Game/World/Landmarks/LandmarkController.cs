@@ -105,7 +105,7 @@ public partial class LandmarkController : SingletonMB<LandmarkController>, IGame
             UIManager.Instance.SetBlockBackButton(true);
             ClearView(keepsMenu: true);
             CameraManager.Instance.SetCameraViewType(CameraViewType.Normal);
-            LookAt(shown);
+            // The result flies there. A flight that began before it would be where the camera comes back to.
             UIManager.Instance.blackScreenUI!.DoTransparentBlock(Hold, () =>
             {
                 ShowResult(landmark, shown, isLevelUp: true);
