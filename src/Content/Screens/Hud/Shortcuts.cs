@@ -13,6 +13,9 @@ internal static class Shortcuts
     // Enough for the jar, whatever stands before it: nothing else leads to it.
     private const int Places = 6;
 
+    // What the jar holds stands beside its icon.
+    private const float JarWidth = 92;
+
     // Above the bar and its shelf, where they lie below everything.
     private const float AboveBar = 132;
 
@@ -44,7 +47,7 @@ internal static class Shortcuts
 
     private static LineGroup Posted(QuickMenuUI menu)
     {
-        var row = LeftRow(Between).Named("Posted").Sized(Places * (Size + Between) - Between, Size).AtBar(LevelHeight + HudScreen.Gap);
+        var row = LeftRow(Between).Named("Posted").Sized(Places * (Size + Between) - Between + JarWidth, Size).AtBar(LevelHeight + HudScreen.Gap);
         Rect.On(row.Object).FitsHeight = false;
         menu._quickMenu = new QuickMenuButtonContainer { _container = Rect.On(row.Object), _originQuick = Maker.Of(PostedButton), _slotCount = Places };
         row.Object.Add(menu._quickMenu._originQuick);
@@ -55,9 +58,17 @@ internal static class Shortcuts
     {
         var shortcut = new QuickMenuButton { _imgIcon = Icon((Sprite?)null, 42), _imgBg = Element(new Image { Sprite = new CardPaper(Theme.Paper, 22) }) };
         var button = new ButtonEX(shortcut.OnClickQuickButton);
-        shortcut._imgBg.Add(shortcut._imgIcon).Sized(Size, Size).With(button, shortcut, new HudPaper(), new UIButtonScale(), new TweenPart("Pop", TweenKind.Scale) { From = 0, Duration = 0.3, Ease = Ease.OutBack }).Named("Posted shortcut");
+        var jar = new QuickMenu_Jar { _tfGold = Amount(), _tfHeart = Amount() };
+        var amounts = Column(2, LeftRow(4, Icon(Menus.Coin, 21), jar._tfGold), LeftRow(4, Icon(Menus.Heart, 21), jar._tfHeart)).Sized(JarWidth - 6, 0).With(jar);
+        var mark = Badge();
+        shortcut._jar = [amounts.Object, mark.Object];
+        shortcut._imgBg.Add(shortcut._imgIcon).Add(amounts).Add(mark).Sized(Size, Size).FitWidth().With(
+            new LineGroup(vertical: false) { Padding = new Edges((Size - 42) / 2, 0), Spacing = new Vector2(6), Align = Align.MiddleCenter });
+        shortcut._imgBg.With(button, shortcut, new HudPaper(), new UIButtonScale(), new TweenPart("Pop", TweenKind.Scale) { From = 0, Duration = 0.3, Ease = Ease.OutBack }).Named("Posted shortcut");
         button.Sounds();
         return shortcut;
+
+        static Label Amount() => Text("", Font.Title, 17, Theme.Ink, Align.MiddleLeft);
     }
 
     /// <summary>The cheapest new level of all areas, with the name of its place.</summary>

@@ -98,10 +98,16 @@ public partial class MoneyTimeReward_Offline : MoneyTimeReward
 
     public override void OpenUI()
     {
-        var (wallet, seconds) = (MoneyDataController.Instance, PaidSeconds(Math.Min(_curOfflineTime, MaxTime)));
-        (_goldRewardValue, _heartRewardValue) = (wallet.GetGoldPerSecond() * seconds, wallet.GetBaseHeartProduct() * seconds);
+        (_goldRewardValue, _heartRewardValue) = GetValueNow();
         _offeredTime = _curOfflineTime;
         UIManager.Instance.Show(E_UIType.MoneyRewardUI_Offline, new UIParamUIMoneyReward(this));
+    }
+
+    /// <summary>What lies in the jar.</summary>
+    public (BigInteger Gold, BigInteger Hearts) GetValueNow()
+    {
+        var (wallet, seconds) = (MoneyDataController.Instance, PaidSeconds(Math.Min(_curOfflineTime, MaxTime)));
+        return (wallet.GetGoldPerSecond() * seconds, wallet.GetBaseHeartProduct() * seconds);
     }
 
     /// <summary>Pays what the popup has shown, once.</summary>

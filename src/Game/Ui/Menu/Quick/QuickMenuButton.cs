@@ -4,6 +4,9 @@ public class QuickMenuButton : Component
     internal Image _imgBg = null!;
     internal Image _imgIcon = null!;
 
+    /// <summary>Only on the jar: a mark, and what lies in it.</summary>
+    internal SceneObject[] _jar = [];
+
     private Action? _onAction;
 
     public E_QuickMenuType QuickMenuType { get; private set; }
@@ -14,6 +17,10 @@ public class QuickMenuButton : Component
     {
         (QuickMenuType, QuickId, _onAction) = (param.QuickMenuType, param.QuickId, param.onClickEvent);
         _imgIcon.Sprite = ResourceManager.Instance.LoadSpriteFromAtlas(param.IconPath, param.IconName);
+        foreach (var part in _jar)
+        {
+            part.Active = QuickMenuType == E_QuickMenuType.MoneyRewardOffline;
+        }
     }
 
     public void OnClickQuickButton() => _onAction?.Invoke();
