@@ -26,7 +26,7 @@ internal static class CampPage
     private static Image Level(Menu_BaseCamp page)
     {
         var head = page._basecampLevelInfo = new BaseCampLevelInfo();
-        var (level, next, value) = (Title(), Label(align: Align.MiddleLeft), Income(30));
+        var (level, next, value) = (Title(), Label(), Income(30));
         (head._tfLevel, head._tfNextLevel, head._tfNextValue) = (Told(level), Told(next), Told(value));
         (level.Align, level.Rect.Pivot) = (Align.MiddleLeft, new Vector2(0, 0.5f));
         level.With(
@@ -34,11 +34,14 @@ internal static class CampPage
             new TweenPart("Start", TweenKind.Fade) { To = 0, Duration = 0.25, Delay = 0.2 },
             new TweenPart("End", TweenKind.Scale) { From = 1.3, To = 1, Duration = 0.35, Ease = Ease.OutBack },
             new TweenPart("End", TweenKind.Fade) { From = 0, To = 1, Duration = 0.2 });
+        var bonus = Column(0, Row(8, Icon(Menus.Coin, 32), value.FitWidth()).FitWidth(), Label("local_camp_bonus"));
+        head._objNextValue = bonus.Object;
         var card = Card(0, 0, Color.White,
             Element(new Image { Sprite = new CampView() }).Sized(0, 118).Untouched(),
             Row(16,
-                Column(2, level, next),
-                Column(0, Row(8, Icon(Menus.Coin, 32), value.FitWidth()).FitWidth(), Label("local_camp_bonus")).Sized(250, 0)).Sized(0, 84)).With(head);
+                level,
+                // Below the next level: what it will add, not what there is.
+                Column(0, next, bonus).Sized(250, 0)).Sized(0, 96)).With(head);
         card.Rect.FitsHeight = true;
         return card;
     }

@@ -36,7 +36,7 @@ internal static class MorningCards
     {
         var screen = new AttendanceResultUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, outFocus = true }.Sounds("Box", "Close");
         var tile = ThingTile();
-        (screen._itemImg, screen._itemNameText, screen._itemCount) = (tile.Picture, Told(tile.Name), tile.Count);
+        (screen._itemImg, screen._itemNameText, screen._itemCount, screen._wholeNameText) = (tile.Picture, Told(tile.Name), tile.Count, Told(tile.LongName));
         var only = Label();
         screen._privateNameTxt = Told(only);
         var things = FoundThings();

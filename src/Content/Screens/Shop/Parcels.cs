@@ -11,7 +11,7 @@ internal static class Parcels
     [Template("prefabs/ui/menu/GachaOpenUI")]
     private static SceneObject Opening()
     {
-        var screen = new GachaOpenUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, titleText = Title(), rewardOrigin = Maker.Of(Thing) }.Sounds("Box", "Close");
+        var screen = new GachaOpenUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, titleText = Title(), noteText = Label(), rewardOrigin = Maker.Of(Thing) }.Sounds("Box", "Close");
         var things = Grid(0, ThingWidth, ThingHeight, 10);
         things.Align = Align.UpperCenter;
         screen.rewardParent = things.Object;
@@ -24,7 +24,7 @@ internal static class Parcels
             new TweenPart("Opening", TweenKind.Scale) { From = 1, To = 1.5, Duration = 0.35, Delay = Thinking, Ease = Ease.OutCubic },
             new TweenPart("Opening", TweenKind.Fade) { From = 1, To = 0, Duration = 0.35, Delay = Thinking });
         things.Add(screen.parcel);
-        var card = Popup(Icon(Menus.Gift), screen.titleText, things, Space(height: 2), PlainButton("local_common_confirm", screen.Close, width: 300));
+        var card = Popup(Icon(Menus.Gift), screen.titleText, things, screen.noteText, Space(height: 2), PlainButton("local_common_confirm", screen.Close, width: 300));
         return Screen(screen, Veil().Fades(), card.Pops());
     }
 
@@ -46,7 +46,7 @@ internal static class Parcels
     {
         var tile = ThingTile();
         tile.Button.Interactable = false;
-        var slot = new GachaRewardSlot { itemIcon = tile.Picture, nameText = tile.Name, countText = tile.Count, infoText = tile.Worth, paper = new Group() };
+        var slot = new GachaRewardSlot { itemIcon = tile.Picture, nameText = tile.Name, countText = tile.Count, longNameText = tile.LongName, infoText = tile.Worth, paper = new Group() };
         var paper = Element(slot.paper).Named("Paper").Filling();
         foreach (var part in tile.Object.Children.ToArray())
         {

@@ -13,8 +13,8 @@ internal static class AreaOffer
     public static SceneObject Offer()
     {
         var screen = new TravelAreaOpenPopupUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, _icon = Element(new Image()) };
-        var (name, term, guests) = (Title(), Income(23), Number());
-        (screen._tfName, screen._tfSecValue, screen._tfTindraBonusValue) = (Told(name), Told(term), Told(guests));
+        var (name, later, term, guests) = (Title(), Body(""), Income(23), Number());
+        (screen._tfName, screen._tfLater, screen._tfSecValue, screen._tfTindraBonusValue) = (Told(name), Told(later), Told(term), Told(guests));
         screen._tfValue = Income(29);
         screen._listSlot = [.. Enumerable.Range(0, Rewards).Select(static _ => Reward())];
         screen._objTindraBonus = Row(10, Icon(Menus.Travelers, 38), Label("local_place_guests").FitWidth(), guests.FitWidth()).Object;
@@ -25,7 +25,9 @@ internal static class AreaOffer
 
         return Screen(screen, Cover(), LandCard(screen._icon, leave, screen._btnOpenButton,
             name,
-            Row(8, Icon(Menus.Coin, 38), screen._tfValue.FitWidth(), term.FitWidth()),
+            later,
+            // The first level only. Beside the price it looks like nothing.
+            Row(8, Icon(Menus.Coin, 38), screen._tfValue.FitWidth(), term.FitWidth(), Label("local_place_at_first").FitWidth()),
             Row(18, [Label("local_place_brings").FitWidth(), .. screen._listSlot]),
             screen._objTindraBonus).Pops());
     }

@@ -3,6 +3,9 @@ public class BaseCampLevelInfo : Component
 {
     internal LocalFont _tfLevel = null!, _tfNextLevel = null!, _tfNextValue = null!;
 
+    /// <summary>Away at the highest level.</summary>
+    internal SceneObject _objNextValue = null!;
+
     /// <summary>Seconds from the "Start" motions to the "End" ones.</summary>
     internal float _delayTime = 0.5f;
 
@@ -15,6 +18,7 @@ public class BaseCampLevelInfo : Component
         _tfLevel.SetLocalizedText("local_condition_camp_level", level);
         _tfNextLevel.SetLocalizedText(BaseCampController.Instance.IsHighest ? "local_max_level" : "local_basecamp_next_level", level + 1);
         _tfNextValue.text = BaseCampController.LevelBonus;
+        _objNextValue.Active = !BaseCampController.Instance.IsHighest;
     }
 
     public void UpdateLevelUp()

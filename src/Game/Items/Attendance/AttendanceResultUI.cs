@@ -10,8 +10,13 @@ public class AttendanceResultUI : UIBase
     internal LocalFont _itemNameText = null!;
     internal Label _itemCount = null!;
 
+    /// <summary>In place of name and count: what hours are hours of.</summary>
+    internal LocalFont _wholeNameText = null!;
+
     /// <summary>Only one traveler may wear it.</summary>
     internal SceneObject[] _privateMarks = [];
+
+    /// <summary>For whom it is, or where it waits.</summary>
     internal LocalFont _privateNameTxt = null!;
 
     private AttendanceResultUIData _resultData = null!;
@@ -30,7 +35,15 @@ public class AttendanceResultUI : UIBase
         _itemNameText.SetChangeLocalText(() => _itemNameText.text = type == E_RewardType.Item ? DefsFunc.GetRewardName(type, id) : "");
         var owner = type == E_RewardType.Item ? InventoryController.Instance.GetAccessoryItem(id) is { } thing && thing.IsOnlyItem() ? thing.GetOwnerOnlyItem() : null : null;
         Array.ForEach(_privateMarks, mark => mark.Active = owner is not null);
-        _privateNameTxt.Object.Active = owner is not null;
+        var hours = type == E_RewardType.Item && CSVDataManager.Instance.GetItemData(id) is ItemData { WaitsInShop: true } row ? row : null;
+        (_itemNameText.Object.Active, _itemCount.Object.Active, _wholeNameText.Object.Active) = (hours is null, hours is null, hours is not null);
+        _privateNameTxt.Object.Active = owner is not null || hours is not null;
+        if (hours is not null)
+        {
+            _wholeNameText.SetChangeLocalText(() => _wholeNameText.text = _resultData.Amount > 1 ? Localization.Instance.Join(DefsString.WholeName(hours), _resultData.Amount) : DefsString.WholeName(hours));
+            _privateNameTxt.SetLocalizedText("local_find_in_shop");
+        }
+
         if (owner is not null)
         {
             _privateNameTxt.SetChangeLocalText(() => _privateNameTxt.text = Localization.Instance.GetLocalTextFormat("local_acc_only_item", Localization.Instance.GetLocalText(owner.local_name)) ?? "");

@@ -4,6 +4,7 @@ using UI;
 public sealed class GachaOpenUI : UIBase
 {
     internal Label titleText = null!;
+    internal Label noteText = null!;
     internal Image parcel = null!;
 
     /// <summary>Copied for each thing.</summary>
@@ -17,6 +18,7 @@ public sealed class GachaOpenUI : UIBase
     private readonly List<GachaRewardSlot> _slots = [];
     private TweenPart[]? _opening;
     private UIParamGachaOpenData _opened = null!;
+    private Sequence? _telling;
 
     public override void Init() { }
 
@@ -27,6 +29,10 @@ public sealed class GachaOpenUI : UIBase
         base.OnOpenStart(data);
         var opened = _opened = (UIParamGachaOpenData)data!;
         (titleText.Text, parcel.Sprite) = (opened.title, opened.box);
+        // It keeps its room and its secret until the parcel has opened.
+        (noteText.Text, noteText.Object.Active) = ("", opened.note.Length > 0);
+        _telling?.Kill();
+        _telling = this.Sequence().Interval(flyDelay).Call(() => (titleText.Text, noteText.Text) = (opened.foundTitle ?? opened.title, opened.note));
         while (_slots.Count < opened.rewards.Count)
         {
             _slots.Add(rewardOrigin.Copy(rewardParent));

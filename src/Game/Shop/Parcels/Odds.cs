@@ -21,7 +21,7 @@ public sealed record Odds(Sprite? icon, string name, string count, float share)
             }
 
             void Add<T>(T[] things, Func<T, string> count) where T : BaseItemData =>
-                odds.AddRange(things.Select(thing => new Odds(thing.GetIcon(), thing.GetLocalName(), count(thing), grade.rate / AllRates / things.Length)));
+                odds.AddRange(things.Select(thing => new Odds(thing.GetIcon(), DefsString.WholeName(thing), count(thing), grade.rate / AllRates / things.Length)));
         }
 
         return odds;
@@ -88,9 +88,17 @@ public sealed record Odds(Sprite? icon, string name, string count, float share)
         };
     }
 
+    /// <summary>Null for ruby, pieces of the raincoat and what only the pot can use.</summary>
+    internal static BaseItemData? Row(Event_Reward_Type type, int id) => type switch
+    {
+        Event_Reward_Type.Accessory => CSVDataManager.Instance.GetAccessoryDataInAll(id),
+        Event_Reward_Type.Item => CSVDataManager.Instance.GetItemData(id),
+        _ => null,
+    };
+
     private static Odds Of(Event_Reward_Type type, int id, string count, float share)
     {
         var (icon, name) = Look(type, id);
-        return new Odds(icon, name, count, share);
+        return new Odds(icon, Row(type, id) is { } row ? DefsString.WholeName(row) : name, count, share);
     }
 }

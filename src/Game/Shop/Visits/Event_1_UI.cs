@@ -214,9 +214,16 @@ public sealed partial class Event_1_UI : EventBaseUI
             return;
         }
 
-        var title = reward.beforeChangeType == Event_Reward_Type.PuzzlePiece ? Texts.GetLocalText("local_event_1_duplicate_title") : NameOf(box);
         var (icon, name) = Odds.Look(reward.rawardType, reward.rewardId);
-        Screens.Show(E_UIType.GachaOpenUI, new UIParamGachaOpenData(title, PictureOf(box), [new GachaReward(icon, name, reward.rewardAmount)]) { eventId = GetEventId(), eventRewards = [reward] });
+        var hours = Odds.Row(reward.rawardType, reward.rewardId) is ItemData { WaitsInShop: true } row ? row : null;
+        var isLong = hours is not null || reward.rawardType == Event_Reward_Type.PuzzlePiece;
+        Screens.Show(E_UIType.GachaOpenUI, new UIParamGachaOpenData(NameOf(box), PictureOf(box), [new GachaReward(icon, hours is null ? name : DefsString.WholeName(hours), reward.rewardAmount, isLong: isLong)])
+        {
+            eventId = GetEventId(),
+            eventRewards = [reward],
+            foundTitle = reward.beforeChangeType == Event_Reward_Type.PuzzlePiece ? Texts.GetLocalText("local_event_1_duplicate_title") : null,
+            note = hours is null ? "" : Texts.GetLocalText("local_find_in_shop"),
+        });
         Visits.SaveToServer("box");
     }
 

@@ -11,10 +11,17 @@ public partial class TravelElement
     private const int ScaleParts = 100;
     private const float DiscountParts = 1e12f;
 
+    // Seconds. Whoever has to save longer than this comes again for it.
+    private const int Visit = 3600;
+
     private BigInteger _upgradeFee, _goldPerSecondProduct, _totalProduct, _nextLevelProduct;
 
     /// <summary>Price of opening, then of the next level.</summary>
     public BigInteger GetLevelUpgradeFee() => _upgradeFee;
+
+    /// <summary>It is too dear for today, and its keeper says so.</summary>
+    public bool IsForLater =>
+        GetTravelTableData().local_later.Length > 0 && MoneyDataController.Instance is var wallet && GetLevelUpgradeFee() > wallet.GetTotalGold() + wallet.GetGoldPerSecond() * Visit;
 
     public BigInteger GetGoldPerSecond() => _goldPerSecondProduct;
 

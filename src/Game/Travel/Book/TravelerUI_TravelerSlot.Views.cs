@@ -19,6 +19,12 @@ public partial class TravelerUI_TravelerSlot
                 : texts.GetLocalTextFormat("local_open", texts.GetLocalText(CSVDataManager.Instance.GetTravelAreaDataDontCheckShowing(row.invite_condition_value)?.local_name ?? "")) ?? "";
         }
 
+        if (row.id == ConstantValue.SUBSCRIBE_ACTOR_ID)
+        {
+            // No ticket brings Corri.
+            return texts.GetLocalText("local_shop_22_name");
+        }
+
         return Travelers.IsAbleInviteCost(row) || row.invite_fee_type != E_TravelerInviteFeeType.Ticket
             ? texts.GetLocalText("local_book_ready")
             : texts.GetLocalText(EventController.Instance.VisitWith(row.id) is { } visit ? $"local_event_{visit.id}_title" : "local_book_own_ticket");

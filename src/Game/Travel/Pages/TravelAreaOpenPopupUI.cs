@@ -8,6 +8,9 @@ public class TravelAreaOpenPopupUI : UIBase
     internal Image _icon = null!;
     internal Label _tfValue = null!;
 
+    /// <summary>What the keeper says while the place is too dear for today.</summary>
+    internal LocalFont _tfLater = null!;
+
     /// <summary>Room for more guests, when there is any.</summary>
     internal SceneObject _objTindraBonus = null!;
     internal BaseUpgradeButton _btnOpenButton = null!;
@@ -114,6 +117,8 @@ public class TravelAreaOpenPopupUI : UIBase
         _tfValue.Text = $"+{NumericalFormatter.Format(element.GetTotalGold())}";
         _tfSecValue.SetLocalizedText("local_travel_sec", row.product_gold_term);
         _tfTindraBonusValue.SetLocalizedText("local_plus_extend", row.invite_add_count);
+        _tfLater.Object.Active = element.IsForLater;
+        _tfLater.SetLocalizedText(row.local_later);
         _objTindraBonus.Active = row.invite_add_count > 0;
         _btnOpenButton.GetButtonState()?.SetValue(element.GetLevelUpgradeFee());
         var rewards = element.GetRewardInfos();

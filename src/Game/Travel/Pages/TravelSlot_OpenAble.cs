@@ -10,9 +10,6 @@ public class TravelSlot_OpenAble : TravelSlotPanel
     internal Color _openAbleFontColor = Color.White, _openAblePriceColor = Color.White;
     internal Color _openDisbleFontColor = Color.White, _openDisblePriceColor = Color.White;
 
-    // Seconds. Whoever has to save longer than this comes again for it.
-    private const int Visit = 3600;
-
     // Null before the first look.
     private bool? _bCurrentOpenState;
 
@@ -37,7 +34,7 @@ public class TravelSlot_OpenAble : TravelSlotPanel
             Dress(able);
         }
 
-        _tfOpenDesc.SetLocalizedText(IsForLater(element) ? element.GetTravelTableData().local_later : "local_place_next");
+        _tfOpenDesc.SetLocalizedText(element.IsForLater ? element.GetTravelTableData().local_later : "local_place_next");
         _tfPrice.Text = NumericalFormatter.Format(element.GetLevelUpgradeFee());
         _tfInfo.Text = $"+{NumericalFormatter.Format(element.GetTotalGold())}";
         _tfInfoSec.SetLocalizedText("local_travel_sec", element.GetTravelTableData().product_gold_term);
@@ -56,9 +53,6 @@ public class TravelSlot_OpenAble : TravelSlotPanel
             MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.ChangeGold, _OnChangeGold);
         }
     }
-
-    private static bool IsForLater(TravelElement element) =>
-        element.GetTravelTableData().local_later.Length > 0 && MoneyDataController.Instance is var wallet && element.GetLevelUpgradeFee() > wallet.GetTotalGold() + wallet.GetGoldPerSecond() * Visit;
 
     private void _OnChangeGold(IMessage message) => UpdateInfo();
 

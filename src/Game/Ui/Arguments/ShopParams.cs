@@ -38,6 +38,12 @@ public sealed class UIParamGachaOpenData(string title, Sprite? box, List<GachaRe
     public Sprite? box = box;
     public List<GachaReward> rewards = rewards;
 
+    /// <summary>The title once everybody can see what it is.</summary>
+    public string? foundTitle;
+
+    /// <summary>Where to find what does not lie in the bag.</summary>
+    public string note = "";
+
     /// <summary>The visit that gave it; 0 for the shop.</summary>
     public int eventId;
 
