@@ -14,7 +14,7 @@ internal static class Shortcuts
     private const int Places = 6;
 
     // What the jar holds stands beside its icon.
-    private const float JarWidth = 92;
+    private const float JarWidth = 100;
 
     // Above the bar and its shelf, where they lie below everything.
     private const float AboveBar = 132;
