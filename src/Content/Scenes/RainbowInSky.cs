@@ -1,25 +1,44 @@
+using Tindra.Content.Models;
 using static Tindra.Engine.MachineWords;
 
 namespace Tindra.Content.Scenes;
 
-/// <summary>A solid toy rainbow from cloud to cloud. It stands between two rows of places and cuts none. A wider one stands behind the last row.</summary>
+/// <summary>A solid toy rainbow from cloud to cloud: each foot stands in one of its own, also for who looks down on it. It stands between two rows of places and cuts none. A wider one stands behind the last row.</summary>
 internal static class RainbowInSky
 {
-    // Its top is seen from home between the counters and the trees; its feet stand below the clouds.
+    // Its top is seen from home between the counters and the trees.
     private const float Depth = 51, Middle = -16.5f;
     private static readonly Vector2 Reach = new(17, 14.5f);
     private static readonly Vector3 Up = new(1, Middle, Depth), Below = Up - new Vector3(0, 24, 0);
+
+    // Share of the reach that a band takes, and how far the ends go on straight down.
+    private const float Band = 0.042f, Leg = 3;
+
     private static readonly Vector3 FarUp = new(0, -4, 168), FarBelow = FarUp - new Vector3(0, 24, 0), FarSize = new(2.5f, 1.07f, 1);
-    private static readonly Lazy<Mesh> Bow = new(static () => Bands(26)), FarBow = new(static () => Bands(5));
+    private static readonly Lazy<Mesh> Bands = new(Shape);
 
     public static AttachObject Build()
     {
         var animator = new Animator(Rising);
         var rainbow = new AttachObject { animationController = animator };
         _ = new SceneObject("Rainbow", rainbow, animator).Add(
-            new SceneObject("Bow", new MeshModel(Bow.Value) { CastsShadow = false }) { LocalPosition = Below },
-            new SceneObject("Far bow", new MeshModel(FarBow.Value) { CastsShadow = false }) { LocalPosition = FarBelow, LocalScale = FarSize });
+            Bow("Bow", Below, Vector3.One, 4),
+            Bow("Far bow", FarBelow, FarSize, 7.5f));
         return rainbow;
+    }
+
+    /// <param name="cloud">Size of those below its feet.</param>
+    private static SceneObject Bow(string name, Vector3 place, Vector3 size, float cloud)
+    {
+        var bow = new SceneObject(name).Add(new SceneObject("Bands", new MeshModel(Bands.Value) { CastsShadow = false }) { LocalScale = size });
+        bow.LocalPosition = place;
+        for (var side = -1; side <= 1; side += 2)
+        {
+            // Before the middle of the bands: clouds are soft against what stands in them, and its end would be seen.
+            bow.Add(new SceneObject("Cloud", new CloudModel(CloudShapes.Mist(cloud, 3 + side, 1))) { LocalPosition = new Vector3(side * size.X * Reach.X * (1 - 3 * Band), -Leg / 2, -cloud / 2) });
+        }
+
+        return bow;
     }
 
     private static Machine Rising()
@@ -29,8 +48,7 @@ internal static class RainbowInSky
         return new Machine(Layer("Way", State("Away"), State("Up", rise).FromAny("ChangeIn", blend: 0), State("Down", sink).FromAny("ChangeOut", blend: 0.3)));
     }
 
-    /// <param name="legs">How far its ends go on straight down.</param>
-    private static Mesh Bands(float legs)
+    private static Mesh Shape()
     {
         const int steps = 40;
         Hue[] bands = [0xF58E8C, 0xFBB574, 0xFDDF7E, 0xA2DB90, 0x84C8EE, 0xAEA2EA];
@@ -38,10 +56,10 @@ internal static class RainbowInSky
         for (var step = -1; step <= steps + 1; step++)
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * Math.Clamp(step, 0, steps) / steps);
-            var leg = step is < 0 or > steps ? legs : 0;
+            var leg = step is < 0 or > steps ? Leg : 0;
             for (var band = 0; band <= bands.Length; band++)
             {
-                var radius = 1 - band * 0.042f;
+                var radius = 1 - band * Band;
                 points[step + 1, band] = new Vector3(-cos * Reach.X * radius, sin * Reach.Y * radius - leg, 0);
             }
         }

@@ -93,10 +93,10 @@ public static class CloudShapes
     }
 
     /// <summary>Mist where water ends.</summary>
-    public static Puff[] Mist(float size, int seed = 2)
+    public static Puff[] Mist(float size, int seed = 2, float density = 0.8f)
     {
         var clouds = new CloudBuilder(seed);
-        clouds.Heap(Vector3.Zero, size, 0.8f, 8);
+        clouds.Heap(Vector3.Zero, size, density, 8);
         return [.. clouds.Puffs];
     }
 }
