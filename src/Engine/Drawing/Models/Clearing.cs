@@ -42,7 +42,10 @@ public sealed class Clearing
         if (isCut)
         {
             _next = now;
-            _gone.ForEach(thing => thing.Until = now);
+            foreach (var leaver in _gone)
+            {
+                leaver.Until = now;
+            }
         }
 
         if (somebody is not null && now >= _next)
