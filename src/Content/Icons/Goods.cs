@@ -72,7 +72,7 @@ internal static class Goods
     [Sprites("skill")]
     private static IEnumerable<Sprite> Skills() =>
     [
-        Soup, Net, Pole, Menus.Ticket.Named("Punch"), Things.Cloud.Named("Cloud"), Comb, Menus.Letter.Named("Post"), Things.Rainbow.Named("Bow"), Ladle,
+        Soup, Net, Pole, With("Punch", Menus.Ticket, Menus.Heart), Things.Cloud.Named("Cloud"), Comb, With("Post", Menus.Letter, Menus.Ruby), Things.Rainbow.Named("Bow"), Ladle,
         Things.Chest.Named("Box"), Things.Lantern.Named("Round"), Menus.Whale.Named("Whale"),
     ];
 

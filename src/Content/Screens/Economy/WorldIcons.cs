@@ -25,7 +25,8 @@ internal static class WorldIcons
             _reach = 60,
         };
         heart._icon.Serves(38, E_QuestTermType.AcquisitionOfHearts, E_QuestTermType.EnvironmentLevel);
-        return Touchable(heart, 84, Floating(heart._icon));
+        // Two hearts after each other are two touches, not a double one. Whoever stands below is free.
+        return Element(heart, Element(new TouchArea()).Sized(84, 68).At(0, 8), Floating(heart._icon)).With(new Group(), new Button(heart.OnClickIcon)).Sized(84, 84).Object;
     }
 
     private static WorldIconSlot Box()
@@ -33,13 +34,8 @@ internal static class WorldIcons
         // The calf is the button. Its mark hangs below it, where no other part of the screen lies.
         var box = new WorldIconSlot { _reach = 160, _icon = Icon("lobby", DefsIcon.ICON_GIFT_GOLD, 62) };
         var mark = Element(new Image { Sprite = new CardPaper(Theme.Paper, 42) }, box._icon).Sized(84, 84).Untouched().Serves(42, E_QuestTermType.OpenGoldBox);
-        Touchable(box, 190, Element(new Group(), Floating(mark)).At(0, -70).Object);
-        return box.Hidden();
+        return Element(box, Element(new Group(), Floating(mark)).At(0, -70)).With(new TouchArea(), new Group(), new Button(box.OnClickIcon)).Sized(190, 190).Hidden();
     }
-
-    /// <summary>Two hearts after each other are two touches, not a double one.</summary>
-    private static SceneObject Touchable(WorldIconSlot slot, float size, SceneObject body) =>
-        Element(slot, body).With(new TouchArea(), new Group(), new Button(slot.OnClickIcon)).Sized(size, size).Object;
 
     private static SceneObject Floating(Image icon) => Element(new Group(), icon).Named("Body").Sized(0, 0).Bobs(7).With(
         new TweenPart("Open", TweenKind.Scale) { From = 0.2, Duration = 0.35, Ease = Ease.OutBack }).Object;
