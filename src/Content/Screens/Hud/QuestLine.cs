@@ -48,7 +48,7 @@ internal static class QuestLine
         line.Named("News").Sized(Width, Height).Pinned(Align.UpperLeft, Edge, Top).Untouched().With(
             toast,
             new Group(),
-            new TweenPart("Open", TweenKind.Scale) { From = 1.03, Duration = 0.25, Ease = Ease.OutCubic },
+            new TweenPart("Open", TweenKind.Scale) { From = 0.96, Duration = 0.25, Ease = Ease.OutCubic },
             new TweenPart("Close", TweenKind.Fade) { From = 1, To = 0, Duration = 0.25 });
         var news = new QuestClearNotiUI();
         var all = Element(news, line).Named("Quest news").Filling();
