@@ -23,8 +23,10 @@ internal static class QuestCard
         var (confirm, show) = (PlainButton("local_common_confirm", screen.Close, Theme.Sand), PlainButton("local_quest_go", screen.OnClickShorcutMenu));
         (screen._shortcutMark, screen._shortcutBtn) = (show.Object, new Group());
         show.With(screen._shortcutBtn);
+        var later = PlainButton("local_common_ready", static () => { });
+        (later.Interactable, screen._laterMark) = (false, later.Object);
         var take = PlainButton("local_quest_take", screen.OnClickGetReward, Theme.Good);
-        (screen._btnConfirm, screen._btnGetReward) = (Row(20, confirm, show).Object, take.Object);
+        (screen._btnConfirm, screen._btnGetReward) = (Row(20, confirm, show, later).Object, take.Object);
         var help = HelpButton(screen.OnClickHelp);
         screen._helpBtnObj = help.Object;
         var card = Popup(screen._imgQuestIcon, name, goal, Column(8, screen._questProgress, count), Row(gift), Space(height: 4), screen._btnConfirm, take);

@@ -61,7 +61,9 @@ public static class DefsShortcut
     {
         if (Chest is { } chest)
         {
+            // It may be small, or behind something.
             CameraManager.Instance.cameraMoveController.LookAt(chest.Position);
+            UIManager.Instance.menuUI?._here.Show(chest);
         }
     }
 

@@ -99,7 +99,7 @@ public partial class TouchManager
         }
     }
 
-    /// <summary>Boxes before travelers, whatever stands in front of them.</summary>
+    /// <summary>Boxes before travelers, whatever stands in front of them, and whom a lesson means before others.</summary>
     private SceneObject? Pick(float x, float y)
     {
         Rays.All(PickingRay(x, y), _hits, RayLength);
@@ -111,7 +111,10 @@ public partial class TouchManager
                 return hit.Object;
             }
 
-            traveler ??= hit.Object.Get<BaseActor>()?.Object;
+            if (hit.Object.Get<BaseActor>() is { } actor && (traveler is null || !Tutor.MayTouch(traveler.Get<BaseActor>()!.actorId) && Tutor.MayTouch(actor.actorId)))
+            {
+                traveler = actor.Object;
+            }
         }
 
         return traveler;

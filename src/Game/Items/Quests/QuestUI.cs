@@ -21,6 +21,9 @@ public class QuestUI : UIBase
     /// <summary>The button that leads there.</summary>
     internal SceneObject _shortcutMark = null!;
     internal Group _shortcutBtn = null!;
+
+    /// <summary>Stands there while nothing can be shown: no whale has come, nobody has found a box.</summary>
+    internal SceneObject _laterMark = null!;
     internal Color _progressCountColor = Color.White;
     internal Color _completeCountColor = Color.White;
     internal SceneObject _btnConfirm = null!;
@@ -28,6 +31,9 @@ public class QuestUI : UIBase
     internal SceneObject _rewardEffect = null!;
 
     private QuestElement? _questElement;
+
+    /// <summary>It closes because the player wants to be shown the way.</summary>
+    private bool _leads;
 
     private static QuestHandler Quests => QuestController.Instance.QuestHandler;
 
@@ -38,6 +44,7 @@ public class QuestUI : UIBase
     public override void OnOpenStart(UIParam? data)
     {
         base.OnOpenStart(data);
+        _leads = false;
         _InitQuestInfo();
         MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.PhotoMissionActive, _OnPhotoMissionActive);
     }
@@ -45,7 +52,12 @@ public class QuestUI : UIBase
     public override void OnCloseEnd()
     {
         base.OnCloseEnd();
-        UIManager.Instance.CheckTutorial();
+        if (!_leads)
+        {
+            // A lesson would lead elsewhere.
+            UIManager.Instance.CheckTutorial();
+        }
+
         Forget();
     }
 
@@ -53,7 +65,8 @@ public class QuestUI : UIBase
     {
         if (_questElement is { IsRewardComplete: false } done && done.IsClearQuest() && CSVDataManager.Instance.GetQuestData(done.QuestId) is { reward_type: E_RewardType.Item } row)
         {
-            TreasureGetUI.Instance?.DoTreasureFlyIconAni(_imgRewardIcon.Object.Position, _imgRewardIcon.Sprite, row.reward_count);
+            // From the card's upper edge: below it the next quest can be read already.
+            TreasureGetUI.Instance?.DoTreasureFlyIconAni((_imgQuestIcon ?? _imgRewardIcon).Object.Position, _imgRewardIcon.Sprite, row.reward_count);
         }
 
         Quests.GetQuestReward(false);
@@ -69,6 +82,14 @@ public class QuestUI : UIBase
         if (_questElement is { } quest)
         {
             var (type, condition) = (quest.QuestType, quest.QuestConditionId);
+            if (!DefsShortcut.IsShorcutQuest(type, condition))
+            {
+                // The box has gone meanwhile.
+                _OnUpdateInfo();
+                return;
+            }
+
+            _leads = true;
             Close();
             DefsShortcut.ShorcutQuest(type, condition);
         }
@@ -129,6 +150,7 @@ public class QuestUI : UIBase
         (_rewardEffect.Active, _btnGetReward.Active, _btnConfirm.Active) = (isDue, isDue, !isDue);
         var leads = !quest.IsClearQuest() && DefsShortcut.IsShorcutQuest(quest.QuestType, quest.QuestConditionId);
         (_shortcutMark.Active, _shortcutBtn.CatchesPointer) = (leads, leads);
+        _laterMark.Active = !leads && !quest.IsClearQuest() && QuestTerms.Of(quest.QuestType) is { Way: not null };
     }
 
     private void _OnPhotoMissionActive(IMessage message)

@@ -41,9 +41,9 @@ public sealed partial class TutorialWayAction
             var isKnown = _places.TryGetValue(sign, out var before);
             // With the world the hand moves along.
             var isStill = sign.Place is not null || isKnown && Vector2.Distance(before.Place, at) * ConstantValue.DEFAULT_HEIGHT / Host.Current.Device.View.Y < Still;
-            var canTouch = isStill && CanTouch(sign, target, at);
+            var canTouch = isStill && CanTouch(sign, target, at) && (!sign.IsInWorld || IsWellSeen(at) || _lookedAt == sign);
             var wait = canTouch ? 0 : IsFlying && _lookedAt == sign ? before.Wait : before.Wait + Look;
-            if ((IsInView(at) ? before.Wait < Patience && wait >= Patience : wait >= Glimpse) && sign.Place is { } place && !IsInMiddle(at) && !Host.Current.Pointer.Held)
+            if ((IsInView(at) && (!sign.IsInWorld || IsWellSeen(at)) ? before.Wait < Patience && wait >= Patience : wait >= Glimpse) && sign.Place is { } place && !IsInMiddle(at) && !Host.Current.Pointer.Held)
             {
                 (wait, _lookedAt, _tutorialUI.Sought) = (0, sign, place);
                 CameraManager.Instance.cameraMoveController.LookAt(place.Position);
@@ -79,6 +79,9 @@ public sealed partial class TutorialWayAction
 
     /// <summary>What covers it there is a screen, and no other view would help.</summary>
     private static bool IsInMiddle(Vector2 at) => Vector2.Abs(at / Host.Current.Device.View - new Vector2(0.5f)) is { X: < 0.2f, Y: < 0.2f };
+
+    /// <summary>Far from the edges, where somebody small would be overlooked.</summary>
+    private static bool IsWellSeen(Vector2 at) => Vector2.Abs(at / Host.Current.Device.View - new Vector2(0.5f)) is { X: < 0.35f, Y: < 0.35f };
 
     private static bool IsInView(Vector2 at)
     {
