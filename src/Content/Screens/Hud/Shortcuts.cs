@@ -87,7 +87,6 @@ internal static class Shortcuts
             _upgradeButton = price,
             _animation = new ClipPlayer(),
             _animCoords = [new UIAnimationCoord("Show", new NodeClip(0.3).Move("", Channel.LocalScale, (0, 0.2), (0.2, 1.04), (0.3, 1)))],
-            _isHeartAt = at => hud._worldIcon.IsHeartAt(at),
         };
         var card = Element(new Image { Sprite = new CardPaper(Theme.Paper, 28) },
             Photo(panel._imgIcon, 70),

@@ -6,20 +6,6 @@ public class WorldIconUI : BaseWorldPositionUI
 {
     internal WorldIconSlot _goldboxWorldIcon = null!;
 
-    /// <param name="at">On the screen, in pixels.</param>
-    public bool IsHeartAt(Vector2 at)
-    {
-        foreach (var icon in _graphicPool!.GetActiveList)
-        {
-            if (icon is WorldIconHeartSlot { Object: { IsLive: true, Rect: { } rect } } && rect.Contains(at))
-            {
-                return true;
-            }
-        }
-
-        return false;
-    }
-
     /// <summary>The heart that this traveler has left; any heart for null.</summary>
     public WorldIconHeartSlot? HeartOf(SceneObject? traveler)
     {

@@ -32,6 +32,11 @@ internal sealed class FreeRoom
             return default(Vector2);
         }
 
+        if (reach == 0)
+        {
+            return null;
+        }
+
         // The nearest free place touches an edge or a paper on each side on which it has moved.
         var count = _taken.Count * 2 + 3;
         Span<float> xs = stackalloc float[count], ys = stackalloc float[count];

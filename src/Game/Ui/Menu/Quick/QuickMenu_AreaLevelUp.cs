@@ -17,9 +17,6 @@ public class QuickMenu_AreaLevelUp : UIShowAnimation
     internal LocalFont _tfSecValue = null!;
     internal BaseUpgradeButton _upgradeButton = null!;
 
-    /// <summary>On the screen, in pixels.</summary>
-    internal Func<Vector2, bool> _isHeartAt = static _ => false;
-
     private TravelElement? _element;
 
     // The main screen learns of the motion when it is first seen.
@@ -58,7 +55,7 @@ public class QuickMenu_AreaLevelUp : UIShowAnimation
     }
 
     /// <summary>It comes up over the world, where somebody may be picking up hearts: the touch is theirs.</summary>
-    public bool LetsThrough(Vector2 at) => TimeManager.Instance.time < _shownAt + Unready || _isHeartAt(at);
+    public bool LetsThrough(Vector2 at) => TimeManager.Instance.time < _shownAt + Unready;
 
     public override float Show(Action? onReturnComplete) => _upgradeButton.Interactive ? base.Show(onReturnComplete) : 0;
 
