@@ -18,8 +18,8 @@ internal sealed class LandmarkFrame
 
     private static readonly Vector3 Center = new(0, 2, 0);
 
-    /// <summary>The result goes on from here.</summary>
-    private static readonly View Whole = new(new Vector3(0, 12.6f, -22.7f), Center, 40);
+    /// <summary>The result goes on from here, and the player keeps the width: it is that of home.</summary>
+    private static readonly View Whole = new(new Vector3(0, 12.6f, -22.7f), Center, 33);
 
     private readonly Landmark _landmark;
     private readonly SceneObject _land;

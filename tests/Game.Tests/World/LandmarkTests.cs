@@ -24,6 +24,10 @@ public sealed class LandmarkTests : IDisposable
 
         Next();
         Assert.Equal((3, 1), (Landmarks.Owed, Levels));
+        // The film leaves the player's view as it was.
+        var home = CameraManager.Instance.GetOriginDataByDefaultCamera();
+        _game.Wait(2);
+        Assert.Equal(home.cameraFov, CameraManager.Instance.GetCurrentPose().cameraFov, 0.1f);
         _game.Until(static () => Levels == 2, "the second one");
         _game.Wait(1.1);
 
