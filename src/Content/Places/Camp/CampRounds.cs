@@ -10,8 +10,6 @@ internal static class CampRounds
 {
     private const int Group = 1;
 
-    private static readonly Lazy<Mesh> Bench = new(static () => PlaceBuilder.Prop(Workshop.FoldingBench));
-
     public static SceneObject Build(AnimatedObject bell)
     {
         var jetty = Ground(-4.4f, -4.3f);
@@ -22,7 +20,7 @@ internal static class CampRounds
             // Mends what is not broken yet.
             Unfolding.At(
                 Spots.Stop(SpecialGuests.Tibor, Ground(4.3f, -1.7f), 200, Spots.Do(Cleaning, 34), Spots.Do(Clapping), Spots.Do(Cleaning, 26)),
-                new SceneObject("Workbench", new MeshModel(Bench.Value)) { LocalPosition = new Vector3(0, 0, 0.95f) }),
+                MakersBench.Thing()),
             Spots.Stop(SpecialGuests.Tibor, Ground(5.1f, 6.0f), 290, Spots.Do(Observing, 5), Spots.Do(Cleaning, 16), Spots.Do(Clapping)),
             Spots.Stop(SpecialGuests.Tibor, Ground(-4.2f, -2.5f), 186, Spots.Do(Cleaning, 18), Spots.Do(Clapping)),
             Spots.Stop(SpecialGuests.Alrik, Ground(0.1f, -10.6f), 176, Spots.Do(Welcoming), Spots.Do(Giving), Spots.Do(Observing, 8), Spots.Do(Giving)),
@@ -39,7 +37,7 @@ internal static class CampRounds
             Spots.Stop(SpecialGuests.Pluvo, jetty, 240, Spots.Do(Fishing, 40), Spots.Do(Observing, 6), Spots.Do(Fishing, 25)),
             Spots.Stop(SpecialGuests.Pluvo, Ground(-0.6f, -7.6f), 190, Spots.Do(Umbrella, 16), Spots.Do(Observing, 7)),
             Spots.Stop(SpecialGuests.Dusko, Ground(1.1f, 0.7f), Spots.Facing(Ground(1.1f, 0.7f), CampLife.Fire), Spots.Do(Cooking, 22), Spots.Do(Eating, 6)),
-            Perch()).Add(Audience(cloud), Conductor(bell));
+            Perch()).Add(Audience(cloud), Conductor(bell), MakersBench.Build(Group));
     }
 
     /// <summary>Two may sit down in front of the cloud as long as it stays.</summary>

@@ -20,7 +20,7 @@ public sealed class Clearing
     // To the right, up and towards the eye from the middle of the face: ears and chin, then the chest, before which a table may stand. World units.
     private static readonly Vector3[] Seen =
     [
-        new(0, 0, 0.8f), new(0.62f, 0, 0.8f), new(-0.62f, 0, 0.8f), new(0, 0.65f, 0.8f), new(0.45f, 0.4f, 0.8f), new(-0.45f, 0.4f, 0.8f),
+        new(0, 0, 0.5f), new(0.62f, 0, 0.5f), new(-0.62f, 0, 0.5f), new(0, 0.65f, 0.5f), new(0.45f, 0.4f, 0.5f), new(-0.45f, 0.4f, 0.5f),
         new(0, -0.7f, 1.5f), new(0.4f, -0.5f, 1.5f), new(-0.4f, -0.5f, 1.5f),
     ];
 

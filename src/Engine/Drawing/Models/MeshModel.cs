@@ -114,6 +114,9 @@ public class MeshModel : Component
 
     private protected Scenery? Scenery { get; private set; }
 
+    /// <summary>How far a model of one thing has gone, 0 to 1.</summary>
+    internal float Left => _gone is [var share] ? share : 0;
+
     /// <param name="thing">Its place among the things of the mesh.</param>
     /// <param name="share">0 there, 1 gone.</param>
     internal void LetGo(int thing, float share)

@@ -38,7 +38,7 @@ internal static class Pools
     {
         foreach (var model in scenery.Models)
         {
-            if (model is { CastsShadow: true, ShadesGround: false, Chosen: true, Mesh: not null } && (1 << model.Object.Layer & mask) != 0)
+            if (model is { CastsShadow: true, ShadesGround: false, Chosen: true, Mesh: not null, Left: < 0.5f } && (1 << model.Object.Layer & mask) != 0)
             {
                 var bounds = model.Bounds;
                 var width = MathF.Min(bounds.Size.X, bounds.Size.Z);

@@ -171,7 +171,7 @@ internal sealed class ShadowMap : IDisposable
         _painter.Clear();
         foreach (var model in scenery.Models)
         {
-            if (Casts(model, mask) && !Stands(model) && model.Bounds.Size.Length() > smallest && sight.Sees(model.Bounds))
+            if (Casts(model, mask) && !Stands(model) && model.Left < 0.5f && model.Bounds.Size.Length() > smallest && sight.Sees(model.Bounds))
             {
                 _painter.Add(model);
             }

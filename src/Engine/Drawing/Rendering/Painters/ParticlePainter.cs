@@ -25,6 +25,13 @@ internal sealed class ParticlePainter : IDisposable
                 continue;
             }
 
+            // What somebody carries along goes with it.
+            var there = 1 - (particles.Object.GetAbove<BodyModel>()?.Left ?? 0);
+            if (there <= 0)
+            {
+                continue;
+            }
+
             var quads = particles.Shape == ParticleShape.Soft ? Spots : Shapes;
             var scale = new Vector3(world.M21, world.M22, world.M23).Length();
             foreach (ref readonly var one in particles.Flying)
@@ -41,6 +48,7 @@ internal sealed class ParticlePainter : IDisposable
                     color = color.WithAlpha(MathF.Min(1, MathF.Min(one.Age, 1 - one.Age) * 5));
                 }
 
+                color = there < 1 ? color.WithAlpha(color.A * there) : color;
                 if (subject.Clear > 0)
                 {
                     var left = 1 - subject.Clear * Covers(place, subject.Feet, lens.Eye);
