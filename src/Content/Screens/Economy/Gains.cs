@@ -40,7 +40,7 @@ internal static class Gains
 
     private static SceneObject Rising()
     {
-        var slot = new MoneyAcquireSlot { _icon = Icon((Sprite?)null, 32), _value = WorldText("", 26) };
+        var slot = new MoneyAcquireSlot { _reach = 90, _icon = Icon((Sprite?)null, 32), _value = WorldText("", 26) };
         return Element(slot, Gain(slot._icon, slot._value)).Sized(130, 90).With(new Group()).Object;
     }
 

@@ -19,6 +19,6 @@ internal static class SkillButtons
         // Above the hat of a guest, and above the roof of a landmark.
         var button = new SkillStatusUI_ActiveSlot { _imgIcon = Icon((Sprite?)null, 52), _positionOffset = new Vector3(0, 4, 0), _landmarkOffset = new Vector3(0, 6.9f, 0), _reach = 60 };
         var body = button._paper = Element(new Image { Sprite = new CardPaper(Theme.Paper, 36) }, button._imgIcon).Sized(72, 72).Untouched().Bobs(7);
-        return Element(button, body).Named("Skill").Sized(88, 88).With(new TouchArea(), new Group(), new ButtonEX(button.OnClickUseSkill), new UIButtonScale { scaleTarget = body.Object });
+        return Element(button, body).Named("Skill").Sized(88, 88).With(new TouchArea(), new Group(), new ButtonEX(button.OnClickUseSkill), new HudPaper { Floats = true }, new UIButtonScale { scaleTarget = body.Object });
     }
 }

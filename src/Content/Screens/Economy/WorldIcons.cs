@@ -34,7 +34,7 @@ internal static class WorldIcons
         // The calf is the button. Its mark hangs below it, where no other part of the screen lies.
         var box = new WorldIconSlot { _reach = 160, _icon = Icon("lobby", DefsIcon.ICON_GIFT_GOLD, 62) };
         var mark = Element(new Image { Sprite = new CardPaper(Theme.Paper, 42) }, box._icon).Sized(84, 84).Untouched().Serves(42, E_QuestTermType.OpenGoldBox);
-        return Element(box, Element(new Group(), Floating(mark)).At(0, -70)).With(new TouchArea(), new Group(), new Button(box.OnClickIcon)).Sized(190, 190).Hidden();
+        return Element(box, Element(new Group(), Floating(mark)).At(0, -70)).With(new TouchArea(), new Group(), new Button(box.OnClickIcon), new HudPaper { Floats = true }).Sized(190, 190).Hidden();
     }
 
     private static SceneObject Floating(Image icon) => Element(new Group(), icon).Named("Body").Sized(0, 0).Bobs(7).With(

@@ -43,7 +43,7 @@ internal static class BenchScreen
         var slot = new SpecialTravelerUI_CraftSlot { slotBtn = button, craftingMarkObj = busy.Hidden().Object, craftEndMarkObj = done.With(Hud.HudScreen.Pop()).Hidden().Object, _positionOffset = new Vector3(0, 3.2f, 0), _reach = 60 };
         var disc = Element(new Image { Sprite = new CardPaper(Theme.Paper, 33, 5) }, Icon("lobby", DefsIcon.ICON_CRAFT_TRAVELER, 46), busy, done).Sized(66, 66).Untouched().Serves(33, E_QuestTermType.CraftSuccess, E_QuestTermType.GetAccessoryCount)
             .With(new TweenPart("Open", TweenKind.Scale) { From = 0.3, To = 1, Duration = 0.3, Ease = Ease.OutBack });
-        return Element(slot, disc).With(new TouchArea(), new Group(), button, new UIButtonScale { scaleTarget = disc.Object }).Sized(80, 80).Named("To the bench").Object;
+        return Element(slot, disc).With(new TouchArea(), new Group(), button, new HudPaper { Floats = true }, new UIButtonScale { scaleTarget = disc.Object }).Sized(80, 80).Named("To the bench").Object;
     }
 
     private static CraftSlot Place()

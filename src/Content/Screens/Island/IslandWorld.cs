@@ -22,7 +22,7 @@ internal static class IslandWorld
         var (slot, mark) = (new DecoObjectFuncUI_Slot { _icon = Icon((Sprite?)null, 50).At(0, 2), _reach = 60 }, Badge());
         slot.newMarkObj = mark.Object;
         var disc = Element(new Image { Sprite = new CardPaper(Theme.Paper, 37, 5) }, slot._icon, mark).Sized(74, 74).Untouched().Serves(37, E_QuestTermType.DecoInviteTraveler, out slot._questMark);
-        return Element(slot, disc).With(new TouchArea(), new Group(), new ButtonEX(slot.OnClickSlot), new UIButtonScale { scaleTarget = disc.Object }).Sized(84, 84).Named("Way").Object;
+        return Element(slot, disc).With(new TouchArea(), new Group(), new ButtonEX(slot.OnClickSlot), new HudPaper { Floats = true }, new UIButtonScale { scaleTarget = disc.Object }).Sized(84, 84).Named("Way").Object;
     }
 
     private static DecoPlaceOpenUI Price()

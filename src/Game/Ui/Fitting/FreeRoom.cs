@@ -4,18 +4,18 @@ internal sealed class FreeRoom
     // Units to the window's edges, and between two things.
     private const float Gap = 6;
 
-    private readonly List<SceneObject> _papers = [];
+    private readonly List<HudPaper> _papers = [];
 
     /// <summary>Where they lie in this frame.</summary>
-    private readonly List<(SceneObject Paper, Vector2 Low, Vector2 High)> _taken = [];
+    private readonly List<(HudPaper Paper, Vector2 Low, Vector2 High)> _taken = [];
     private long _frame = -1;
 
     /// <summary>Pixels.</summary>
     public static float Unit => Host.Current.Device.View.Y / UIManager.Instance.WindowSize.Y;
 
-    public void Take(SceneObject paper) => _papers.Add(paper);
+    public void Take(HudPaper paper) => _papers.Add(paper);
 
-    public void Leave(SceneObject paper) => _papers.Remove(paper);
+    public void Leave(HudPaper paper) => _papers.Remove(paper);
 
     /// <param name="one">It may be paper itself.</param>
     /// <param name="at">Where its middle would be.</param>
@@ -24,10 +24,10 @@ internal sealed class FreeRoom
     public Vector2? WayIn(SceneObject one, Vector2 at, float reach)
     {
         Look();
-        var world = one.World;
+        var (world, own) = (one.World, one.Get<HudPaper>());
         var half = one.Rect!.Size * new Vector2(world.M11, world.M22) / 2 + new Vector2(Gap * Unit);
         var (low, high) = (half, Host.Current.Device.View - half);
-        if (IsInside(at, low, high) && IsFree(one, at, half))
+        if (IsInside(at, low, high) && IsFree(own, at, half))
         {
             return default(Vector2);
         }
@@ -54,7 +54,7 @@ internal sealed class FreeRoom
             {
                 var place = new Vector2(x, y);
                 var distance = Vector2.Distance(place, at);
-                if (distance <= reach && IsInside(place, low, high) && IsFree(one, place, half))
+                if (distance <= reach && IsInside(place, low, high) && IsFree(own, place, half))
                 {
                     (best, reach) = (place - at, distance);
                 }
@@ -66,13 +66,13 @@ internal sealed class FreeRoom
 
     private static bool IsInside(Vector2 at, Vector2 low, Vector2 high) => at.X >= low.X && at.Y >= low.Y && at.X <= high.X && at.Y <= high.Y;
 
-    private bool IsFree(SceneObject one, Vector2 at, Vector2 half)
+    private bool IsFree(HudPaper? own, Vector2 at, Vector2 half)
     {
         foreach (var (paper, low, high) in _taken)
         {
             // A hair less, or nothing could lie right beside it.
             var (x, y) = (half.X - 0.01f, half.Y - 0.01f);
-            if (paper != one && at.X > low.X - x && at.X < high.X + x && at.Y > low.Y - y && at.Y < high.Y + y)
+            if (paper != own && !(paper.Floats && own is { Floats: true }) && at.X > low.X - x && at.X < high.X + x && at.Y > low.Y - y && at.Y < high.Y + y)
             {
                 return false;
             }
@@ -96,7 +96,7 @@ internal sealed class FreeRoom
             // A shared one is there without anything on it.
             if (paper.Get<Graphic>() is not { Alpha: 0 })
             {
-                paper.Rect!.WorldCorners(corners);
+                paper.Object.Rect!.WorldCorners(corners);
                 _taken.Add((paper, new Vector2(corners[0].X, corners[0].Y), new Vector2(corners[2].X, corners[2].Y)));
             }
         }
