@@ -60,6 +60,34 @@ public sealed partial class VisitWindowTests
     }
 
     [Fact]
+    public void Boxes_open_in_a_row_for_a_key_each_until_there_is_a_new_piece()
+    {
+        using var game = Play(FirstDays);
+        OpenWindow(game, Raincoat);
+        Visits.Find(Raincoat)!.eventInfo[0] = "30";
+        game.Wait(1);
+        game.Tap("Plain box");
+        var opened = 1;
+        game.Wait(0.5);
+        // This only hurries the first one.
+        game.Tap("Next box");
+        game.Wait(1.5);
+        for (; game.TryFind("Next box") is { } next; opened++)
+        {
+            Assert.Equal(30 - opened, Visits.GetEventKeyCount(Raincoat));
+            game.Tap(next);
+            game.Wait(1.5);
+        }
+
+        Assert.Equal(30 - opened, Visits.GetEventKeyCount(Raincoat));
+
+        game.Wait(1);
+        game.Tap("All right");
+        game.Wait(8);
+        Assert.Single(Screens.GetUI<Event_1_UI>(E_UIType.EventUI)!.puzzlePieces, static piece => piece.Object.Active);
+    }
+
+    [Fact]
     public void The_raincoat_stays_until_a_tip_for_its_box_is_paid()
     {
         using var game = Play(RaincoatsLastDay);

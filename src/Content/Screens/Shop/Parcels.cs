@@ -6,8 +6,6 @@ namespace Tindra.Content.Screens.Shop;
 /// <summary>What comes out of a parcel, and what might.</summary>
 internal static class Parcels
 {
-    private const double Thinking = 2.5;
-
     [Template("prefabs/ui/menu/GachaOpenUI")]
     private static SceneObject Opening()
     {
@@ -18,13 +16,24 @@ internal static class Parcels
         // It shakes twice, thinks, shakes harder, and gives way to what was in it.
         screen.parcel = Icon((Sprite?)null, 170).Apart().With(
             new Group(),
-            new TweenPart("Opening", TweenKind.Fade) { From = 1, To = 1, Duration = 0 },
-            new TweenPart("Opening", TweenKind.Rotate) { From = new Vector3(0, 0, -5), To = new Vector3(0, 0, 5), Duration = 0.1, Delay = 0.5, Loops = 6, ThereAndBack = true },
-            new TweenPart("Opening", TweenKind.Rotate) { From = new Vector3(0, 0, -9), To = new Vector3(0, 0, 9), Duration = 0.07, Delay = 1.9, Loops = 8, ThereAndBack = true },
-            new TweenPart("Opening", TweenKind.Scale) { From = 1, To = 1.5, Duration = 0.35, Delay = Thinking, Ease = Ease.OutCubic },
-            new TweenPart("Opening", TweenKind.Fade) { From = 1, To = 0, Duration = 0.35, Delay = Thinking });
-        things.Add(screen.parcel);
-        var card = Popup(Icon(Menus.Gift), screen.titleText, things, screen.noteText, Space(height: 2), PlainButton("local_common_confirm", screen.Close, width: 300));
+            new TweenPart("Thinking", TweenKind.Scale) { From = 1, To = 1, Duration = 0 },
+            new TweenPart("Thinking", TweenKind.Fade) { From = 1, To = 1, Duration = 0 },
+            new TweenPart("Thinking", TweenKind.Rotate) { From = new Vector3(0, 0, -5), To = new Vector3(0, 0, 5), Duration = 0.1, Delay = 0.5, Loops = 6, ThereAndBack = true },
+            new TweenPart("Thinking", TweenKind.Rotate) { From = new Vector3(0, 0, -9), To = new Vector3(0, 0, 9), Duration = 0.07, Delay = 1.9, Loops = 8, ThereAndBack = true },
+            new TweenPart("Shaking", TweenKind.Scale) { From = 0.6, To = 1, Duration = 0.2, Ease = Ease.OutBack },
+            new TweenPart("Shaking", TweenKind.Fade) { From = 1, To = 1, Duration = 0 },
+            new TweenPart("Shaking", TweenKind.Rotate) { From = new Vector3(0, 0, -9), To = new Vector3(0, 0, 9), Duration = 0.07, Delay = 0.15, Loops = 6, ThereAndBack = true },
+            new TweenPart("Opening", TweenKind.Scale) { From = 1, To = 1.5, Duration = 0.35, Ease = Ease.OutCubic },
+            new TweenPart("Opening", TweenKind.Fade) { From = 1, To = 0, Duration = 0.35 });
+        var hurry = new ButtonEX(screen.OnClickHurry);
+        screen.hurryObj = Element(new TouchArea()).Named("Hurry").Filling().Apart().With(hurry).Object;
+        things.Object.Add(screen.parcel.Object, screen.hurryObj);
+        screen.nextPriceText = ButtonText("", 25);
+        var back = PlainButton("local_common_confirm", screen.Close, width: 300);
+        var next = Press(new ButtonEX(screen.OnClickNext), Theme.Buy, 220, 84, Row(6, Icon(Things.Key, 38), screen.nextPriceText.FitWidth())).Sounds("Box").Named("Next box");
+        var more = Row(14, PlainButton("local_common_confirm", screen.Close, Theme.Sand, 220), next);
+        (screen.backObj, screen.nextObj) = (back.Object, more.Object);
+        var card = Popup(Icon(Menus.Gift), screen.titleText, things, screen.noteText, Space(height: 2), back, more);
         return Screen(screen, Veil().Fades(), card.Pops());
     }
 

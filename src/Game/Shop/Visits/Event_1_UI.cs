@@ -186,6 +186,16 @@ public sealed partial class Event_1_UI : EventBaseUI
         }
     }
 
+    /// <summary>Those one has, and how many a box takes.</summary>
+    private string Keys
+    {
+        get
+        {
+            var (keys, price) = (Visits.GetEventKeyCount(GetEventId()), Visits.GetEventBoxFee(GetEventId(), Event_Box_Open_Type.Event_Key));
+            return keys > ManyKeys ? $"{ManyKeys}+/{price}" : $"{keys}/{price}";
+        }
+    }
+
     private static string NameOf(EventBoxData box) => Texts.GetLocalText(box.open_type switch
     {
         Event_Box_Open_Type.Ads => "local_event_silverbox",
@@ -209,22 +219,40 @@ public sealed partial class Event_1_UI : EventBaseUI
 
     private void ShowReward(Event_Box_Open_Type type, EventRewardInfo reward)
     {
+        if (Opened(type, reward) is { } opened)
+        {
+            Screens.Show(E_UIType.GachaOpenUI, opened);
+        }
+    }
+
+    /// <summary>What is told about a box; null when none has opened.</summary>
+    private UIParamGachaOpenData? Opened(Event_Box_Open_Type type, EventRewardInfo reward)
+    {
         if (reward.rewardId == ConstantValue.INDEX_NONE || Visits.GetBoxData(GetEventId(), type) is not { } box)
         {
-            return;
+            return null;
         }
 
+        Visits.SaveToServer("box");
         var (icon, name) = Odds.Look(reward.rawardType, reward.rewardId);
         var hours = Odds.Row(reward.rawardType, reward.rewardId) is ItemData { WaitsInShop: true } row ? row : null;
         var isLong = hours is not null || reward.rawardType == Event_Reward_Type.PuzzlePiece;
-        Screens.Show(E_UIType.GachaOpenUI, new UIParamGachaOpenData(NameOf(box), PictureOf(box), [new GachaReward(icon, hours is null ? name : DefsString.WholeName(hours), reward.rewardAmount, isLong: isLong)])
+        var opened = new UIParamGachaOpenData(NameOf(box), PictureOf(box), [new GachaReward(icon, hours is null ? name : DefsString.WholeName(hours), reward.rewardAmount, isLong: isLong)])
         {
             eventId = GetEventId(),
             eventRewards = [reward],
             foundTitle = reward.beforeChangeType == Event_Reward_Type.PuzzlePiece ? Texts.GetLocalText("local_event_1_duplicate_title") : null,
             note = hours is null ? "" : Texts.GetLocalText("local_find_in_shop"),
-        });
-        Visits.SaveToServer("box");
+        };
+
+        // One box after the other, until there is a new piece to be sewn on.
+        if (type == Event_Box_Open_Type.Event_Key && Visits.GetEventKeyCount(GetEventId()) >= Visits.GetEventBoxFee(GetEventId(), type))
+        {
+            opened.nextPrice = Keys;
+            opened.next = reward.rawardType == Event_Reward_Type.PuzzlePiece ? null : () => IsEventOn ? Opened(type, Visits.OpenEventBox(GetEventId(), type)) : null;
+        }
+
+        return opened;
     }
 
     private void ShowOdds(string title, string desc, Sprite? icon, int group, bool isDuplicate) =>
@@ -232,9 +260,8 @@ public sealed partial class Event_1_UI : EventBaseUI
 
     private void _SetKeyCntText()
     {
-        var (keys, price) = (Visits.GetEventKeyCount(GetEventId()), Visits.GetEventBoxFee(GetEventId(), Event_Box_Open_Type.Event_Key));
-        currentKeyTxt.Text = keys > ManyKeys ? $"{ManyKeys}+/{price}" : $"{keys}/{price}";
-        keyBtn.Interactable = keys >= price;
+        currentKeyTxt.Text = Keys;
+        keyBtn.Interactable = Visits.GetEventKeyCount(GetEventId()) >= Visits.GetEventBoxFee(GetEventId(), Event_Box_Open_Type.Event_Key);
     }
 
     private void _DoKeyAni(bool add)

@@ -44,6 +44,12 @@ public sealed class UIParamGachaOpenData(string title, Sprite? box, List<GachaRe
     /// <summary>Where to find what does not lie in the bag.</summary>
     public string note = "";
 
+    /// <summary>Opens another one like it; null when nothing opens. Without it this is the last one of a row.</summary>
+    public Func<UIParamGachaOpenData?>? next;
+
+    /// <summary>What there is to pay the next one with. It is told before one sees what is in this one, so it must not depend on that.</summary>
+    public string nextPrice = "";
+
     /// <summary>The visit that gave it; 0 for the shop.</summary>
     public int eventId;
 
