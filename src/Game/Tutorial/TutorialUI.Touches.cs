@@ -83,6 +83,12 @@ public partial class TutorialUI
             return false;
         }
 
+        if (over.Get<DecoCustomUI_JoyStick>() is not null && DecoCustomUI_JoyStick.IsOverHand)
+        {
+            // Where a piece is to be put is for the player to say.
+            return false;
+        }
+
         // The control that the touch would reach.
         var control = (over.GetAbove<IPointerDown>() as Component)?.Object ?? over;
         if (_free.Contains(control.Tag) || _freeObjects.Any(free => free == control || control.Tag.Length > 0 && free.Tag == control.Tag) || over.GetAbove<WorldIconHeartSlot>() is not null || over.GetAbove<QuickMenuButton>() is not null)

@@ -35,9 +35,11 @@ public sealed class WorkshopTests : IDisposable
         _game.Tap("Take it");
         _game.Wait(0.5);
         Assert.Contains("It is yours.", _game.Text);
-        _game.Tap("All right");
+        _game.Tap("Place it");
         Assert.Equal(1, started.OwnedCount);
         Assert.Null(Making);
+        _game.Wait(3);
+        Assert.Equal(started.decoObjectData.id, DecoObjectController.Instance.SelectDecoElement!.TableData.id);
     }
 
     [Fact]

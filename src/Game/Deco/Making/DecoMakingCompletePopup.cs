@@ -6,8 +6,12 @@ public class DecoMakingCompletePopup : Component
 
     private TweenPart[]? _completeShowAnis;
 
+    /// <summary>What it shows.</summary>
+    public int PieceId { get; private set; }
+
     public void Open(DecoObjectData piece)
     {
+        PieceId = piece.id;
         Object.Active = true;
         decoIcon.Sprite = DefsFunc.GetRewardIcon(E_RewardType.Deco, piece.id);
         decoNameText.SetLocalizedText(piece.local_name);

@@ -3,6 +3,9 @@ using UI;
 /// <summary>The Carpenter's ideas: what can be built, what is being built, and what is done.</summary>
 public class DecoMakingUI : UIBase
 {
+    // Seconds until the island is in view.
+    private const float ViewTime = 1;
+
     internal MenuTab menuTab = null!;
 
     /// <summary>By kind of piece: the marks on the tabs.</summary>
@@ -84,6 +87,24 @@ public class DecoMakingUI : UIBase
         {
             base.Close();
         }
+    }
+
+    /// <summary>To the island, with the finished piece in the hand.</summary>
+    public void OnClickPlace()
+    {
+        completePopup.OnClickBtnClose();
+        Select(null);
+        Close();
+        GamePlayManager.Instance.SetPlayMode(GamePlayMode.DecoObject);
+        GamePlayManager.Instance.CallAfterDelay(ViewTime, () =>
+        {
+            var island = DecoObjectController.Instance;
+            if (GamePlayManager.Instance.PlayMode == GamePlayMode.DecoObject && island.SelectDecoElement is null && !island.IsMaxBuild
+                && island.DecoObjectInventory.GetDicDecoElements().Values.FirstOrDefault(piece => piece.TableData.id == completePopup.PieceId && !piece.IsBuild) is { } made)
+            {
+                island.SelectDecoObject(made);
+            }
+        });
     }
 
     private void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how)

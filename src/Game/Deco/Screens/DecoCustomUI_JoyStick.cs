@@ -2,6 +2,10 @@
 public class DecoCustomUI_JoyStick : TouchArea, IPointerDown, IPointerClick, IBeginDrag, IDrag, IEndDrag
 {
     private const float RayLength = 200;
+
+    // Units beside a piece that still take it: nobody aims between the petals of a flower.
+    private const float Near = 16;
+    private static readonly Vector2[] _around = [default, new(0, Near), new(0, -Near), new(Near, 0), new(-Near, 0)];
     private static readonly int Pieces = Layers.Mask("DecoObject", "DecoObject Floor", "SelectDeco");
 
     internal Action<SceneObject>? onTap, onBeginDrag;
@@ -69,5 +73,20 @@ public class DecoCustomUI_JoyStick : TouchArea, IPointerDown, IPointerClick, IBe
         OnEndDrag(default);
     }
 
-    private static SceneObject? Find(Vector2 at) => Camera.Main is { } camera && Rays.Nearest(camera.ScreenToRay(at), out var hit, RayLength, Pieces) ? hit.Object : null;
+    /// <summary>What lies under the pointer is what the player holds already.</summary>
+    internal static bool IsOverHand =>
+        DecoObjectController.Instance?.SelectDecoElement is { } held && Find(Host.Current.Pointer.Position)?.GetAbove<DecoObject>()?.DecoObjectElement == held;
+
+    private static SceneObject? Find(Vector2 at)
+    {
+        foreach (var aside in _around)
+        {
+            if (Camera.Main is { } camera && Rays.Nearest(camera.ScreenToRay(at + aside), out var hit, RayLength, Pieces))
+            {
+                return hit.Object;
+            }
+        }
+
+        return null;
+    }
 }

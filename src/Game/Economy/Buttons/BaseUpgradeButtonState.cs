@@ -73,7 +73,7 @@ public partial class BaseUpgradeButtonState : Component
     public void SetValue(BigInteger value) => SetValue(value, DefsString.Price(value));
 
     /// <summary>A price in ruby.</summary>
-    public void SetValue(int value) => SetValue(value, value.ToString(System.Globalization.CultureInfo.InvariantCulture));
+    public void SetValue(int value) => SetValue(value, value == 0 ? DefsString.Price(0) : value.ToString(System.Globalization.CultureInfo.InvariantCulture));
 
     /// <summary>There is nothing left to pay for, or there is again.</summary>
     public void SetMaxLevel(bool bMaxLevel)
