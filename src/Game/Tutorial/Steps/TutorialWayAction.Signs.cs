@@ -81,7 +81,7 @@ public sealed partial class TutorialWayAction
     private static bool IsInMiddle(Vector2 at) => Vector2.Abs(at / Host.Current.Device.View - new Vector2(0.5f)) is { X: < 0.2f, Y: < 0.2f };
 
     /// <summary>Far from the edges, where somebody small would be overlooked.</summary>
-    private static bool IsWellSeen(Vector2 at) => Vector2.Abs(at / Host.Current.Device.View - new Vector2(0.5f)) is { X: < 0.35f, Y: < 0.35f };
+    private static bool IsWellSeen(Vector2 at) => Vector2.Abs(at / Host.Current.Device.View - new Vector2(0.5f)) is { X: < 0.28f, Y: < 0.32f };
 
     private static bool IsInView(Vector2 at)
     {
