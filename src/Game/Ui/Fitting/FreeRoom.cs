@@ -50,6 +50,12 @@ internal sealed class FreeRoom
         Vector2? best = null;
         foreach (var x in xs)
         {
+            // Most of them lie far away.
+            if (MathF.Abs(x - at.X) > reach)
+            {
+                continue;
+            }
+
             foreach (var y in ys)
             {
                 var place = new Vector2(x, y);
