@@ -178,7 +178,7 @@ public sealed class ShopTests : IDisposable
         var parcel = (Shop_Randombox)ShopManager.Instance.GetShopBase(ShopCategoryType.RandomItemBox, id)!;
         var odds = Odds.OfParcel(parcel.shopData.product_group_id);
         Assert.Equal(1, odds.Sum(static thing => thing.share), 4);
-        var drawn = Enumerable.Range(0, draws).Select(_ => InventoryController.Instance.GetItem(parcel.Draw().id)!.GetName()).CountBy(static name => name).ToDictionary();
+        var drawn = Enumerable.Range(0, draws).Select(_ => DefsString.WholeName(CSVDataManager.Instance.GetItemData(parcel.Draw().id)!)).CountBy(static name => name).ToDictionary();
         Assert.All(odds, thing => Assert.InRange(drawn.GetValueOrDefault(thing.name), draws * thing.share * 0.85f - 15, draws * thing.share * 1.15f + 15));
         Assert.Equal(odds.Count, drawn.Count);
     }
