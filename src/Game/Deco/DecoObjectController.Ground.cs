@@ -120,14 +120,17 @@ public partial class DecoObjectController
         RefreshGround();
     }
 
-    /// <summary>Guests stop only where nothing stands.</summary>
+    /// <summary>Guests stop only where nothing stands, and where nobody comes to use a piece.</summary>
     private void RefreshGround()
     {
+        var used = Object.AllBelow<ActionSpot>(withInactive: false).ConvertAll(static spot => spot.Object.Position);
         foreach (var area in InteractiveObjectManager.Instance.GetWanderingAreaList(ConstantValue.DECO_ISLAND_GROUP_ID))
         {
-            area.CheckUnavailableWanderingPoint(point => _plan.IsTaken(point, Elbow));
-            area.ActiveUnabailableWanderingPoint(point => !_plan.IsTaken(point, Elbow));
+            area.CheckUnavailableWanderingPoint(IsTaken);
+            area.ActiveUnabailableWanderingPoint(point => !IsTaken(point));
         }
+
+        bool IsTaken(Vector3 point) => _plan.IsTaken(point, Elbow) || used.Exists(spot => BaseActor.CalcDistance(spot, point) < BaseActor.Shoulders);
     }
 
     /// <summary>Whoever stands where something was set down hops aside.</summary>

@@ -41,7 +41,8 @@ public static class FlowerMeadow
         Stair(place);
         TheBud(place);
         Lawn(place);
-        place.Fence(196, 233, 9, 0xFFF6E6, 0.95f);
+        // As far as the well.
+        place.Fence(196, 212, 4, 0xFFF6E6, 0.95f);
         place.Fence(283, 342, 14, 0xFFF6E6, 0.95f);
         place.Hedge(15, [0x9FD27F, 0xB4DC86, 0x8CCB8C], null);
         place.Meadow(70, 0xFFFFFF, Yellow, Lilac);

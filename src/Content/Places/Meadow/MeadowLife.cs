@@ -29,7 +29,7 @@ internal static class MeadowLife
                 Spots.Stand(second, Spots.Facing(second, Middle), Likes.Flowers, Spots.Do(Watering, 9), Spots.Do(Smelling, 4)).Finds(Find.Petal, Find.Mint),
                 Spots.FlowerCrown(third, 195).Finds(Find.Petal, Find.Honey),
                 Spots.LookOut(high, 150),
-                Spots.Around(Ground(-2.7f, -7.1f), 284, 1.75f, Likes.Work, Spots.Do(Shoveling, 6), Spots.Do(Planting, 5), Spots.Do(Watering, 5)).Finds(Find.Moss, Find.Petal, Find.Berry),
+                Spots.Around(Ground(-2.7f, -7.1f), 282, 1.65f, Likes.Work, Spots.Do(Shoveling, 6), Spots.Do(Planting, 5), Spots.Do(Watering, 5)).Finds(Find.Moss, Find.Petal, Find.Berry),
                 Spots.Hunt(Ground(1.2f, -6.9f), 150, 2.6f).Finds(),
                 Spots.Bench(Ground(6.3f, -2.2f), 232),
                 Spots.QuietPlace(Ground(-0.7f, -8.2f), 175),

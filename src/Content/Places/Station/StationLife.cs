@@ -28,7 +28,7 @@ internal static class StationLife
                 Spots.FlowerBed(Ground(3.6f, -1.5f), 8),
                 Spots.LookOut(Ground(-9.0f, -1.3f), 215),
                 Spots.Sweep(Ground(-0.4f, -1.2f), 30),
-                Spots.QuietPlace(Ground(2.9f, 3.6f), 196),
+                Spots.QuietPlace(Ground(7.3f, 1.7f), 200),
                 Spots.Call(Ground(-2, -3.2f), 28, Tea, Camp, 2)),
             Crossings.Queue(Vehicle.Across(Railway.RailScooter, 7.5f, Group, Camp, onRails: true, [Ground(-3.2f, -6.3f), .. Rail(0, RailLine.AsideLength - 0.6f, 0.5f), CampGate]), 330),
             Crossings.Queue(Vehicle.Across(Railway.RailScooter, 7.5f, Camp, Group, onRails: true, [CampGate + new Vector3(1.5f, 0.1f, 0), .. Rail(1, 0.5f, RailLine.AsideLength - 0.6f), Ground(-1.7f, -6.3f)]), InCamp(4.5f, 8.4f), InCamp(3.7f, 8.0f)));

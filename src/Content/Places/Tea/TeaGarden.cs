@@ -87,7 +87,7 @@ public static class TeaGarden
 
     private static void Quiet(PlaceBuilder place)
     {
-        place.Put(-6.0f, -1.6f, Teaware.RakedGravel, 30, 0.98f, room: 1.8f, blocks: false);
+        Gravel(place);
         place.Close(-5.9f, -1.5f, 0.7f);
         place.Part(Umbrella, -7.0f, 2.6f, static mesh =>
         {
@@ -100,6 +100,20 @@ public static class TeaGarden
         place.Light(-4.2f, -4.2f, Teaware.LanternFire * PlaceBuilder.ModelScale * 1.1f, 8, Teaware.LanternGlow);
         place.Put(-3.1f, -3.7f, mesh => Teaware.SugarLump(mesh, 0.3f), 10, room: 0.6f);
         place.Keeper("Plim", -3.1f, -3.7f, 196, Keepers.Frog, Keepers.FrogHead, new(0, 0.30f, 0.05f), 1.35f, lift: 0.58f);
+    }
+
+    /// <summary>It lies along the slope of the hill, and one sits on it.</summary>
+    private static void Gravel(PlaceBuilder place)
+    {
+        const float upwards = 60, steep = 4.6f, thick = 0.08f;
+        var middle = new Vector3(-6.0f, place.Land.At(-6.0f, -1.6f).Y, -1.6f);
+        place.Put(middle.X, middle.Z, static mesh =>
+        {
+            using var _ = mesh.At(Vector3.Zero, pitch: -steep);
+            Teaware.RakedGravel(mesh);
+        }, upwards, 0.98f, room: 1.8f, blocks: false);
+        var slope = Vector3.Transform(Vector3.UnitZ, Turn.Euler(0, upwards, 0)) * MathF.Tan(steep * MathF.PI / 180);
+        place.Floor((x, z) => new Vector3(x, middle.Y, z) - middle is var way && way.Length() < 1.68f ? middle.Y + thick + Vector3.Dot(way, slope) : null);
     }
 
     private static void Greenery(PlaceBuilder place)
@@ -116,7 +130,9 @@ public static class TeaGarden
                 var row = new Vector3[(int)((to - from) / 4.6f)];
                 for (var i = 0; i < row.Length; i++)
                 {
-                    row[i] = PlaceBuilder.Model(place.Land.Edge(from + i * 4.6f, 0.92f));
+                    var bush = place.Land.Edge(from + i * 4.6f, 0.92f);
+                    place.Close(bush.X, bush.Z, 0.75f);
+                    row[i] = PlaceBuilder.Model(bush);
                 }
 
                 Teaware.TeaRow(place.Mesh, row);

@@ -16,7 +16,7 @@ internal static class TeaLife
                 Group,
                 Spots.TeaTable(Ground(-0.9f, -5.1f), 4, 45).Finds(Find.Mint, Find.Honey, Find.Plum),
                 Spots.Around(Ground(3.7f, -4.5f), 196, 1.35f, Likes.Food, Spots.Do(OrderDrink), Spots.Do(Drinking, 9)).Finds(Find.Mint, Find.Cocoa),
-                Spots.QuietPlace(Ground(-6.2f, -3.2f), 10),
+                Spots.QuietPlace(Ground(-5.3f, -2.7f), 328),
                 Spots.Sweep(Ground(1.4f, -3.1f), 250).Finds(Find.Petal, Find.Twig, Find.Moss),
                 Spots.Bench(Ground(-6.5f, 0.9f), 130),
                 Spots.Bench(Ground(4.6f, -1.5f), 142),

@@ -19,6 +19,9 @@ public class NarrationUI : UIBase
     // Of red, green and blue together.
     private const float HalfLight = 2;
 
+    // World units.
+    private const float Near = 4;
+
     private UIParamNarrationInfo? _data;
     private bool _isBokehOn;
     private TweenPart[] _showAnis = [];
@@ -78,7 +81,8 @@ public class NarrationUI : UIBase
         if (!_isBokehOn)
         {
             _isBokehOn = true;
-            cameras.ToggleBokeh(true, -1);
+            // Before everything that can be seen, or a part of the world would stay sharp behind the words.
+            cameras.ToggleBokeh(true, Near);
         }
 
         cameras.SetBokehFocalLength(bokehRate * 10);

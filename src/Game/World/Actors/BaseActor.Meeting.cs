@@ -1,3 +1,5 @@
+using Brambleworks.Interaction;
+
 namespace Brambleworks.Actor;
 
 /// <summary>Somebody comes to greet this one.</summary>
@@ -8,7 +10,11 @@ public partial class BaseActor
 
     public override void RequestMovement(BaseActor actor)
     {
-        if (_interacted is not null && !_isWandering)
+        var here = Object.Position;
+        var towards = Maths.Direction(actor.Object.Position, here, Object.Forward);
+        var meeting = Walk.Nearest(here - towards * actorInteractionDistance);
+        // On its way it may just pass somebody who rests.
+        if (_interacted is not null && !_isWandering || IsTaken(here, actor) || IsTaken(meeting, actor))
         {
             actor.Release();
             return;
@@ -16,9 +22,6 @@ public partial class BaseActor
 
         Stop();
         ResetActionCommand();
-        var here = Object.Position;
-        var towards = Maths.Direction(actor.Object.Position, here, Object.Forward);
-        var meeting = Walk.Nearest(here - towards * actorInteractionDistance);
         actor.PushMoveCommnad(new MoveCommand(this, meeting, towards, LowerBodyState.Standing, false));
         PushMoveCommnad(new MoveCommand(here, meeting - here, LowerBodyState.Standing));
         EnableInteractionBounding(false);
@@ -32,6 +35,10 @@ public partial class BaseActor
         actor.PushActionCommand(new ActionCommand(UpperBodyAction.Greeting));
         PushActionCommand(new ActionCommand(UpperBodyAction.Greeting));
     }
+
+    /// <summary>Whether somebody else rests there: two would stand in each other.</summary>
+    /// <param name="guest">May be there.</param>
+    private protected bool IsTaken(Vector3 place, BaseActor? guest = null) => InteractiveObjectManager.Instance.IsTaken(CurNavGroupId, place, this, guest);
 
     /// <summary>The guest may have been called elsewhere: nobody waits for ever.</summary>
     private void StepWaiting()

@@ -5,8 +5,11 @@ namespace Brambleworks.Actor;
 /// <summary>Two who meet on their way pass beside each other. Only what is seen steps aside: the way stays the same.</summary>
 public partial class BaseActor
 {
-    // World units: between the middles of two who pass, how near they are when that begins, and the widest step.
-    private const float Shoulders = 0.95f, Near = 1.5f, Widest = 0.5f;
+    /// <summary>World units between the middles of two who pass, or rest beside each other.</summary>
+    internal const float Shoulders = 0.95f;
+
+    // World units: how near they are when they begin to pass, and the widest step.
+    private const float Near = 1.5f, Widest = 0.5f;
 
     /// <summary>World units a second.</summary>
     private const float StepsAside = 0.9f;

@@ -141,17 +141,24 @@ public partial class VIPActor
         var spots = Spots;
         var last = _lastWanderingSpot is { } spot ? Array.IndexOf(spots, spot) : -1;
         _lastWanderingSpot?.ClearInteraction();
-        return _lastWanderingSpot = spots.Length switch
+        if (spots.Length == 0)
         {
-            0 => null,
-            1 => spots[0],
-            _ => spots[orderType switch
-            {
-                VIPWanderingOrder.Order => (last + 1) % spots.Length,
-                VIPWanderingOrder.RandomNoRepeat when last >= 0 => (last + Chance.Range(1, spots.Length)) % spots.Length,
-                _ => Chance.Range(0, spots.Length),
-            }],
+            return _lastWanderingSpot = null;
+        }
+
+        var next = spots.Length == 1 ? 0 : orderType switch
+        {
+            VIPWanderingOrder.Order => (last + 1) % spots.Length,
+            VIPWanderingOrder.RandomNoRepeat when last >= 0 => (last + Chance.Range(1, spots.Length)) % spots.Length,
+            _ => Chance.Range(0, spots.Length),
         };
+        // Somebody may be received there just now. The one after it is as good.
+        for (var others = 1; others < spots.Length && (next == last || IsTaken(spots[next].Object.Position)); others++)
+        {
+            next = (next + 1) % spots.Length;
+        }
+
+        return _lastWanderingSpot = spots[next];
     }
 
     private void LeaveRound()

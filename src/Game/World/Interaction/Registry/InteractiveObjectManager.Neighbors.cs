@@ -54,6 +54,24 @@ public partial class InteractiveObjectManager
         return nearest;
     }
 
+    /// <summary>Whether somebody rests so near to a place that another one there would stand in him.</summary>
+    /// <param name="groupId">Of the place.</param>
+    /// <param name="place">Where feet would be.</param>
+    /// <param name="one">Does not count.</param>
+    /// <param name="other">Neither.</param>
+    internal bool IsTaken(int groupId, Vector3 place, BaseActor one, BaseActor? other)
+    {
+        foreach (var actor in ListOf(_navGroupActors, groupId))
+        {
+            if (actor != one && actor != other && actor.CurLowerState != LowerBodyState.Moving && Vector3.Distance(actor.Object.Position, place) < BaseActor.Shoulders)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
     /// <summary>Adds up to so many travelers of another group whom a spot may call.</summary>
     /// <param name="called">They were called last time.</param>
     public void GetAttracttWanderingActors(InteractiveObject interacting, int targetNavGroupId, int count, HashSet<BaseActor> called, List<BaseActor> found)
