@@ -16,6 +16,12 @@ public sealed class DecoratingTests : IDisposable
         Choose("Type02", 5);
         var lamp = Island.SelectDecoElement!;
         Assert.False(lamp.IsBuild);
+
+        // The ring around it is a handle, too, but no tick.
+        var first = lamp.HandPosition;
+        _game.Tap(On(lamp).X + 45, On(lamp).Y - 10);
+        _game.Drag(On(lamp) + new Vector2(45, -10), On(lamp) + new Vector2(-60, -40));
+        Assert.True(!lamp.IsBuild && Vector3.Distance(first, lamp.HandPosition) > 1);
         _game.Tap("Set down");
         Assert.True(lamp.IsBuild);
         _game.Wait(3);

@@ -5,6 +5,9 @@ public class DecoCustomUI_JoyStick : TouchArea, IPointerDown, IPointerClick, IBe
 
     // Units beside a piece that still take it: nobody aims between the petals of a flower.
     private const float Near = 16;
+
+    // The same for the one in the hand, whose ring is a handle, too. On a slow computer the pointer has moved on before its press is seen.
+    private const float NearHand = 56;
     private static readonly Vector2[] _around = [default, new(0, Near), new(0, -Near), new(Near, 0), new(-Near, 0)];
     private static readonly int Pieces = Layers.Mask("DecoObject", "DecoObject Floor", "SelectDeco");
 
@@ -21,11 +24,11 @@ public class DecoCustomUI_JoyStick : TouchArea, IPointerDown, IPointerClick, IBe
 
     public override bool CatchesPointer
     {
-        get => base.CatchesPointer && (IsDrag || Find(Host.Current.Pointer.Position) is not null);
+        get => base.CatchesPointer && (IsDrag || Grip(Host.Current.Pointer.Position) is not null);
         set => base.CatchesPointer = value;
     }
 
-    public void OnPointerDown(PointerData data) => _touched = Find(data.Position);
+    public void OnPointerDown(PointerData data) => _touched = Grip(data.Position);
 
     public void OnPointerClick(PointerData data)
     {
@@ -75,7 +78,19 @@ public class DecoCustomUI_JoyStick : TouchArea, IPointerDown, IPointerClick, IBe
 
     /// <summary>What lies under the pointer is what the player holds already.</summary>
     internal static bool IsOverHand =>
-        DecoObjectController.Instance?.SelectDecoElement is { } held && Find(Host.Current.Pointer.Position)?.GetAbove<DecoObject>()?.DecoObjectElement == held;
+        DecoObjectController.Instance?.SelectDecoElement is { } held && Grip(Host.Current.Pointer.Position)?.GetAbove<DecoObject>()?.DecoObjectElement == held;
+
+    /// <summary>What a drag from there would take along.</summary>
+    private static SceneObject? Grip(Vector2 at)
+    {
+        if (Find(at) is { } piece)
+        {
+            return piece;
+        }
+
+        return Camera.Main is { } camera && DecoObjectController.Instance?.SelectDecoElement?.Object?.Object is { } held && camera.WorldToScreen(held.Position) is var place
+            && Vector2.Distance(at, new Vector2(place.X, place.Y)) < NearHand ? held : null;
+    }
 
     private static SceneObject? Find(Vector2 at)
     {
