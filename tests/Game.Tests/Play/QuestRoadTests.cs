@@ -10,6 +10,9 @@ public sealed class QuestRoadTests(ITestOutputHelper output)
 
     private const int Days = 30, LastPlaces = 39;
 
+    // Of the last lamp and of the Whale fountain. Other dice move the first by a day.
+    private const double LampDay = 22, FountainDay = 30;
+
     [Fact]
     public void Who_only_follows_the_line_does_quest_after_quest()
     {
@@ -29,5 +32,7 @@ public sealed class QuestRoadTests(ITestOutputHelper output)
         month.Play(Days);
         var last = month.Quests.Entries[^1];
         Assert.True(last.Id >= LastPlaces, $"Quest {last.Id} ({last.Kind}) has run since day {last.Came:F1}.\nOn the screen:\n{month.Game.Text}");
+        Assert.InRange(month.Calendar.DayWhen("place", "12") ?? double.NaN, 0, LampDay);
+        Assert.InRange(month.Calendar.DayWhen("piece", "30") ?? double.NaN, 0, FountainDay);
     }
 }

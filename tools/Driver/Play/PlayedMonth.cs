@@ -26,7 +26,7 @@ public sealed class PlayedMonth(int seed = 1) : IDisposable
     /// <inheritdoc cref="SensiblePlayer.IsSpender"/>
     public bool IsSpender { get; init; }
 
-    /// <summary>Beside lamps, guests and camp, opens only what the line about the main quest leads to, and calls whoever has a ticket.</summary>
+    /// <summary>Beside lamps, guests and camp, opens only what the line about the main quest and the marks of friends and island lead to, and calls whoever has a ticket.</summary>
     public bool IsFollower { get; init; }
 
     /// <summary>Hearts of each session: out of the jar at the return, and picked up by hand.</summary>

@@ -141,7 +141,7 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
     /// <summary>One thing that nobody has to do.</summary>
     private bool PlayOn()
     {
-        _hands ??= IsFollower ? [new QuestHand { Patience = 20 }.Of(game, GoHome), new ChestHand().Of(game, GoHome), new TicketHand().Of(game, GoHome), .. IsTaught ? Array.Empty<Hand>() : [new TalentHand().Of(game, GoHome), new LetterHand().Of(game, GoHome), new GiftHand().Of(game, GoHome)]] : Hand.All(game, GoHome);
+        _hands ??= IsFollower ? Marked() : Hand.All(game, GoHome);
         if (game.Host.Time < _nextHand || _hands.Where(static hand => hand.IsDue()).MinBy(hand => hand.IsFirst ? -1 : Whims?.NextDouble() ?? hand.LastUse) is not { } hand)
         {
             return false;
@@ -158,6 +158,19 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
         _ledger.Count();
         _nextHand = game.Host.Time + Calm;
         return true;
+    }
+
+    /// <summary>What the line about the main quest leads to, and what marks ask for.</summary>
+    private List<Hand> Marked()
+    {
+        List<Hand> hands = [new QuestHand { Patience = 20 }, new ChestHand(), new TicketHand()];
+        if (!IsTaught)
+        {
+            hands.AddRange([new TalentHand(), new LetterHand(), new GiftHand(), new IslandQuestHand(), new IslandHand(), new WorkshopHand(), new GroundHand(), new ThemeHand()]);
+        }
+
+        hands.ForEach(hand => hand.Of(game, GoHome));
+        return hands;
     }
 
     /// <summary>Goes on from stories and results.</summary>
