@@ -25,6 +25,9 @@ public static class LanternPier
 
     private const float Width = 2.6f, BoatScale = 1.12f;
 
+    /// <summary>The head of the mast on the highest rock.</summary>
+    private static readonly Vector3 Summit = new(1, 7.7f, 7);
+
     private static readonly Hue Teal = 0x5FA3B5;
     private static readonly Lazy<PlaceModel> Built = new(Build);
 
@@ -104,7 +107,7 @@ public static class LanternPier
         place.Put(-0.95f, -8.95f, mesh => Harbour.Crate(mesh, Harbour.Papers[0]), 190, 1.05f, room: 0, lift: Boards, blocks: false);
         place.Keeper("Waft", -0.95f, -8.95f, 196, Keepers.Moth, Keepers.MothHead, new(0, 0.33f, 0.03f), 1.45f, lift: Boards + 0.72f);
 
-        // From the masts at the ends of the outer piers to those at the shore.
+        // From the masts at the ends of the outer piers to those at the shore, and on to the one on the rock.
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             foreach (var (z, height) in ((float, float)[])[(-9.3f, 2.3f), (0.9f, 2.5f)])
@@ -113,13 +116,14 @@ public static class LanternPier
             }
         }
 
+        place.Put(Summit.X, Summit.Z, static mesh => Masthead(mesh, 0.65f), room: 0, lift: Summit.Y - 1.3f, blocks: false);
         place.Part(Strings, 0, 0, static mesh =>
         {
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             {
                 Vector3 end = PlaceBuilder.Model(new(side * (PierX + 1.3f), Boards + 4.5f, -9.3f)), shore = PlaceBuilder.Model(new(side * (PierX + 1.3f), Boards + 4.9f, 0.9f));
                 Lights.LightChain(mesh, end, shore, 0.36f, Harbour.Papers);
-                Lights.LightChain(mesh, shore, PlaceBuilder.Model(new(1 + side * 0.8f, 7.0f, 6.3f)), 0.42f, Harbour.Papers);
+                Lights.LightChain(mesh, shore, PlaceBuilder.Model(Summit), 0.42f, Harbour.Papers);
             }
         }, room: 0, shades: false);
     }
