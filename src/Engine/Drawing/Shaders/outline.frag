@@ -23,6 +23,6 @@ void main()
     vec3 change = abs(texture(scene, uv + h).rgb - texture(scene, uv - h).rgb) + abs(texture(scene, uv + vec2(h.x, -h.y)).rgb - texture(scene, uv - vec2(h.x, -h.y)).rgb);
     float differs = change.r + change.g + change.b;
     // What fades away, as falling water does, ends without a line.
-    float edge = max(smoothstep(0.006, 0.03, bend / here) * smoothstep(0.01, 0.05, differs), smoothstep(0.45, 1.0, differs));
+    float edge = max(smoothstep(0.006, 0.03, bend / here) * smoothstep(0.05, 0.13, differs), smoothstep(0.45, 1.0, differs));
     picture = vec4(mix(c.rgb, line.rgb, edge * line.a * 0.8), c.a);
 }
