@@ -48,6 +48,23 @@ public sealed class TreasureTests
     }
 
     /// <summary>A spot names the things of its place. Ideas come everywhere.</summary>
+    /// <summary>Also at the edge of the land and between things.</summary>
+    [Fact]
+    public void Nobody_stands_in_a_chest()
+    {
+        using var game = Quiet(Player.WithIsland);
+        var spots = new List<TreasureFindEventBehavior>();
+        game.Host.Stage.FindAll(spots);
+        foreach (var spot in spots)
+        {
+            spot.ForceMakeMaterialTreasureBox(Shell, 1);
+            var chest = spot.treasurePosTr!.GetBelow<TreasureElement>() ?? Chest()!;
+            Assert.InRange(Vector3.Distance(chest.Object.Position, spot.Object.Position), 1, 3);
+            chest.GetTreasure();
+            game.Wait(2);
+        }
+    }
+
     [Fact]
     public void Every_find_has_its_chest_and_some_hold_ideas()
     {

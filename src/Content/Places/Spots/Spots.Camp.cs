@@ -9,7 +9,7 @@ internal static partial class Spots
 {
     /// <inheritdoc cref="Stand"/>
     public static ActionSpot Bench(Vector3 place, float turn) =>
-        Sit(place + Along(turn, 0, 0.66f, 0.02f), turn, 0.95f, place.Y, Likes.Company, Do(Drinking, 8), Do(NidNod, 7));
+        Sit(place + Along(turn, 0, 0.66f, 0.02f), turn, 1.2f, place.Y, Likes.Company, Do(Drinking, 8), Do(NidNod, 7));
 
     /// <summary>A stool, looking at something near: a fire, a stage.</summary>
     /// <inheritdoc cref="Stand"/>

@@ -6,6 +6,9 @@ public class TreasureFindEventBehavior : ActionBehavior
 {
     private const int Anything = -1;
 
+    // World units from a traveler's feet to the middle of a chest that it does not stand in.
+    private const float Room = 1;
+
     /// <summary>It may be anything; otherwise one of the lists. Without a list of ideas it may be any idea.</summary>
     internal bool isRandom;
     internal bool isMaterial = true;
@@ -129,7 +132,25 @@ public class TreasureFindEventBehavior : ActionBehavior
         }
 
         box.Attach(treasurePosTr ?? Object);
-        box.Object.Position = Walk.Nearest(box.Object.Position);
+        box.Object.Position = PlaceBeside(Object.Position, box.Object.Position);
         return box;
+    }
+
+    /// <summary>At the edge of the land, or before a wall, the nearest ground is where the traveler stands. Then there is room on another side.</summary>
+    private static Vector3 PlaceBeside(Vector3 feet, Vector3 wanted)
+    {
+        var (way, best) = (wanted - feet, Walk.Nearest(wanted));
+        foreach (var (x, z) in ((float, float)[])[(-way.X, way.Z), (0, -way.Length()), (way.X, -way.Z), (-way.X, -way.Z)])
+        {
+            if (Vector3.Distance(best, feet) > Room)
+            {
+                break;
+            }
+
+            var other = Walk.Nearest(feet + new Vector3(x, way.Y, z));
+            best = Vector3.Distance(other, feet) > Vector3.Distance(best, feet) ? other : best;
+        }
+
+        return best;
     }
 }
