@@ -100,6 +100,14 @@ public sealed class LaterPagesTests
                 save.Tutorial.ClearTutorials.Add(25);
             },
         }).Play();
+        game.Follow(static () => DecoObjectController.Instance.SelectDecoElement is not null);
+        game.Wait(2);
+
+        // "Put it where there is something to see": so it can be moved.
+        var held = DecoObjectController.Instance.SelectDecoElement!;
+        var (before, at) = (held.HandPosition, Camera.Main!.WorldToScreen(held.Object!.Object.Position + new Vector3(0, held.Object.Height * 0.7f, 0)));
+        game.Drag(new Vector2(at.X, at.Y), new Vector2(at.X + 60, at.Y - 90));
+        Assert.True(Vector3.Distance(before, held.HandPosition) > 1);
         game.Follow(static () => Learner.IsLearned(24));
         game.Wait(3);
         Assert.False(UIManager.Instance.IsTutorialOn);

@@ -91,8 +91,10 @@ internal static class Workshop
         var done = screen.completePopup = new DecoMakingCompletePopup { decoIcon = Icon((Sprite?)null, 190) };
         var name = Title();
         done.decoNameText = Told(name);
+        var place = PlainButton("local_deco_title", screen.OnClickPlace).Sized(240, 80).Named("Place it");
+        done.placeObj = place.Object;
         var card = Popup(Icon(Things.Hammer), name, Row(done.decoIcon), Body("local_shop_buy_complete"),
-            Row(14, PlainButton("local_common_confirm", done.OnClickBtnClose, Theme.Sand).Sized(220, 80).Tagged("Tag_DecoTakenBtn"), PlainButton("local_deco_title", screen.OnClickPlace).Sized(240, 80).Named("Place it")));
+            Row(14, PlainButton("local_common_confirm", done.OnClickBtnClose, Theme.Sand).Sized(220, 80).Tagged("Tag_DecoTakenBtn"), place));
         return Element(done, Veil(), card.With(new TweenPart("CompleteShow", TweenKind.Scale) { From = 0.8, Duration = 0.3, Ease = Ease.OutBack })).Named("Done").Filling().Hidden();
     }
 }

@@ -4,6 +4,9 @@ public class DecoMakingCompletePopup : Component
     internal Image decoIcon = null!;
     internal LocalFont decoNameText = null!;
 
+    /// <summary>To the island. A lesson has a way of its own.</summary>
+    internal SceneObject placeObj = null!;
+
     private TweenPart[]? _completeShowAnis;
 
     /// <summary>What it shows.</summary>
@@ -12,6 +15,7 @@ public class DecoMakingCompletePopup : Component
     public void Open(DecoObjectData piece)
     {
         PieceId = piece.id;
+        placeObj.Active = !UIManager.Instance.IsTutorialOn;
         Object.Active = true;
         decoIcon.Sprite = DefsFunc.GetRewardIcon(E_RewardType.Deco, piece.id);
         decoNameText.SetLocalizedText(piece.local_name);
