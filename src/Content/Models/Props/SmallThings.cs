@@ -28,9 +28,18 @@ public static class SmallThings
     /// <param name="longer">The cloth is so much higher above the handle.</param>
     public static void Umbrella(MeshBuilder mesh, Hue cloth, Hue second, float longer = 0)
     {
-        const int ribs = 10;
         mesh.Bar(new(0, -0.12f, 0), new(0, 0.86f + longer, 0), 0.012f, 0xB98560);
+        UmbrellaGrip(mesh);
+        UmbrellaCloth(mesh, cloth, second, longer);
+    }
+
+    public static void UmbrellaGrip(MeshBuilder mesh) =>
         mesh.Tube(6, Shapes.Curve(5, new(0, -0.11f, 0), new(0, -0.16f, 0.02f), new(0, -0.13f, 0.05f)), _ => 0.014f, _ => 0xE58C72);
+
+    /// <summary>Its top is 0.88 above the frame.</summary>
+    public static void UmbrellaCloth(MeshBuilder mesh, Hue cloth, Hue second, float longer = 0)
+    {
+        const int ribs = 10;
         var points = new Vector3[5, ribs * 2];
         for (var i = 0; i < ribs * 2; i++)
         {

@@ -28,12 +28,17 @@ public static class HandThings
         SmallThings.HandLantern(mesh, frame);
     });
 
-    /// <summary>Above the head of whoever holds it.</summary>
-    /// <param name="top">Of the head with its ears and hat; most are about as tall as this.</param>
-    public static Worn Umbrella(Hue cloth, Hue second, float top = 0.95f) => new(Socket.RightHand, mesh =>
+    /// <summary>Above the head of whoever holds it. Heads are wider than shoulders: the stick bows around them.</summary>
+    /// <param name="top">Of the head with its ears and hat; most are no taller than this.</param>
+    /// <param name="bow">How far: less for an arm that is held out.</param>
+    public static Worn Umbrella(Hue cloth, Hue second, float top = 0.95f, float bow = 0.21f, Socket hand = Socket.RightHand) => new(hand, mesh =>
     {
-        using var _ = mesh.At(0, 0, -0.02f, pitch: -5, roll: 5, scale: 0.92f);
-        SmallThings.Umbrella(mesh, cloth, second, MathF.Max(0.15f, top - 0.8f));
+        var (side, longer) = (hand == Socket.RightHand ? 1 : -1, MathF.Max(0.25f, top - 0.7f));
+        var above = new Vector3(side * (bow - 0.2f), 0.84f + longer, -0.02f);
+        SmallThings.UmbrellaGrip(mesh);
+        mesh.Tube(6, Shapes.Curve(12, new(0, -0.12f, 0), new(side * bow * 0.25f, 0.08f, 0), new(side * bow, 0.36f, -0.01f), new(side * bow * 0.95f, 0.62f, -0.02f), above), _ => 0.012f, _ => Wood);
+        using var _ = mesh.At(above with { Y = longer }, roll: side * 4);
+        SmallThings.UmbrellaCloth(mesh, cloth, second);
     });
 
     public static Worn TeaCup(Hue glaze) => new(Socket.RightHand, mesh => SmallThings.TeaCup(mesh, glaze, 1.35f));

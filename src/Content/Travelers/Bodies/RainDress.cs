@@ -20,7 +20,7 @@ internal sealed class RainDress(int id, WornClothes clothes, float height) : Com
 
     /// <summary>What is held or worn against the rain, and the name under which its shape is kept.</summary>
     private (AttachPivotType Pivot, string Name, string Shape, Worn Model) Cover => OpensUmbrella
-        ? (AttachPivotType.LeftHand, "Umbrella", $"Umbrella {id}", HandThings.Umbrella(Cast.RainColor(id), 0xFFF3DC, height / Cast.All[id].Tall))
+        ? (AttachPivotType.LeftHand, "Umbrella", $"Umbrella {id}", HandThings.Umbrella(Cast.RainColor(id), 0xFFF3DC, height / Cast.All[id].Tall, hand: Socket.LeftHand))
         : (AttachPivotType.Head, "Rain hat", $"Rain hat {id % 5}", Hats.RainHat(Cast.RainColor(id)));
 
     /// <summary>Builds on other threads what everybody will put on: when the first drops fall, it would hold up the picture.</summary>

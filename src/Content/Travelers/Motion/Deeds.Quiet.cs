@@ -51,7 +51,7 @@ internal static partial class Deeds
         }),
         Loop("Umbrella", 5, static (body, time) =>
         {
-            body.ArmRight(58 + Swing(time), 44);
+            body.ArmRight(36 + Swing(time), 62);
             body.ArmLeft(30, 8, 12);
             body.Look(-10 * Hold(time, 0.2f, 0.3f, 0.6f, 0.75f), 10 * Swing(time), 5);
             body.Lean(0, 0, 2 * Swing(time));

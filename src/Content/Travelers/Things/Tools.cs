@@ -34,7 +34,7 @@ public static class Tools
         Tool("Mallet", HandThings.Mallet()),
         ("Flower crown", Crown),
         ("Seedling", Seedling),
-        Tool("Umbrella", HandThings.Umbrella(0xF08E78, 0xFFF3DC)),
+        Tool("Umbrella", HandThings.Umbrella(0xF08E78, 0xFFF3DC, 1.05f, 0.12f)),
     ];
 
     /// <summary>Nobody wears flowers longer than they stay fresh.</summary>

@@ -7,10 +7,10 @@ float circle(vec2 at)
 {
     float d = texture(depth, at).r * 2.0 - 1.0;
     float away = 2.0 * clip.x * clip.y / (clip.y + clip.x - d * (clip.y - clip.x));
-    // Whoever stands at the sharp distance is sharp from nose to tail.
-    float beyond = max(abs(away - _CoCParams.x) - 1.3, 0.0);
-    away = _CoCParams.x + sign(away - _CoCParams.x) * beyond;
-    // What is next behind is a little less sharp, not suddenly. What makes room before it is mist at once.
-    float behind = away < _CoCParams.x ? 1.0 : min(beyond / 2.5, 1.0);
-    return clamp((1.0 - _CoCParams.x / away) * _CoCParams.y / _CoCParams.z, -1.0, 1.0) * behind;
+    // Whoever stands at the sharp distance is sharp from nose to tail, and so is the umbrella above.
+    bool before = away < _CoCParams.x;
+    float beyond = max(abs(away - _CoCParams.x) - (before ? 2.0 : 1.3), 0.0);
+    away = _CoCParams.x + (before ? -beyond : beyond);
+    // What is next to that is a little less sharp, not suddenly: no body is half mist.
+    return clamp((1.0 - _CoCParams.x / away) * _CoCParams.y / _CoCParams.z, -1.0, 1.0) * min(beyond / 2.5, 1.0);
 }

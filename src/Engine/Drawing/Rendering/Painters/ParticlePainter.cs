@@ -62,7 +62,14 @@ internal sealed class ParticlePainter : IDisposable
 
                 // Hearts only sway.
                 var turn = particles.Shape == ParticleShape.Heart ? 0.3f * MathF.Sin(one.Turn + one.Age * 5) : one.Turn + one.Age * 1.5f;
-                quads.Add(place, one.Size * scale, turn, color, new Vector2((int)particles.Shape, particles.Glow));
+                var size = one.Size * scale;
+                if (particles.Shape != ParticleShape.Soft)
+                {
+                    // What has an outline grows and shrinks instead: half gone, it would still keep the world behind it sharp.
+                    (size, color) = (size * color.A, color.WithAlpha(1));
+                }
+
+                quads.Add(place, size, turn, color, new Vector2((int)particles.Shape, particles.Glow));
             }
         }
 
