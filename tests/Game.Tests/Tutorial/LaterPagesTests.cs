@@ -116,6 +116,20 @@ public sealed class LaterPagesTests
     }
 
     [Fact]
+    public void The_first_gift_may_be_another_one_than_the_hand_means()
+    {
+        const int fluff = 10001;
+        using var game = new TestGame(Player.WithFullBag with { Pages = 11, Happiness = 0 }).Play();
+        var bag = InventoryController.Instance;
+        game.Follow(static () => UIManager.Instance.IsActivated(E_UIType.TargetViewDetailUI));
+        game.Wait(3);
+        Assert.True(UIManager.Instance.IsTutorialOn);
+        var before = bag.GetItem(fluff)!.Count;
+        game.Tap("Fluff");
+        Assert.Equal(before - 1, bag.GetItem(fluff)!.Count);
+    }
+
+    [Fact]
     public void All_of_them_are_played_in_a_row_by_taps_alone()
     {
         using var game = new TestGame(Player.WithoutLessons).Play();
