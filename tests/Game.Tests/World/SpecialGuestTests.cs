@@ -43,6 +43,23 @@ public sealed class SpecialGuestTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_stops_where_somebody_else_rests()
+    {
+        VIPWanderingSpot[] spots = [Stop(4, 5), Stop(6, 5), Stop(8, 5)];
+        var (guest, friend) = (Bring(VIPWanderingOrder.Order, 4, 8), _world.Actor(1, 6.3f, 5));
+        friend.StopWandering();
+        var visits = new HashSet<int>();
+        guest.PlayWandering();
+        for (var second = 0; second < 300; second++)
+        {
+            _world.Wait(1);
+            visits.Add(Array.FindIndex(spots, spot => spot.Holder is not null));
+        }
+
+        Assert.Equal([-1, 0, 2], visits.Order());
+    }
+
+    [Fact]
     public void What_a_body_cannot_do_is_passed_over_and_the_rest_is_done()
     {
         var spot = Stop(6, 5);

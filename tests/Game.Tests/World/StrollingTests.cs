@@ -28,17 +28,9 @@ public sealed class StrollingTests
         var lives = actors.ConvertAll(static actor => new Life(actor));
         var (used, groups) = (new HashSet<ActionSpot>(), new SortedDictionary<int, double>());
         var rides = new HashSet<Component>();
-        var (seconds, embraces) = (0, 0);
-        var places = actors.ConvertAll(static actor => actor.Object.Position);
         for (var time = 0.0; time < 3600; time += Frame)
         {
             host.Step(Frame);
-            if (time >= seconds)
-            {
-                seconds++;
-                embraces += PairsInEachOther(actors, places);
-            }
-
             foreach (var life in lives)
             {
                 life.Look(time);
@@ -59,7 +51,6 @@ public sealed class StrollingTests
             }
         }
 
-        Assert.InRange(embraces, 0, 12);
         Assert.True(lives.Sum(static life => life.Crossings) >= 20, "Hardly anybody crosses");
         foreach (var (what, path) in (ReadOnlySpan<(string, string)>)[("rings the Whale bell", "Whale bell/Spots 1/Jumping"), ("calls the conductor", "Conductor/Here"), ("looks at Kaldo's cloud", "Together/Observing"), ("waves at the harp", "Rain harp/")])
         {
@@ -126,25 +117,6 @@ public sealed class StrollingTests
             host.Stage.FindAll(actors);
             return actors.Count(static actor => actor.Object.FindBelow("Umbrella") is not null || actor.Object.FindBelow("Rain hat") is not null);
         }
-    }
-
-    /// <summary>Who walks may pass through somebody, but nobody rests there.</summary>
-    /// <param name="places">Where they were a second ago.</param>
-    private static int PairsInEachOther(List<BaseActor> actors, List<Vector3> places)
-    {
-        var resting = new List<BaseActor>();
-        for (var i = 0; i < actors.Count; i++)
-        {
-            var place = actors[i].Object.Position;
-            if (Vector3.Distance(place, places[i]) < 0.02f)
-            {
-                resting.Add(actors[i]);
-            }
-
-            places[i] = place;
-        }
-
-        return resting.Sum(one => resting.Count(other => other.actorId > one.actorId && Vector3.Distance(one.Object.Position, other.Object.Position) < 0.7f));
     }
 
     private static bool IsWith(BaseActor actor, ActionSpot spot)

@@ -39,6 +39,7 @@ public static class LampCamp
         foreach (var (x, z, hue) in ((float, float, Hue)[])[(-2.3f, 2.3f, Canvas), (2.1f, 2.7f, 0x8FC7CB), (0.3f, 4.3f, 0xF5CB74)])
         {
             place.Put(x, z, mesh => Furniture.Stool(mesh, hue), blocks: false);
+            place.Close(x, z, 0.45f);
         }
 
         place.Put(-2.9f, 5.9f, mesh => Lights.TallLamp(mesh, Canvas), scale: 0.97f, room: 0.8f);
