@@ -41,7 +41,7 @@ public sealed class VisitOddsTests
                 var thing = (reward.rawardType, reward.rewardId);
                 if (!names.TryGetValue(thing, out var name))
                 {
-                    names[thing] = name = Odds.Look(reward.rawardType, reward.rewardId).Name;
+                    names[thing] = name = Odds.Row(reward.rawardType, reward.rewardId) is { } row ? DefsString.WholeName(row) : Odds.Look(reward.rawardType, reward.rewardId).Name;
                 }
 
                 drawn[name] = drawn.GetValueOrDefault(name) + 1;

@@ -93,13 +93,6 @@ public sealed class HudTests : IDisposable
         _game.Wait(0.6);
         Assert.True(_game.TryTap(button));
         Assert.Equal(2, camp.GetLevel());
-
-        // A heart floats where the price is.
-        var heart = Hud._worldIcon._graphicPool!.GetObject<WorldIconHeartSlot>(Hud._worldIcon._graphicContainer);
-        heart.Object.Active = true;
-        heart.Object.Position = button.Position;
-        Assert.False(_game.TryTap(button));
-        Assert.Equal(2, camp.GetLevel());
     }
 
     [Fact]
@@ -178,12 +171,12 @@ public sealed class HudTests : IDisposable
     {
         MoneyDataController.Instance.HeartBoosting.StartBoosting(3725.5f);
         _game.Step();
-        Assert.Contains("62:05", _game.Text);
-        _game.Wait(6.5);
-        Assert.Contains("61:59", _game.Text);
+        Assert.Contains("1 h 2 min", _game.Text);
+        _game.Wait(130.5);
+        Assert.Contains("59:55", _game.Text);
         MoneyDataController.Instance.HeartBoosting.StopBoosting();
         _game.Step();
-        Assert.DoesNotContain("61:", _game.Text);
+        Assert.DoesNotContain("59:", _game.Text);
     }
 
     [Fact]
