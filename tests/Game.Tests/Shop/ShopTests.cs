@@ -91,6 +91,33 @@ public sealed class ShopTests : IDisposable
         }
     }
 
+    /// <summary>The shop lies below the package's own card when it is taken.</summary>
+    [Fact]
+    public void A_package_leaves_the_shelf_and_its_ruby_lights_the_prices()
+    {
+        MoneyDataController.Instance.UseRuby(300, true);
+        ShopManager.Instance.OpenShopUI(ShopCategoryType.Package, E_UIType.MenuUI);
+        _game.Wait(1.5);
+        Assert.False(IsLit(28));
+        _game.Tap(ShopManager.Instance.GetShopItemBase(ShopCategoryType.Package, 15)!.buyButton.Object);
+        _game.Wait(1);
+        _game.Tap("Free");
+        _game.Wait(1);
+        Assert.Null(ShopManager.Instance.GetShopItemBase(ShopCategoryType.Package, 15));
+        Assert.True(IsLit(28));
+
+        // Whatever takes it: here it is nothing of the shop's.
+        MoneyDataController.Instance.UseRuby(150, false);
+        _game.Wait(0.1);
+        Assert.False(IsLit(28));
+
+        static bool IsLit(int parcel)
+        {
+            var item = ShopManager.Instance.GetShopItemBase(ShopCategoryType.RandomItemBox, parcel)!;
+            return item.priceBg.Color == item.priceBgColor[1];
+        }
+    }
+
     /// <summary>The shop's badge may mean something that is out of sight.</summary>
     [Fact]
     public void A_button_at_the_foot_leads_to_what_is_free_further_down()

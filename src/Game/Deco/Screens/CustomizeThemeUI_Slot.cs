@@ -16,7 +16,7 @@ public class CustomizeThemeUI_Slot : Component
         _themeElement = DecoObjectController.Instance.GetTheme(id)!;
         _themeElement.onUpdate += _UpdateColor;
         _themeElement.onUpdateSelect += _UpdateSelect;
-        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.UpdateRuby, _OnUpdateRuby);
+        MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.ChangeRuby, _OnChangeRuby);
         var row = _themeElement.TableData;
         _tfPrice.Text = $"{row.purchase_value}";
         _tfName.SetLocalizedText(row.local_name);
@@ -62,12 +62,12 @@ public class CustomizeThemeUI_Slot : Component
             theme.onUpdateSelect -= _UpdateSelect;
             if (MessageManager.CheckInstance)
             {
-                MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.UpdateRuby, _OnUpdateRuby);
+                MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.ChangeRuby, _OnChangeRuby);
             }
         }
     }
 
-    private void _OnUpdateRuby(IMessage message) => _UpdateColor();
+    private void _OnChangeRuby(IMessage message) => _UpdateColor();
 
     private void _UpdateSelect() => _selectObject.Active = _themeElement!.IsView;
 

@@ -27,6 +27,9 @@ public class ShopUI : UIBase
     private Tween? _scrollSequence;
     private float _second;
 
+    /// <summary>Something has changed, perhaps while another popup lay over the shop.</summary>
+    private bool _isOld;
+
     public override void Init()
     {
         _backButtonPanel.Init();
@@ -57,6 +60,11 @@ public class ShopUI : UIBase
 
     public override void Execute(float fElapsed)
     {
+        if (_isOld && IsActivated)
+        {
+            InfoUpdate();
+        }
+
         _furtherObj.Appear(FreeFurtherDown() is not null);
         _second += fElapsed;
         if (_second >= 1 && IsActivated)
@@ -103,8 +111,10 @@ public class ShopUI : UIBase
 
     public void InfoUpdate()
     {
+        _isOld = false;
         _adPoint.UpdatePoint();
         Array.ForEach(categoryBases, static shelf => shelf.InfoUpdate());
+        _purchasePopup.InfoUpdate();
     }
 
     public void OnClickFurther()
@@ -149,6 +159,7 @@ public class ShopUI : UIBase
     private void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how)
     {
         how(eMESSAGE_CODE.ShopItemOpenPurchasePopup, _OnAsked);
+        how(eMESSAGE_CODE.ChangeRuby, _OnChange);
         how(eMESSAGE_CODE.ShopPriceUpdate, _OnChange);
         how(eMESSAGE_CODE.ShopAdsActive, _OnChange);
         how(eMESSAGE_CODE.ResetDailyAccItem, _OnNewDay);
@@ -162,13 +173,7 @@ public class ShopUI : UIBase
         }
     }
 
-    private void _OnChange(IMessage message)
-    {
-        if (IsActivated)
-        {
-            InfoUpdate();
-        }
-    }
+    private void _OnChange(IMessage message) => _isOld = true;
 
     /// <summary>What was asked about is no longer there.</summary>
     private void _OnNewDay(IMessage message)

@@ -53,6 +53,15 @@ public class ShopUI_PurchasePopup : Component
         }
     }
 
+    /// <summary>The wallet may hold enough now, or no longer.</summary>
+    public void InfoUpdate()
+    {
+        if (Entry is { } entry)
+        {
+            ShowPrice(entry);
+        }
+    }
+
     public void OnClickBtnPurchase()
     {
         if (Entry is not { } entry)
