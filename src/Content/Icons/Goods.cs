@@ -64,7 +64,7 @@ internal static class Goods
     [
         Hours("Gold_1", Menus.Coin, 1), Hours("Gold_2", Menus.Coin, 2), Hours("Gold_3", Menus.Coin, 3),
         Hours("Heart_1", Menus.Heart, 1), Hours("Heart_2", Menus.Heart, 2), Hours("Heart_3", Menus.Heart, 3),
-        Things.Rainbow.Named("Happy"), Signs.Film.Named("Skip"),
+        Things.Rainbow.Named("Happy"), Signs.Skip,
         Whale("Whale_Dawn", Coral.Lighter(0.2f)), Whale("Whale_Night", Blue.Darker(0.2f)), Whale("Whale_Fern", Leaf), Whale("Whale_Pearl", Pink.Lighter(0.3f)),
         Parcel("Parcel_S", 38), Parcel("Parcel_M", 50), Parcel("Parcel_L", 62),
     ];

@@ -51,15 +51,13 @@ public static class Signs
         pen.Box(22, 48, 42, 56, 4, Leaf);
     });
 
-    public static readonly Sprite Film = new("Watch", pen =>
+    public static readonly Sprite Film = Clapper("Watch", static pen => pen.Cut("M28 34 L42 41.5 L28 49Z", Cream, 3, 0));
+
+    /// <summary>It is over before it begins.</summary>
+    public static readonly Sprite Skip = Clapper("Skip", static pen =>
     {
-        pen.Box(6, 26, 58, 57, 7, Plum);
-        pen.Cut("M28 34 L42 41.5 L28 49Z", Cream, 3, 0);
-        pen.Turn(-11, 8, 24);
-        pen.Box(6, 13, 58, 25, 4, Ink, 2);
-        pen.Cut("M16 14 L24 14 L19 24 L11 24Z", Cream, 0.5f, 0);
-        pen.Cut("M33 14 L41 14 L36 24 L28 24Z", Cream, 0.5f, 0);
-        pen.Cut("M50 14 L56 14 L53 24 L45 24Z", Cream, 0.5f, 0);
+        pen.Cut("M15 33 L29 41.5 L15 50Z M29 33 L43 41.5 L29 50Z", Cream, 1.5f, 0);
+        pen.Box(44, 33, 49, 50, 1.5f, Cream, 0);
     });
 
     public static readonly Sprite Clock = new("Waiting", pen =>
@@ -83,5 +81,16 @@ public static class Signs
         pen.Star(32, 32, 28, Red, 3, points: 10, inner: 0.80f);
         pen.Stroke("M32 20 L32 34", 6, White);
         pen.Disc(32, 43.5f, 3.6f, White, 0);
+    });
+
+    private static Sprite Clapper(string name, Action<Pen> sign) => new(name, pen =>
+    {
+        pen.Box(6, 26, 58, 57, 7, Plum);
+        sign(pen);
+        pen.Turn(-11, 8, 24);
+        pen.Box(6, 13, 58, 25, 4, Ink, 2);
+        pen.Cut("M16 14 L24 14 L19 24 L11 24Z", Cream, 0.5f, 0);
+        pen.Cut("M33 14 L41 14 L36 24 L28 24Z", Cream, 0.5f, 0);
+        pen.Cut("M50 14 L56 14 L53 24 L45 24Z", Cream, 0.5f, 0);
     });
 }

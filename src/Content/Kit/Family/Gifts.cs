@@ -15,7 +15,7 @@ public sealed class GiftParts : Component
     public required Label Amount { get; init; }
 }
 
-/// <summary>For a tip that is heard, or for one of the tickets that skip it. The game shows one of the two signs.</summary>
+/// <summary>For a tip that is heard, or for something that skips it. The game shows one of the two signs.</summary>
 public sealed class TipParts : Component
 {
     public required ButtonEX Button { get; init; }
@@ -86,12 +86,10 @@ public static partial class Kit
     public static TipParts TipButton(Label text, Action click, float width = 0, float height = 80)
     {
         (text.Wraps, text.MinSize, text.Rect.FitsHeight, text.Rect.FitsWidth) = (true, 15, false, true);
-        var small = height < 60;
-        var (count, size) = (ButtonText("", small ? 17 : 21), small ? 30 : 40);
-        var film = Icon(Signs.Film, small ? 28 : 38);
-        // How many there are stands on the ticket's corner: it is no price.
-        count.Rim = Theme.Ad.Lighter(0.55f);
-        var skips = Element(new Group(), Icon(Menus.Ticket, size).At(-2, 3), count.Sized(size, 0).At(size * 0.32f, size * -0.28f)).Sized(size + 6, size).Hidden();
+        var film = Icon(Signs.Film, height < 60 ? 28 : 38);
+        var (size, letters) = height < 70 ? (26, 15) : (36, 18);
+        var count = ButtonText("", letters);
+        var skips = Column(0, Icon(Signs.Skip, size), count.FitWidth()).FitWidth().Hidden();
         var row = Row(8, film, skips, text).Filling(new Edges(14, 2, 14, 8));
         row.Object.Rect!.FitsHeight = false;
         var tip = new TipParts { Button = Face(new ButtonEX(click), Theme.Ad, width, height), Film = film.Object, Skips = skips.Object, SkipCount = count };

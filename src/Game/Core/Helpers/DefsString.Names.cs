@@ -34,6 +34,9 @@ public static partial class DefsString
     /// <summary>What a factor adds: +6% for 1.06.</summary>
     public static string Growth(double factor) => FormattableString.Invariant($"+{Math.Round((factor - 1) * 100, 2)}%");
 
+    /// <summary>On a button that uses one up: how many there are is no price.</summary>
+    public static string Left(int count) => Localization.Instance.GetLocalTextFormat("local_common_left", count) ?? "";
+
     /// <summary>The first place costs nothing, and says so.</summary>
     public static string Price(BigInteger price) => price.IsZero ? Localization.Instance.GetLocalText("local_free_purchase") : NumericalFormatter.Format(price);
 }

@@ -46,7 +46,7 @@ public sealed class Shop_Randombox : Shop_Item
         UIManager.Instance.Show(E_UIType.GachaOpenUI, new UI.UIParamGachaOpenData(
             Localization.Instance.GetLocalText(shopData.local_name),
             ResourceManager.Instance.LoadSpriteFromAtlas(shopData.atlas, shopData.product_icon),
-            RewardItemList.ConvertAll(static item => GachaReward.Of(item.id, item.count))));
+            [.. RewardItemList.GroupBy(static item => item.id, static item => item.count).Select(static thing => GachaReward.Of(thing.Key, thing.Sum()))]));
         QuestController.Instance.UpdateQuest(E_QuestTermType.OpenMaterialBox, 0);
         Bought();
         Upload();

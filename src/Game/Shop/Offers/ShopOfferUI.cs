@@ -103,7 +103,7 @@ public abstract class ShopOfferUI : UIBase
         var counts = product.product_type is E_ShopProductType.Ruby or E_ShopProductType.Ticket or E_ShopProductType.Item or E_ShopProductType.MoonPiece or E_ShopProductType.Talent;
         var desc = GuestOf(product) is { } guest && TravelerController.Instance.IsHaveTraveler(guest.id) ? texts.GetLocalText("local_shop_round_runs")
             : product.local_desc.Length > 0 ? texts.GetLocalText(product.local_desc) : SkillOf(product);
-        return (ResourceManager.Instance.LoadSpriteFromAtlas(product.icon_path, product.icon_name), counts && product.amount > 1 ? texts.GetLocalTextFormat("local_common_pair", name, product.amount) ?? "" : name, desc);
+        return (ResourceManager.Instance.LoadSpriteFromAtlas(product.icon_path, product.icon_name), counts && product.amount > 1 ? texts.GetLocalTextFormat("local_common_pair", name, $"+{product.amount}") ?? "" : name, desc);
     }
 
     private static string SkillOf(ShopProductData product) => GuestOf(product) is { } guest ? SkillOf(guest) : "";

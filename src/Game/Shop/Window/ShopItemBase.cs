@@ -86,7 +86,7 @@ public class ShopItemBase : Component
     {
         if (_shopBase is Shop_Item { ItemCount: > 0 } item)
         {
-            Show(Price.Money, item.ItemTableData?.GetIcon(), $"{item.ItemCount:n0}", free: item.ShopAdsItem is null or { IsActive: true });
+            Show(Price.Money, item.ItemTableData?.GetIcon(), DefsString.Left(item.ItemCount), free: item.ShopAdsItem is null or { IsActive: true });
         }
         else if (_shopBase.ShopAdsItem is { } tip)
         {
@@ -112,7 +112,7 @@ public class ShopItemBase : Component
         }
         else if (InventoryController.Instance.GetShopItem(ShopManager.Instance.subscribeItemId) is { Count: > 0 } skip)
         {
-            Show(tip.IsActive ? Price.Tip : Price.NotNow, skip.GetIcon(), skip.GetCount(), tip.IsActive);
+            Show(tip.IsActive ? Price.Tip : Price.NotNow, skip.GetIcon(), DefsString.Left(skip.Count), tip.IsActive);
         }
         else
         {

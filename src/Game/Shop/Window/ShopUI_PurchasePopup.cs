@@ -125,7 +125,7 @@ public class ShopUI_PurchasePopup : Component
         var row = entry.shopData;
         var (icon, text, canPay, isTip) = entry switch
         {
-            Shop_Item { ItemCount: > 0 } item => (item.ItemTableData?.GetIcon(), $"{item.ItemCount:n0}", true, false),
+            Shop_Item { ItemCount: > 0 } item => (item.ItemTableData?.GetIcon(), DefsString.Left(item.ItemCount), true, false),
             { ShopAdsItem: not null } => (null, "", true, true),
             _ => (DefsFunc.GetMoneyIcon(row.price_type), entry.PriceText(), DefsFunc.IsMoneyValue(row.price_type, row.Price), false),
         };
@@ -133,6 +133,6 @@ public class ShopUI_PurchasePopup : Component
         Array.ForEach(_priceText, label => label.Text = text);
         (_adsButton.Object.Active, _normalButton.Object.Active, _disableButton.Object.Active) = (isTip, !isTip && canPay, !isTip && !canPay);
         var skips = InventoryController.Instance.GetShopItem(ShopManager.Instance.subscribeItemId)?.Count ?? 0;
-        (_adItemObj.Active, _adFreeObj.Active, _adItemAmountText.Text) = (skips > 0, skips == 0, $"{skips}");
+        (_adItemObj.Active, _adFreeObj.Active, _adItemAmountText.Text) = (skips > 0, skips == 0, DefsString.Left(skips));
     }
 }
