@@ -33,7 +33,9 @@ internal static class Wishes
     {
         var part = screen.targetViewUI_Materials = new TargetViewDetailUI_Materials { materialItemSlots = [.. Enumerable.Range(0, Most).Select(static _ => Wish())], specialMaterialSlot = Wish().Named("Fluff") };
         // Its place is there before there is any: nothing moves under a finger that gives.
-        var fluff = Element(new Image { Sprite = new PlainPaper(Theme.PaperShade.Darker(0.02f), 20) }, Pale(Things.Fluff), part.specialMaterialSlot).Sized(TileWidth, TileHeight).Named("Place of fluff").Untouched();
+        var none = Number("0", 20);
+        none.Color = Theme.InkFaint;
+        var fluff = Element(new Image { Sprite = new PlainPaper(Theme.PaperShade.Darker(0.02f), 20) }, Pale(Things.Fluff), none.Sized(90, 0).At(0, -38), part.specialMaterialSlot).Sized(TileWidth, TileHeight).Named("Place of fluff").Untouched();
         return Kit.Row(8, [.. part.materialItemSlots.Select(static slot => slot.Object), fluff]).Named("Wishes").With(part);
 
         static Image Pale(Sprite thing)
