@@ -81,6 +81,17 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
+    public void A_known_recipe_that_flies_up_is_the_only_one_to_say_its_price()
+    {
+        _stage.OpenCamp();
+        Bag.AddItem(Idea, 1, true);
+        var paid = _stage.Hear<Message.MoneyAcquireIconEffect>();
+        Bag.AddRecipeItem(Idea, default, isGoldEffect: true, isFlyItem: true);
+        Bag.AddRecipeItem(Idea, default, isGoldEffect: true, isFlyItem: false);
+        Assert.Equal([true, false], paid.Select(static gain => gain.isEmptyText));
+    }
+
+    [Fact]
     public void A_worn_thing_is_owned_but_not_in_the_bag()
     {
         Bag.AddItem(Beret, 2, true);

@@ -24,13 +24,13 @@ internal static class QuestLine
     /// <summary>What is next. It stays until it is done.</summary>
     public static MenuComponentElement Next(MenuUI hud)
     {
-        var (goal, count, bar) = (Goal(), Text("", Font.Title, 20, Theme.InkSoft, Align.MiddleRight), Progress(height: 7));
+        var (goal, count, bar) = (Goal(), Count(), Progress(height: 7));
         var piece = new MenuQuestGroup_Progress { _fPlayTime = float.PositiveInfinity, _icon = Icon((Sprite?)null, IconSize), _tfDesc = Told(goal), _tfCount = count };
         var quest = hud._topMenuGroup._quest = new MenuGroupQuest { _questProgress = piece, _questGage = bar, _sound = Heard.As("QuestDone") };
         var line = Line(new CardPaper(Theme.Paper, Height / 2), hud.OnClickOpenQuest,
             piece._icon,
-            Element(new Group(), goal.Filling(new Edges(0, 0, 96, 0)), count.Sized(90, 0).Pinned(Align.MiddleRight)).Filling(new Edges(Words, 0, End, 10)),
-            bar.Filling(new Edges(Words, Height - 15, End, 8)));
+            WordsOf(goal, count),
+            BelowWords(bar));
         line.With(
             piece,
             new Group(),
@@ -42,9 +42,10 @@ internal static class QuestLine
     /// <summary>For a moment it lies over the line, and says the same with a golden rim.</summary>
     public static MenuComponentElement News(MenuUI hud)
     {
-        var goal = Goal();
-        var toast = new QuestClearNotiUI_Slot { _tfDesc = Told(goal), _icon = Icon((Sprite?)null, IconSize) };
-        var line = Element(new Image { Sprite = new CardPaper(Theme.Paper, Height / 2) }, toast._icon.Pinned(Align.MiddleLeft, 14), goal.Filling(new Edges(Words, 0, End, 2)), QuestRing(Height / 2 + 4));
+        // Every word lies on the same one below, so nothing is doubled while it fades.
+        var (goal, count, bar) = (Goal(), Count(), Progress(height: 7));
+        var toast = new QuestClearNotiUI_Slot { _tfDesc = Told(goal), _tfCount = count, _questGage = bar, _icon = Icon((Sprite?)null, IconSize) };
+        var line = Element(new Image { Sprite = new CardPaper(Theme.Paper, Height / 2) }, toast._icon.Pinned(Align.MiddleLeft, 14, 1), WordsOf(goal, count), BelowWords(bar), QuestRing(Height / 2 + 4));
         line.Named("News").Sized(Width, Height).Pinned(Align.UpperLeft, Edge, Top).Untouched().With(
             toast,
             new Group(),
@@ -99,6 +100,7 @@ internal static class QuestLine
         var words = Element(new Image { Sprite = new CardPaper(Theme.Paper, 22) }, goal.FitWidth()).Sized(0, 44).FitWidth().Named("What for").Untouched().Pinned(Align.MiddleRight, size + 10).With(
             new LineGroup(vertical: false) { Padding = new Edges(18, 0), Align = Align.MiddleCenter },
             new Group(),
+            new HudPaper(),
             new TweenPart("OpenAchievementInfo", TweenKind.Fade) { From = 1, To = 0, Delay = 3, Duration = 0.4 });
         var cup = PaperButton(Icon(Menus.Trophy).Add(HudScreen.Alarm(E_AlarmType.Achievement)), info.OnClickBtnAchievement, size).Pinned(Align.MiddleRight).Named("Cup");
         cup.With(new TweenPart("OpenAchievementInfo", TweenKind.Scale) { From = 0.3, Duration = 0.3, Ease = Ease.OutBack });
@@ -106,6 +108,13 @@ internal static class QuestLine
         info.achievementObj = panel.Object;
         return panel;
     }
+
+    private static Group WordsOf(Label goal, Label count) =>
+        Element(new Group(), goal.Filling(new Edges(0, 0, 96, 0)), count.Sized(90, 0).Pinned(Align.MiddleRight)).Filling(new Edges(Words, 0, End, 10));
+
+    private static Slider BelowWords(Slider bar) => bar.Filling(new Edges(Words, Height - 15, End, 8));
+
+    private static Label Count() => Text("", Font.Title, 20, Theme.InkSoft, Align.MiddleRight);
 
     private static Label Goal()
     {

@@ -52,17 +52,9 @@ public partial class SkillElement_Active
 
     private static void GiveRecipe(Vector3 position)
     {
-        if (CSVDataManager.Instance.GetRandomRecipeData(true) is not { } row)
+        if (CSVDataManager.Instance.GetRandomRecipeData(true) is { } row)
         {
-            return;
-        }
-
-        var bag = InventoryController.Instance;
-        var known = bag.IsHaveItem(row.id);
-        bag.AddRecipeItem(row.id, position, true, false);
-        if (bag.GetRecipeItem(row.id) is { } recipe)
-        {
-            TreasureGetUI.Instance?.FlyTreasureRecipeItem(recipe, position, !known);
+            InventoryController.Instance.AddRecipeItem(row.id, position, true, true);
         }
     }
 }

@@ -148,7 +148,7 @@ public partial class InventoryController
 
         if (count > 0)
         {
-            _AddGoldByRecipeOverlap(count, recipe.TableData()!.duplicate_gold_scale, effectPos, isGoldEffect);
+            _AddGoldByRecipeOverlap(count, recipe.TableData()!.duplicate_gold_scale, effectPos, isGoldEffect, isTold: isFlyItem);
         }
 
         if (isFlyItem)
@@ -157,12 +157,13 @@ public partial class InventoryController
         }
     }
 
-    private static void _AddGoldByRecipeOverlap(int count, int goldScale, Vector3 effectPos, bool isGoldEffect)
+    /// <param name="isTold">The recipe says itself what it is worth.</param>
+    private static void _AddGoldByRecipeOverlap(int count, int goldScale, Vector3 effectPos, bool isGoldEffect, bool isTold)
     {
         var gold = MoneyDataController.Instance.GetGoldPerSecond() * goldScale * count;
         if (isGoldEffect)
         {
-            MessageSender.Instance.MoneyAcquireIconEffect(E_MoneyType.Gold, gold, effectPos, GoldIcons, false, true, false);
+            MessageSender.Instance.MoneyAcquireIconEffect(E_MoneyType.Gold, gold, effectPos, GoldIcons, false, true, isTold);
         }
         else
         {

@@ -4,9 +4,13 @@ public static class QuestTexts
     private const int LongestGoal = 36;
 
     /// <summary>What to do, as the main screen says it.</summary>
-    public static string ShortGoal(QuestElement quest) => quest.QuestDesc is { Length: > LongestGoal } text ? $"{text[..LongestGoal]}..." : quest.QuestDesc;
+    public static string ShortGoal(QuestElement quest) => Short(quest.QuestDesc);
+
+    public static string ShortGoal(E_QuestTermType type, int conditionId) => Short(Goal(type, conditionId));
 
     public static string Goal(E_QuestTermType type, int conditionId) => CSVDataManager.Instance.GetQuestDataInfo(type) is { } row ? Fill(row.local_quest_condition, type, conditionId) : "";
+
+    private static string Short(string goal) => goal.Length > LongestGoal ? $"{goal[..LongestGoal]}..." : goal;
 
     internal static string Fill(string key, E_QuestTermType type, int conditionId)
     {

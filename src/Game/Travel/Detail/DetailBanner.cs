@@ -18,8 +18,16 @@ public abstract class DetailBanner : Component
     /// <summary>What comes and goes. The component itself stays and listens.</summary>
     private protected abstract SceneObject Root { get; }
 
+    /// <summary>Fenni says something in the same place, above all news.</summary>
+    private static bool IsSpoken => UIManager.Instance.tutorialUI is { tipText.Object.IsLive: true };
+
     public void ShowInfo()
     {
+        if (IsSpoken)
+        {
+            return;
+        }
+
         Root.Active = true;
         _sequence?.Kill();
         if (_eState == E_State.Show)
@@ -51,6 +59,14 @@ public abstract class DetailBanner : Component
     }
 
     protected abstract void Listen(Action<eMESSAGE_CODE, Action<IMessage>> how);
+
+    protected override void OnUpdate()
+    {
+        if (_eState == E_State.Show && IsSpoken)
+        {
+            HideInfo();
+        }
+    }
 
     protected override void OnStarted()
     {

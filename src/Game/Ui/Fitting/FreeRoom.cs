@@ -99,8 +99,8 @@ internal sealed class FreeRoom
         Span<Vector3> corners = stackalloc Vector3[4];
         foreach (var paper in _papers)
         {
-            // A shared one is there without anything on it.
-            if (paper.Get<Graphic>() is not { Alpha: 0 })
+            // A shared one is there without anything on it, and some words stay when they have faded.
+            if (paper.Get<Graphic>() is not { Alpha: 0 } && (paper.Floats || paper.Get<Group>() is not { Alpha: 0 }))
             {
                 paper.Object.Rect!.WorldCorners(corners);
                 _taken.Add((paper, new Vector2(corners[0].X, corners[0].Y), new Vector2(corners[2].X, corners[2].Y)));

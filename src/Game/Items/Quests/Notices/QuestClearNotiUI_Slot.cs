@@ -4,6 +4,8 @@ public class QuestClearNotiUI_Slot : Component
     /// <summary>Seconds to read.</summary>
     internal float _fPlayTime = 2;
     internal LocalFont _tfDesc = null!;
+    internal Label? _tfCount;
+    internal Slider? _questGage;
     internal Image? _icon;
 
     private TweenPart[]? _openAnimations;
@@ -26,7 +28,9 @@ public class QuestClearNotiUI_Slot : Component
             _icon.Sprite = ResourceManager.Instance.LoadSpriteFromAtlas(row.icon_assets, row.icon_name);
         }
 
-        _tfDesc.SetChangeLocalText(() => _tfDesc.text = $"{QuestTexts.Goal(questType, conditionId)} ({curCount}/{maxCount})");
+        _tfDesc.SetChangeLocalText(() => _tfDesc.text = QuestTexts.ShortGoal(questType, conditionId));
+        _tfCount?.Text = $"{curCount}/{maxCount}";
+        _questGage?.Value = curCount / (float)maxCount;
     }
 
     public void Close()
