@@ -23,12 +23,14 @@ internal static class Sheets
         pen.Box(28, 25, 36, 36, 2.5f, Gold, 1.5f);
     });
 
-    private static readonly Sprite Phone = new("Phone", pen =>
+    /// <summary>The one at the island's gate, on its arm.</summary>
+    private static readonly Sprite GateBell = new("Gate bell", pen =>
     {
-        pen.Cut("M12 30 L52 30 L57 55 L7 55Z", Teal, 5);
-        pen.Disc(32, 42, 9.5f, Cream, 2);
-        pen.Disc(32, 42, 3.6f, Teal, 0);
-        pen.Cut("M6 21 C12 5 52 5 58 21 L57 28 L45 28 L43 19 C38 17 26 17 21 19 L19 28 L7 28Z", Ink, 3, 2.4f);
+        pen.Stroke("M10 58 L10 9 L38 9", 6, Wood);
+        pen.Stroke("M38 9 L38 19", 3, Ink);
+        pen.Disc(38, 53, 5.4f, Amber, 2);
+        pen.Cut("M38 17 C49 17 50 28 51 38 C52 43 55 46 57 50 L19 50 C21 46 24 43 25 38 C26 28 27 17 38 17Z", Gold, 3);
+        pen.Stroke("M26 40 L50 40", 2.6f, Amber);
     });
 
     private static readonly Sprite Making = new("Making", pen =>
@@ -69,7 +71,7 @@ internal static class Sheets
         .. Moods.Levels,
         Away.Named("Icn_Short_offline"), WhaleGift.Named("Icn_Short_whale"), Menus.Letter.Named("Icn_Short_letter"), Things.Rainbow.Named("Icn_Short_happy"),
         Sights.Frame.Named("Icn_Short_photo"), Menus.Camp.Named("Icn_Short_basecamp"), Menus.Talents.Named("Icn_Short_talent"),
-        Tailor.Named("Icn_Craft_Traveler"), Phone.Named("Icn_Phone"), Making.Named("Icn_Making"), Busy.Named("Icn_Make_Ing"),
+        Tailor.Named("Icn_Craft_Traveler"), GateBell.Named("Icn_Phone"), Making.Named("Icn_Making"), Busy.Named("Icn_Make_Ing"),
         Things.Hat.Named("Icn_Head"), Neck.Named("Icn_neck"), Pack.Named("Icn_Back"), Things.Glasses.Named("Icn_Face"), Things.Brush.Named("Icn_Custom"),
         Things.Crown.Named("Icn_Rating_Vip"), Signs.Star.Named("Icn_Rating_normal"),
     ];
@@ -94,7 +96,7 @@ internal static class Sheets
         Goal(E_QuestTermType.HappyLevel, Menus.Letter), Goal(E_QuestTermType.AcquisitionOfHearts, Menus.Heart), Goal(E_QuestTermType.CameraMission, Menus.Camera),
         Goal(E_QuestTermType.ObservationMission, Things.Rainbow), Goal(E_QuestTermType.OpenGoldBox, WhaleGift), Goal(E_QuestTermType.CraftSuccess, Tailor),
         Goal(E_QuestTermType.GetMaterial, Things.Chest), Goal(E_QuestTermType.UseTimeTicket, Signs.Clock), Goal(E_QuestTermType.OpenMaterialBox, Goods.Parcel("Parcel", 62)),
-        Goal(E_QuestTermType.IncreaseHappyLevelPoint, Menus.Gift), Goal(E_QuestTermType.DecoInviteTraveler, Phone), Goal(E_QuestTermType.DecoMaking, Making),
+        Goal(E_QuestTermType.IncreaseHappyLevelPoint, Menus.Gift), Goal(E_QuestTermType.DecoInviteTraveler, GateBell), Goal(E_QuestTermType.DecoMaking, Making),
         Goal(E_QuestTermType.DecoPlacement, Things.Island), Goal(E_QuestTermType.GetNewDecoRecipe, Menus.Book), Goal(E_QuestTermType.DecoPlaceExpand, Signs.Plus),
         Goal(E_QuestTermType.ApplyNewTheme, Things.Sun), Goal(E_QuestTermType.GetDecoMakingCount, Things.Hammer),
     ];

@@ -60,10 +60,8 @@ internal static class NapClock
         .Part(Cap, Top, static mesh =>
         {
             mesh.Tube(12, Shapes.Curve(14, new(0, -0.55f, 0), new(0.1f, 0.75f, 0), new(0.9f, 1.9f, 0), new(2.0f, 1.7f, -0.1f), new(2.55f, 0.5f, -0.2f)), static t => 1.5f * MathF.Pow(1 - t, 0.9f) + 0.1f, static t => (int)(t * 8.5f) % 2 == 0 ? 0xF08E78 : Cream);
-            using (mesh.At(0, -0.55f, 0, pitch: 0))
-            {
-                mesh.Turned(18, true, 0, new(1.45f, -0.25f, Cream), new(1.72f, 0, 0xFFFAEE), new(1.5f, 0.3f, Cream), new(1.2f, 0.1f, Cream));
-            }
+            // Wider than the cap and than the head in it: neither comes through.
+            mesh.Turned(24, true, 0, new(1.5f, -0.86f, Cream), new(1.98f, -0.6f, 0xFFFAEE), new(1.96f, -0.3f, 0xFFFAEE), new(1.6f, -0.08f, Cream), new(1.1f, -0.04f, Cream));
 
             mesh.Ball(new(2.6f, 0.25f, -0.2f), 0.42f, 0xFFFAEE, 12);
         })
