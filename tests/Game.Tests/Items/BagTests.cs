@@ -86,8 +86,8 @@ public sealed class BagTests : IDisposable
         _stage.OpenCamp();
         Bag.AddItem(Idea, 1, true);
         var paid = _stage.Hear<Message.MoneyAcquireIconEffect>();
-        Bag.AddRecipeItem(Idea, default, isGoldEffect: true, isFlyItem: true);
-        Bag.AddRecipeItem(Idea, default, isGoldEffect: true, isFlyItem: false);
+        Bag.AddRecipeItem(Idea, Vector3.Zero, isGoldEffect: true, isFlyItem: true);
+        Bag.AddRecipeItem(Idea, Vector3.Zero, isGoldEffect: true, isFlyItem: false);
         Assert.Equal([true, false], paid.Select(static gain => gain.isEmptyText));
     }
 

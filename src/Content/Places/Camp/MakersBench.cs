@@ -20,7 +20,6 @@ internal sealed class MakersBench : Component
 
     // Towards the player, or nearly so. Degrees.
     private static readonly float[] Turns = [190, 170, 210, 150, 230, 130];
-    private static readonly Vector3 Folded = new(0.9f, 0.02f, 0.9f);
     private static readonly Lazy<Mesh> Shape = new(static () => PlaceBuilder.Prop(Workshop.FoldingBench));
 
     private readonly ActionSpot _work = Spots.Stand(default, 0, Likes.Work, Spots.Do(UpperBodyAction.Cleaning, AllDay));
@@ -35,7 +34,7 @@ internal sealed class MakersBench : Component
     public static SceneObject Build(int group)
     {
         var bench = new MakersBench(group);
-        (bench._bench.Active, bench._bench.LocalScale) = (false, Folded);
+        (bench._bench.Active, bench._bench.LocalScale) = (false, Unfolding.Folded);
         return new SceneObject("Maker's bench", bench, bench._stay).Add(bench._work.Object.Add(bench._bench));
     }
 
@@ -53,7 +52,7 @@ internal sealed class MakersBench : Component
         {
             _maker = null;
             _work.Holder?.ForceNextAction();
-            _bench.ScaleTo(Folded, Folds, Ease.InBack).Then(() => _bench.Active = _maker is not null);
+            _bench.ScaleTo(Unfolding.Folded, Folds, Ease.InBack).Then(() => _bench.Active = _maker is not null);
         }
 
         // He hands over what is done, and goes on.

@@ -7,12 +7,15 @@ internal sealed class Unfolding(ActionSpot spot, SceneObject thing) : Component
 {
     private const double Opens = 0.6, Folds = 0.4;
 
+    /// <summary>Like a book, so that nothing sinks into the ground.</summary>
+    public static readonly Vector3 Folded = new(0.03f, 0.8f, 0.6f);
+
     private bool _isOpen;
 
     /// <param name="thing">Placed as seen from the spot.</param>
     public static T At<T>(T spot, SceneObject thing) where T : ActionSpot
     {
-        thing.LocalScale = new Vector3(0.9f, 0.02f, 0.9f);
+        thing.LocalScale = Folded;
         thing.Active = false;
         spot.Object.Add(thing);
         spot.Object.Attach(new Unfolding(spot, thing));
@@ -35,7 +38,7 @@ internal sealed class Unfolding(ActionSpot spot, SceneObject thing) : Component
         }
         else
         {
-            thing.ScaleTo(new Vector3(0.9f, 0.02f, 0.9f), Folds, Ease.InBack).Then(() => thing.Active = _isOpen);
+            thing.ScaleTo(Folded, Folds, Ease.InBack).Then(() => thing.Active = _isOpen);
         }
     }
 }
