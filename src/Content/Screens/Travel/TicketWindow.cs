@@ -18,19 +18,29 @@ internal static class TicketWindow
             normalTicket = Ticket(isVip: false),
             fixedTicket = Maker.Of(static () => Ticket(isVip: false)),
             vipTicket = Maker.Of(static () => Ticket(isVip: true)),
+            friendOrigin = Maker.Of(Friend),
         };
-        list.ticketListContentTr = Column(16, list.normalTicket);
+        var friends = Grid(5, ThingWidth, ThingHeight);
+        (list.friendList, list.friends) = (friends.Object, Column(12, Between(Label("local_book_here")), friends).Hidden().Object);
+        list.ticketListContentTr = Column(16, list.normalTicket, list.friends);
         // Room for the halves of the first one to lean.
         list.ticketListContentTr.Padding = new Edges(0, 24, 0, 4);
         list.scroll = Scroll(list.ticketListContentTr);
         var screen = new TravelerUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, _ticketList = list, _canvasGroup = new Group() }.Sounds("Open", "Close");
-        var hint = Label("local_guide_4_line_2", Align.MiddleRight);
+        var hint = list.hintText = Label("", Align.MiddleRight);
         hint.Wraps = true;
-        list.roomHint = hint.Object;
         var page = Page(150,
             PageHead(Menus.Ticket, "local_ticket_title", Element(new Group(), hint.Filling())),
             Element(list, LongList(list.scroll, list.ticketListContentTr).OverPicture(list.scroll, new StationView(), 420).Filling()));
         return Element(screen, Cover().InColumn(), page.SlidesUp(), BackPanel(screen.backButtonPanel = new DynamicBackButtonPanel()).InColumn()).With(screen._canvasGroup).Filling().Object;
+    }
+
+    private static TravelerUI_Friend Friend()
+    {
+        var friend = new TravelerUI_Friend();
+        var tile = ThingTile(friend.OnClick);
+        (friend.picture, friend.nameText) = (tile.Picture, tile.Name);
+        return tile.With(friend).Object.Get<TravelerUI_Friend>()!;
     }
 
     /// <summary>Who comes on the left, what it costs on the right, and between them the line where it tears.</summary>

@@ -91,7 +91,7 @@ public partial class TravelerUI_TravelerSlot : Component, IPoolObject
 
     public void ReturnObject(SceneObject parent) => Object.Active = false;
 
-    private static void LookAt(BaseActor actor)
+    internal static void LookAt(BaseActor actor)
     {
         // The book may have been opened from somebody else's page.
         UIManager.Instance.Close(E_UIType.TravelerDetailUI, true, false);

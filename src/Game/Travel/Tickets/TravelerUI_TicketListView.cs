@@ -10,8 +10,8 @@ public class TravelerUI_TicketListView : Component
     internal ScrollView scroll = null!;
     internal LayoutGroup ticketListContentTr = null!;
 
-    /// <summary>How to get more room, when there is none but a way to it.</summary>
-    internal SceneObject? roomHint;
+    /// <summary>How to get more room, when there is none but a way to it. Otherwise what the tickets in the purse are for, which are no train's.</summary>
+    internal Label? hintText;
 
     /// <summary>The one for somebody.</summary>
     internal TravelerUI_Ticket normalTicket = null!;
@@ -19,6 +19,11 @@ public class TravelerUI_TicketListView : Component
     /// <summary>Hidden ones to copy.</summary>
     internal TravelerUI_Ticket fixedTicket = null!, vipTicket = null!;
 
+    /// <summary>Everybody who is here, below the tickets: shown when nobody is left to come.</summary>
+    internal SceneObject friends = null!, friendList = null!;
+    internal TravelerUI_Friend friendOrigin = null!;
+
+    private readonly List<TravelerUI_Friend> _friends = [];
     private readonly List<TravelerUI_Ticket> _placed = [];
     private readonly Queue<TravelerUI_Ticket> _fixedTicketPool = [], _vipTicketPool = [];
     private TweenPart[] _loopAnis = [];
@@ -34,7 +39,9 @@ public class TravelerUI_TicketListView : Component
         Reset();
         _loopAnis.Restart();
 
-        DefsFunc.SetObjectActive(roomHint, !TravelerController.Instance.CanInviteNormalTravelerByArea && TravelAreaController.Instance.GetNextTravelElement() is not null);
+        hintText?.Text = !TravelerController.Instance.CanInviteNormalTravelerByArea && TravelAreaController.Instance.GetNextTravelElement() is not null ? Localization.Instance.GetLocalText("local_guide_4_line_2")
+            : MoneyDataController.Instance.GetTotalTicket() > 0 ? Localization.Instance.GetLocalText("local_ticket_purse")
+            : "";
         normalTicket.Init(null);
         foreach (var id in TravelerController.Instance.GetCanInviteFixedNormalList)
         {
@@ -51,6 +58,7 @@ public class TravelerUI_TicketListView : Component
             }
         }
 
+        ShowFriends();
         ResetContentTrPosition();
     }
 
@@ -91,6 +99,32 @@ public class TravelerUI_TicketListView : Component
         {
             MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.ChangeGold, _OnChangeGold);
             MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.ChangeRuby, _OnChangeRuby);
+        }
+    }
+
+    private void ShowFriends()
+    {
+        friends.Active = TravelerController.Instance.RandomInviteNormalPossibleCount == 0;
+        friends.SiblingIndex = int.MaxValue;
+        if (!friends.Active)
+        {
+            return;
+        }
+
+        var here = TravelerController.Instance.travelerDic;
+        while (_friends.Count < here.Count)
+        {
+            _friends.Add(friendOrigin.Copy(friendList));
+        }
+
+        _friends.ForEach(static friend => friend.Object.Active = false);
+        foreach (var ((id, actor), friend) in here.Zip(_friends))
+        {
+            if (CSVDataManager.Instance.GetTravelerDataInAll(id) is { } row)
+            {
+                friend.Init(row, actor);
+                friend.Object.Active = true;
+            }
         }
     }
 

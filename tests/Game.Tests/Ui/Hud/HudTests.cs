@@ -111,6 +111,22 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void When_nobody_is_left_the_tickets_lead_to_who_is_here_and_home()
+    {
+        using var game = new TestGame(Player.WithEverything).Play();
+        MessageSender.Instance.MainMenuOpen(E_MainMenuType.TravelArea, 0);
+        game.Wait(1);
+        UIManager.Instance.Show(E_UIType.TravelerUI);
+        game.Wait(1.5);
+        game.Tap("Fenni");
+        game.Wait(3);
+        Assert.True(UIManager.Instance.IsActivated(E_UIType.TargetViewDetailUI));
+        game.Host.Pointer.PressBack();
+        game.Wait(3);
+        game.Tap("Shop");
+    }
+
+    [Fact]
     public void The_tickets_leave_the_main_menu_as_it_was()
     {
         MessageSender.Instance.MainMenuOpen(E_MainMenuType.TravelArea, 0);
