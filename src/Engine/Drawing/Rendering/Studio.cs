@@ -90,7 +90,7 @@ public sealed class Studio : IDisposable
     private static (float Reach, Vector3 Target) Frame(List<MeshModel> models, float pitch, float aspect)
     {
         var (sin, cos) = MathF.SinCos(pitch * MathF.PI / 180);
-        float top = float.MinValue, bottom = float.MaxValue, right = float.MinValue, left = float.MaxValue;
+        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         foreach (var model in models)
         {
             var world = model.Object.World;
@@ -98,13 +98,14 @@ public sealed class Studio : IDisposable
             foreach (var vertex in model.Mesh!.Vertices)
             {
                 var place = Vector3.Transform(bones.Length > 0 ? Vector3.Transform(vertex.Position, bones[vertex.Bone]) : vertex.Position, world);
-                // How high it appears in the picture: what stands farther back appears higher, too.
-                var height = place.Y * cos + place.Z * sin;
-                (top, bottom) = (MathF.Max(top, height), MathF.Min(bottom, height));
-                (right, left) = (MathF.Max(right, place.X), MathF.Min(left, place.X));
+                // As the lens sees it: to the right, up and away.
+                var seen = new Vector3(place.X, place.Y * cos + place.Z * sin, place.Z * cos - place.Y * sin);
+                (low, high) = (Vector3.Min(low, seen), Vector3.Max(high, seen));
             }
         }
 
-        return (MathF.Max((right - left) / 2 / aspect, (top - bottom) / 2) * 1.12f, new Vector3((right + left) / 2, (top + bottom) / 2 / cos, 0));
+        // Its middle in every direction: what is nearer than that looks larger, and was cut off.
+        var (middle, size) = ((low + high) / 2, high - low);
+        return (MathF.Max(size.X / aspect, size.Y) / 2 * 1.12f, new Vector3(middle.X, middle.Y * cos - middle.Z * sin, middle.Y * sin + middle.Z * cos));
     }
 }
