@@ -41,7 +41,7 @@ public sealed class ShopTests : IDisposable
         _game.Tap(Window()._purchasePopup._normalButton.Object);
         _game.Wait(2.5);
         Assert.Equal(260, MoneyDataController.Instance.GetTotalRuby());
-        Assert.Contains("It is yours.", _game.Text);
+        Assert.Contains("You have it", _game.Text);
 
         LocalUserInfo.Instance.AddPoint(9);
         _game.Wait(1);

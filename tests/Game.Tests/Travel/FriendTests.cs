@@ -79,7 +79,7 @@ public sealed class FriendTests : IDisposable
         Assert.Contains("It was in the envelope.", _game.Text);
         Assert.Contains("Dear Lamp,", _game.Text);
         Assert.Equal(ruby + 5, MoneyDataController.Instance.GetTotalRuby());
-        _game.Tap("Put it back");
+        _game.Tap("Keep the letter");
         _game.Wait(1);
         Assert.False(TravelerController.Instance.IsTravelerLetterAlarm(TravelerController.Instance.GetFirstActor()!));
         _game.Tap("Letter");
@@ -128,7 +128,7 @@ public sealed class FriendTests : IDisposable
             Assert.True(TravelerController.Instance.IsTravelerLetterAlarm(friend));
             Screens.Show(E_UIType.LetterUI, new UIParamLetterData(friend, letter));
             _game.Wait(1);
-            _game.Tap("Put it back");
+            _game.Tap("Keep the letter");
             _game.Wait(1);
         }
 

@@ -43,7 +43,8 @@ internal static class LetterScreen
             .With(new LineGroup(vertical: false) { Padding = new Edges(20, 4, 24, 6), Spacing = new Vector2(10), Align = Align.MiddleCenter });
         var falls = Element(new Group(), pill).Filling().Hidden().With(
             new Replays("Reward"),
-            new TweenPart("Reward", TweenKind.Move) { From = (0, 190), To = (0, 0), Delay = 0.55, Duration = 0.7, Ease = Ease.OutBack },
+            // It does not swing: below it lies the button.
+            new TweenPart("Reward", TweenKind.Move) { From = (0, 190), To = (0, 0), Delay = 0.55, Duration = 0.7, Ease = Ease.OutCubic },
             new TweenPart("Reward", TweenKind.Fade) { From = 0, To = 1, Delay = 0.55, Duration = 0.15 });
         var nothing = Element(new Group()).Hidden();
         (screen.rewardObj, screen.normalObj) = (falls.Object, nothing.Object);

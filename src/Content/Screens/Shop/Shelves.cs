@@ -65,7 +65,7 @@ internal static class Shelves
         item._recipeBgObj = Element(new Image { Sprite = new PlainPaper(Theme.Blue.Lighter(0.6f), 20) }).Sized(116, 108).Pinned(Align.UpperCenter, 0, 12).Untouched().Object;
         goods.Object.Add(item._recipeBgObj);
         item._recipeBgObj.SiblingIndex = goods.Picture.Object.SiblingIndex;
-        (item._saleComplete, item._overlapObj) = (goods.Over("local_shop_buy_complete"), goods.Over("local_shop_owned"));
+        (item._saleComplete, item._overlapObj) = (goods.Over("local_shop_owned"), goods.Over("local_shop_owned"));
         return Fill(item, goods);
     }
 

@@ -22,7 +22,7 @@ public sealed class LetterHand : Hand
             if (letter.Object.IsLive && Tap(letter.Object, 2) && Screens.IsActivated(E_UIType.LetterUI))
             {
                 isRead = true;
-                Tap("Put it back", 1.2);
+                Tap("Keep the letter", 1.2);
             }
         }
 
