@@ -128,6 +128,7 @@ internal sealed class PassChain(ShaderSet shaders)
         shader.Use();
         shader.Set("pixel", new Vector2(1f / width, 1f / height));
         shader.Set("smoothEdges", targets.Scale > 1.4f ? 0f : 1);
+        shader.Set("dotted", targets.Dotted);
         shader.Set("focus", Focus(view));
         shader.Set("lensBlur", style.LensBlur);
         shader.Set("veil", view.Veil);

@@ -189,8 +189,10 @@ internal sealed partial class PictureMaker(ShaderSet shaders)
             _models.Rehearse(UseWorld(view, targets, late));
         }
 
+        targets.Dotted = 0;
         if (_fading.Count > 0)
         {
+            targets.Dotted = Dots();
             DrawFading(UseWorld(view, targets, shaders.World(level, lit, fades: true)), view, night);
         }
 
@@ -202,6 +204,24 @@ internal sealed partial class PictureMaker(ShaderSet shaders)
         }
 
         DrawCalls += _models.DrawCalls + _faded.DrawCalls;
+    }
+
+    /// <summary>Of whatever is half gone: 0 when it begins and ends.</summary>
+    private float Dots()
+    {
+        var dots = 0f;
+        foreach (var model in _fading)
+        {
+            Add(model.Faded);
+            foreach (var share in model.Gone)
+            {
+                Add(share);
+            }
+        }
+
+        return MathF.Min(1, dots);
+
+        void Add(float share) => dots = MathF.Max(dots, share * (1 - share) * 8);
     }
 
     /// <summary>One after the other. Afterwards those are listed whose water is still there: it belongs to the ground.</summary>

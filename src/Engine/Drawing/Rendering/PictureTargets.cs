@@ -67,6 +67,9 @@ internal sealed class PictureTargets(int width, int height, float scale) : IDisp
     /// <summary>Where the scene is after the passes that changed it. Another view may be drawn before this one is finished.</summary>
     public Texture Passed { get; set; }
 
+    /// <summary>1 when something is half gone, 0 when everything is either there or not.</summary>
+    public float Dotted { get; set; }
+
     /// <summary>The lens was sharp at one distance only.</summary>
     public bool IsUnsharp { get; set; }
 

@@ -6,6 +6,7 @@ uniform sampler2D soft;
 uniform sampler2D glow;
 uniform vec2 pixel;
 uniform float smoothEdges; // 1: soften jagged edges here, 0: the scene was drawn larger and needs only shrinking
+uniform float dotted;      // 1: something is half gone, every other point of it
 uniform float focus;       // height of the sharp band in the picture
 uniform float lensBlur;
 uniform float veil;        // 1: a soft backdrop for a menu
@@ -35,17 +36,19 @@ vec3 sharp(vec2 at)
     vec2 h = pixel * (smoothEdges > 0.5 ? 0.5 : 0.25);
     vec3 a = texture(scene, at - h).rgb, b = texture(scene, at + vec2(h.x, -h.y)).rgb;
     vec3 c = texture(scene, at + vec2(-h.x, h.y)).rgb, d = texture(scene, at + h).rgb;
-    vec3 mean = (a + b + c + d) * 0.25;
+    vec3 mean = (a + b + c + d) * 0.25, middle = texture(scene, at).rgb;
+    // Dots differ from what is around them, which is the same on all sides.
+    float dots = dotted * smoothstep(0.0, 0.03, abs(brightness(middle - mean)) - 0.5 * (abs(brightness(a - d)) + abs(brightness(b - c))));
+    middle = mix(middle, mean, dots);
 #ifdef SMOOTH
     float ad = brightness(a - d), bc = brightness(b - c), edge = abs(ad) + abs(bc);
-    vec3 middle = texture(scene, at).rgb;
     // Along the edge, across the steps.
     vec2 along = normalize(vec2(bc - ad, ad + bc) + 1e-5) * pixel;
     vec3 run = (texture(scene, at + along * 0.6).rgb + texture(scene, at - along * 0.6).rgb + texture(scene, at + along * 1.5).rgb + texture(scene, at - along * 1.5).rgb) * 0.25;
     return mix(middle, mix(mean, run, 0.6), smoothstep(0.03, 0.12, edge));
 #else
     float edge = (abs(brightness(a - d)) + abs(brightness(b - c))) + 1.0 - smoothEdges;
-    return mix(texture(scene, at).rgb, mean, smoothstep(0.03, 0.16, edge));
+    return mix(middle, mean, smoothstep(0.03, 0.16, edge));
 #endif
 }
 

@@ -114,8 +114,9 @@ flat in float away; // 0 whole, 1 dissolved
 void main()
 {
 #ifdef FADES
-    // The last pass makes mist of the dots.
-    float dots = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715))));
+    // Four points in a square, one after the other: the last pass makes mist of them.
+    vec2 cell = mod(floor(gl_FragCoord.xy), 2.0);
+    float dots = 0.125 + 0.5 * abs(cell.x - cell.y) + 0.25 * cell.y;
     // Thins out evenly, cloudy patches a little earlier.
     float patches = 0.5 + 0.25 * (sin(place.x * 0.9 + place.z * 0.5) + sin(place.y * 1.3 + place.x * 0.4));
     if (mix(dots, patches, 0.25) < away) discard;
