@@ -44,6 +44,9 @@ public partial class GuidePopUpUI
             ShowNextPage(box);
         }
 
+        // Side by side they are all as tall.
+        var tallest = _adGuideBoxList.Max(static box => box.rectTransform.SizeDelta.Y);
+        _adGuideBoxList.ForEach(box => box.rectTransform.SizeDelta = box.rectTransform.SizeDelta with { Y = tallest });
         Run(_CheckAdTime());
     }
 
