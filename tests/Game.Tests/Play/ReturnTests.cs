@@ -256,6 +256,28 @@ public sealed class ReturnTests : IDisposable
         Assert.Equal(("", true), (Parts, Screens.IsActivated(E_UIType.PictureUI)));
     }
 
+    [Fact]
+    public void A_lesson_waits_for_the_picture_of_a_guest_and_the_world_is_sharp_again()
+    {
+        const int box = ConstantValue.TUTORIAL_OPEN_TREASURE_BOX_END_ID;
+        Play(Player.WithIsland with { Guests = 3, Ruby = 5000 });
+        TearTicket();
+        _game.Until(() => _game.TryFind("Take a picture") is not null, "the guest");
+        _game.Wait(1);
+        LocalUserInfo.Instance.Tutorial.ClearTutorials.Remove(box);
+        _game.Tap("Take a picture");
+        _game.Wait(5);
+        Assert.Equal((true, false, true), (Screens.IsActivated(E_UIType.PictureUI), Screens.IsTutorialOn, CameraManager.Instance.IsBokeh));
+
+        // Not by its own button.
+        Screens.Close(E_UIType.PictureUI);
+        _game.Until(static () => Screens.IsActivated(E_UIType.CommonResultUI), "the guest's card");
+        _game.Wait(3);
+        Assert.False(CameraManager.Instance.IsBokeh);
+        _game.Tap("All right");
+        _game.Until(static () => Screens.IsTutorialOn, "the lesson");
+    }
+
     /// <summary>Its page may have closed before it came.</summary>
     [Fact]
     public void A_parcel_leaves_the_music_as_it_was()

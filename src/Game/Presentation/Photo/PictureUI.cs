@@ -58,6 +58,8 @@ public class PictureUI : UIBase
         base.OnCloseStart(bForceHide);
         var (screens, view) = (UIManager.Instance, _targetViewController);
         screens.PortraitLift = 0;
+        // Whoever closes it: the world is sharp without it.
+        pictureUI_Filter.FilterReset();
         switch (_picturePathInType)
         {
             case PicturePathInType.TargetViewDetail when view is { IsTargetView: true, targetActor: { } actor }:
@@ -116,7 +118,6 @@ public class PictureUI : UIBase
                 pictureUI_Filter.Close();
                 break;
             case PictureStateType.Close:
-                pictureUI_Filter.FilterReset();
                 pictureUI_Filter.Close();
                 pictureUI_Save.Close();
                 pictureUI_Normal.Close();

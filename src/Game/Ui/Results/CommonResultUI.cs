@@ -33,9 +33,7 @@ public partial class CommonResultUI : UIBase
 
     public override void Close()
     {
-        _powerUpSequence?.Kill();
-        _bottomSequence?.Kill();
-        UIManager.Instance.SetBlockBackButton(false);
+        Leave();
         UIManager.Instance.CheckTutorial();
         base.Close();
     }
@@ -46,10 +44,19 @@ public partial class CommonResultUI : UIBase
         return base.BackKey();
     }
 
+    /// <summary>The card comes back after the picture. Until then no lesson begins.</summary>
     public void OnClickBtnPicture()
     {
-        Close();
+        Leave();
+        base.Close();
         UIManager.Instance.Show(E_UIType.PictureUI, new UIParamPictureData(PicturePathInType.CommonResult));
+    }
+
+    private void Leave()
+    {
+        _powerUpSequence?.Kill();
+        _bottomSequence?.Kill();
+        UIManager.Instance.SetBlockBackButton(false);
     }
 
     private void _Init(UIParamCommonBaseResultData result)
