@@ -87,9 +87,9 @@ public static partial class Kit
     {
         (text.Wraps, text.MinSize, text.Rect.FitsHeight, text.Rect.FitsWidth) = (true, 15, false, true);
         var film = Icon(Signs.Film, height < 60 ? 28 : 38);
-        var (size, letters) = height < 70 ? (26, 15) : (36, 18);
-        var count = ButtonText("", letters);
-        var skips = Column(0, Icon(Signs.Skip, size), count.FitWidth()).FitWidth().Hidden();
+        var count = ButtonText("", height < 70 ? 15 : 17);
+        // As wide as "3 left" is in any language: long words beside it would press it together.
+        var skips = Column(0, Icon(Signs.Skip, height < 70 ? 26 : 36), count).Sized(height < 70 ? 50 : 58, 0).Hidden();
         var row = Row(8, film, skips, text).Filling(new Edges(14, 2, 14, 8));
         row.Object.Rect!.FitsHeight = false;
         var tip = new TipParts { Button = Face(new ButtonEX(click), Theme.Ad, width, height), Film = film.Object, Skips = skips.Object, SkipCount = count };
