@@ -99,7 +99,7 @@ public abstract class ShopOfferUI : UIBase
     private static (Sprite?, string, string) Describe(ShopProductData product)
     {
         var texts = Localization.Instance;
-        var name = texts.GetLocalText(product.local_name);
+        var name = product.product_type == E_ShopProductType.Item && CSVDataManager.Instance.GetEtcData(product.product_id) is { WaitsInShop: true } hours ? DefsString.WholeName(hours) : texts.GetLocalText(product.local_name);
         var counts = product.product_type is E_ShopProductType.Ruby or E_ShopProductType.Ticket or E_ShopProductType.Item or E_ShopProductType.MoonPiece or E_ShopProductType.Talent;
         var desc = GuestOf(product) is { } guest && TravelerController.Instance.IsHaveTraveler(guest.id) ? texts.GetLocalText("local_shop_round_runs")
             : product.local_desc.Length > 0 ? texts.GetLocalText(product.local_desc) : SkillOf(product);
