@@ -95,7 +95,8 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void A_package_leaves_the_shelf_and_its_ruby_lights_the_prices()
     {
-        MoneyDataController.Instance.UseRuby(300, true);
+        // A little less than the parcel costs.
+        MoneyDataController.Instance.UseRuby(310 - (int)ShopManager.Instance.GetShopBase(ShopCategoryType.RandomItemBox, 28)!.shopData.Price, true);
         ShopManager.Instance.OpenShopUI(ShopCategoryType.Package, E_UIType.MenuUI);
         _game.Wait(1.5);
         Assert.False(IsLit(28));
@@ -107,7 +108,7 @@ public sealed class ShopTests : IDisposable
         Assert.True(IsLit(28));
 
         // Whatever takes it: here it is nothing of the shop's.
-        MoneyDataController.Instance.UseRuby(150, false);
+        MoneyDataController.Instance.UseRuby(30, false);
         _game.Wait(0.1);
         Assert.False(IsLit(28));
 
@@ -184,7 +185,7 @@ public sealed class ShopTests : IDisposable
     public void Thirty_mornings_pay_every_day_and_run_out()
     {
         ShopManager.Instance.GetShopBase(ShopCategoryType.Package, 21)!.BuyItem();
-        Assert.Equal((330, 1), (MoneyDataController.Instance.GetTotalRuby(), Skips));
+        Assert.Equal((310, 1), (MoneyDataController.Instance.GetTotalRuby(), Skips));
         Restart();
         Assert.Equal(1, Skips);
         Restart(TimeSpan.FromDays(1).TotalSeconds);
