@@ -88,8 +88,15 @@ internal static class Shelves
     public static ShopItemBase Round()
     {
         var item = new ShopItem_Subscribe { itemRewardText = Number("", 21), skillRewardText = Number("", 21) };
-        var gains = LeftRow(8, Icon("item", "Skip", 34), item.itemRewardText.FitWidth(), Space(12, 1), Icon("skill", "Round", 34), item.skillRewardText.FitWidth());
-        return Fill(item, Icon((Sprite?)null, 112), Heading(), gains, 152);
+        var gains = Column(2, Gain("item", "Skip", item.itemRewardText, "local_shop_round_skip_name"), Gain("skill", "Round", item.skillRewardText, "local_shop_skill_32_name"));
+        return Fill(item, Icon((Sprite?)null, 112), Heading(), gains, 164);
+
+        static LineGroup Gain(string sheet, string icon, Label amount, string what)
+        {
+            var words = Label(what, Align.MiddleLeft);
+            words.MinSize = 13;
+            return Row(8, Icon(sheet, icon, 32), amount.FitWidth(), words);
+        }
     }
 
     public static Label Words()

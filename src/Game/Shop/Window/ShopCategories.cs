@@ -16,7 +16,7 @@ public sealed class ShopUI_HeartBoosting : ShopCategoryBase
 {
     protected override string? Note() => MoneyDataController.Instance.HeartBoosting.RemainBoostingTime is > 0 and var left
         ? Localization.Instance.GetLocalTextFormat("local_shop_heart_remain_time", TimeManager.Instance.Duration((int)left, 2))
-        : ShopAds_HeartBoosting.Before ?? "";
+        : "";
 }
 
 /// <summary>Tickets that skip tips, and how many one has.</summary>

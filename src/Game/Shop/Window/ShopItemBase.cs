@@ -52,7 +52,7 @@ public class ShopItemBase : Component
         if (amountText is not null)
         {
             amountText.Text = _shopBase is ShopBase_HeartBoosting
-                ? TimeManager.Instance.Duration(row.product_item_amount, 2)
+                ? ShopAds_HeartBoosting.Before ?? TimeManager.Instance.Duration(row.product_item_amount, 2)
                 : $"x{row.product_item_amount}";
         }
 
@@ -110,14 +110,18 @@ public class ShopItemBase : Component
         {
             Show(Price.NotNow, null, TimeManager.Instance.Duration(_shownTime, 2), free: false);
         }
+        else if (!tip.IsActive)
+        {
+            Show(Price.NotNow, null, Localization.Instance.GetLocalText("local_common_ready"), free: false);
+        }
         else if (InventoryController.Instance.GetShopItem(ShopManager.Instance.subscribeItemId) is { Count: > 0 } skip)
         {
-            Show(tip.IsActive ? Price.Tip : Price.NotNow, skip.GetIcon(), DefsString.Left(skip.Count), tip.IsActive);
+            Show(Price.Tip, skip.GetIcon(), DefsString.Left(skip.Count), free: true);
         }
         else
         {
             // "Tip" begins one at once. Where a card asks first, that has the word.
-            Show(tip.IsActive ? Price.Tip : Price.NotNow, null, Localization.Instance.GetLocalText(_shopBase is Shop_Item ? "local_free" : "local_shop_tip"), tip.IsActive);
+            Show(Price.Tip, null, Localization.Instance.GetLocalText(_shopBase is Shop_Item ? "local_free" : "local_shop_tip"), free: true);
             adObj.Active = true;
         }
     }
