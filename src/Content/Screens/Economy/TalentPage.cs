@@ -46,7 +46,8 @@ internal static class TalentPage
     {
         var (level, price) = (Grey(""), Grey("", 24));
         (row._tfConditionLevel, row._tfConditionRuby, row._iconCondition) = (Told(level), price, Icon((Sprite?)null, 34));
-        var camp = Column(2, Icon(Menus.Camp, 40), level);
+        (level.Wraps, level.Rect.FitsHeight) = (true, false);
+        var camp = Column(0, Icon(Menus.Camp, 32), level.Sized(0, 50));
         var money = Row(5, row._iconCondition, price.FitWidth()).FitWidth();
         (row._objConditionLevel, row._objConditionRuby) = (camp.Object, money.Object);
         var face = Waiting(Element(new Group(), camp.Filling(new Edges(8, 10, 8, 14)), money.At(0, 3)).Filling());
