@@ -55,6 +55,22 @@ public sealed class OverTheWorldTests : IDisposable
     }
 
     [Fact]
+    public void They_wait_until_words_in_their_place_have_faded()
+    {
+        var words = new Group();
+        var paper = new SceneObject("Words", words, new HudPaper());
+        Rect.On(paper).SizeDelta = new Vector2(200);
+        UIManager.Instance.Object.Add(paper);
+        paper.Position = _sign.Object.Position;
+        Watch();
+        Assert.Equal(0, _sign.Get<Group>()!.Alpha);
+
+        words.Alpha = 0;
+        Watch();
+        Assert.Equal(1, _sign.Get<Group>()!.Alpha);
+    }
+
+    [Fact]
     public void They_stay_over_their_place_until_they_are_let_go()
     {
         Assert.Equal(360, _sign.Object.Position.X, 0.5);
