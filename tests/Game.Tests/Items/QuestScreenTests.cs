@@ -10,6 +10,9 @@ public sealed class QuestScreenTests : IDisposable
 
     private static int Wanted => QuestController.Instance.QuestHandler.GetQuest()!.MaxCount;
 
+    /// <summary>The news lies over the line.</summary>
+    private static bool IsTold => UIManager.Instance.Object.GetBelow<QuestClearNotiUI_Slot>()!.Object.IsLive;
+
     public QuestScreenTests()
     {
         _game.Play();
@@ -26,9 +29,9 @@ public sealed class QuestScreenTests : IDisposable
         _game.Find("Quest line");
         Raise(Wanted - 2);
         _game.Wait(0.1);
-        Assert.Contains($"Brighten any place ({Wanted - 2}/{Wanted})", _game.Text);
+        Assert.True(IsTold);
         _game.Wait(4);
-        Assert.DoesNotContain($"({Wanted - 2}/{Wanted})", _game.Text);
+        Assert.False(IsTold);
         Assert.Contains($"{Wanted - 2}/{Wanted}", _game.Text);
 
         Raise(Wanted - 1);
@@ -53,10 +56,10 @@ public sealed class QuestScreenTests : IDisposable
         MessageSender.Instance.MenuNoticeQuestActive(false);
         Raise(400);
         _game.Wait(0.2);
-        Assert.DoesNotContain($"(400/{Wanted})", _game.Text);
+        Assert.False(IsTold);
         MessageSender.Instance.MenuNoticeQuestActive(true);
         _game.Wait(0.2);
-        Assert.DoesNotContain($"(400/{Wanted})", _game.Text);
+        Assert.False(IsTold);
     }
 
     [Fact]
