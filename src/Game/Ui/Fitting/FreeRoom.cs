@@ -43,7 +43,9 @@ internal sealed class FreeRoom
         (xs[0], xs[1], xs[2], ys[0], ys[1], ys[2]) = (at.X, low.X, high.X, at.Y, low.Y, high.Y);
         for (var i = 0; i < _taken.Count; i++)
         {
-            var (_, from, to) = _taken[i];
+            // Where it lies itself says nothing: of two ways as long, it would take another one each time.
+            var (paper, from, to) = _taken[i];
+            (from, to) = paper == own ? (at + half, at - half) : (from, to);
             (xs[2 * i + 3], xs[2 * i + 4], ys[2 * i + 3], ys[2 * i + 4]) = (from.X - half.X, to.X + half.X, from.Y - half.Y, to.Y + half.Y);
         }
 
@@ -74,11 +76,19 @@ internal sealed class FreeRoom
 
     private bool IsFree(HudPaper? own, Vector2 at, Vector2 half)
     {
+        var isLater = false;
         foreach (var (paper, low, high) in _taken)
         {
+            // Of two that could make way for each other only one does, or both would jump to and fro.
+            isLater |= paper == own;
+            if (own is not null && (paper.Floats || isLater && !own.Floats && paper.IsInWorld))
+            {
+                continue;
+            }
+
             // A hair less, or nothing could lie right beside it.
             var (x, y) = (half.X - 0.01f, half.Y - 0.01f);
-            if (paper != own && !(paper.Floats && own is { Floats: true }) && at.X > low.X - x && at.X < high.X + x && at.Y > low.Y - y && at.Y < high.Y + y)
+            if (paper != own && at.X > low.X - x && at.X < high.X + x && at.Y > low.Y - y && at.Y < high.Y + y)
             {
                 return false;
             }

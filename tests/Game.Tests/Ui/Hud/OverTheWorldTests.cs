@@ -54,6 +54,42 @@ public sealed class OverTheWorldTests : IDisposable
         Assert.InRange(at.Y, half, 1280 - UIManager.TopRow + 14 - half);
     }
 
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void Two_in_one_place_do_not_make_way_for_each_other_again_and_again(bool floats, bool otherFloats)
+    {
+        WorldPositionFollow[] signs = [new() { _reach = 200 }, new() { _reach = 200 }];
+        foreach (var (sign, paper) in signs.Zip([new HudPaper { Floats = floats }, new HudPaper { Floats = otherFloats }]))
+        {
+            var one = new SceneObject("Sign", sign, new Group(), paper);
+            Rect.On(one).SizeDelta = new Vector2(100);
+            UIManager.Instance.Object.Add(one);
+            sign.SetTargetPosition(new Vector3(0, 10, 0));
+        }
+
+        Vector3[] Places(float seconds)
+        {
+            _game.Step();
+            return [.. signs.Select(sign =>
+            {
+                sign.Execute(seconds);
+                return sign.Object.Position;
+            })];
+        }
+
+        for (var frame = 0; frame < 25; frame++)
+        {
+            Places(0.1f);
+        }
+
+        var before = Places(0.1f);
+        Assert.True(Vector3.Distance(before[0], before[1]) >= 100 * signs[0].Object.LocalScale.X);
+        Assert.Equal(before, Places(0.1f));
+        Assert.All(signs, static sign => Assert.Equal(1, sign.Get<Group>()!.Alpha));
+    }
+
     [Fact]
     public void They_wait_until_words_in_their_place_have_faded()
     {
