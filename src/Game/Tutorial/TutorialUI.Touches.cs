@@ -61,7 +61,14 @@ public partial class TutorialUI
 
     internal void TakeBack(SceneObject control) => _freeObjects.Remove(control);
 
-    protected override void OnDestroyed() => ReturnAllTouchsOn();
+    protected override void OnDestroyed()
+    {
+        // At the end of the game the screens have gone before.
+        if (UIManager.CheckInstance)
+        {
+            ReturnAllTouchsOn();
+        }
+    }
 
     private void Block(SceneObject? part)
     {

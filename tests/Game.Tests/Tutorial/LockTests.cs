@@ -109,4 +109,14 @@ public sealed class LockTests
             }
         },
     };
+
+    [Fact]
+    public void The_game_can_be_closed_in_the_middle_of_a_lesson()
+    {
+        using var game = new TestGame(Player.WithoutLessons).Play();
+        game.Until(static () => UIManager.Instance.IsTutorialOn, "the lesson");
+        game.Host.Quit();
+        game.Step();
+        Assert.DoesNotContain(game.Troubles, static line => line.StartsWith("Error", StringComparison.Ordinal));
+    }
 }
