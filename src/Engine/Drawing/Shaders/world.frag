@@ -161,5 +161,5 @@ void main()
     c = mix(c, paint * vec3(1.28, 1.14, 0.92), min(glow, 1.0));
 
     // What the mist below the clouds has swallowed does not shine through it. Far lights do.
-    picture = vec4(mix(soften(c), air.rgb, air.a), glow * 0.7 * min(1.0, (0.9 - air.a) * 3.4));
+    picture = vec4(mix(soften(c), air.rgb, air.a), glow * 0.7 * clamp((0.9 - air.a) * 3.4, 0.0, 1.0));
 }
