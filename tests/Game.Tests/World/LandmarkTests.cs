@@ -25,7 +25,8 @@ public sealed class LandmarkTests : IDisposable
         game.Wait(4);
         Assert.Contains(Landmarks.GetAcquireLandmark, static landmark =>
             Camera.Main!.WorldToScreen(Landmarks.GetLandmarkObject(landmark.tableData.id)!.landmarkCenter.Position) is var at && Vector2.Distance(new Vector2(at.X, at.Y), new Vector2(360, 640)) < 250);
-        Assert.True(SensiblePlayer.IsAtHome);
+        // And the way home is there.
+        game.Tap("Camp");
     }
 
     [Fact]

@@ -39,6 +39,7 @@ public class LandMarkAcquireSlot : Component
             if (!UIManager.Instance.IsWorldAside)
             {
                 UIManager.Instance.menuUI?.OnClickCloseMainMenu(false);
+                UIManager.Instance.ShowHome();
             }
 
             LandmarkController.Instance.LookAt(shown);
