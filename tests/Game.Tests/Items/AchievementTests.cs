@@ -29,6 +29,27 @@ public sealed class AchievementTests : IDisposable
     }
 
     [Fact]
+    public void The_page_opens_where_a_reward_waits()
+    {
+        using var game = new TestGame(Player.WithIsland with { Quest = 2, Guests = 1, Happiness = 0, Recipes = 0 }).Play();
+        foreach (var chain in Chains.GetAchivementElementList().Values.Where(static chain => chain.IsClearQuest()).ToArray())
+        {
+            while (chain.IsClearQuest() && !chain.IsRewardComplete)
+            {
+                Chains.GetRewardQuest(chain.QuestType);
+            }
+        }
+
+        // The last of all.
+        QuestController.Instance.UpdateQuest(GetMaterial, 10, 0);
+        UIManager.Instance.Show(E_UIType.AchievementUI);
+        game.Wait(2);
+        game.Tap(UIManager.Instance.Object.AllBelow<AchievementUI_Slot>(withInactive: false).Find(static slot => slot.IsReady)!._btnGetReward);
+        game.Wait(1);
+        Assert.False(Chains.GetAchivementElementList()[GetMaterial].IsClearQuest());
+    }
+
+    [Fact]
     public void The_last_step_stays_taken_also_after_a_restart()
     {
         var steps = CSVDataManager.Instance.GetAchievementDatas(AcquisitionOfHearts).Length;

@@ -12,7 +12,7 @@ internal static class AchievementPage
     private static SceneObject Build()
     {
         var screen = new AchievementUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, _originSlot = Maker.Of(GoalSlot), _backButton = new MoveFuncButton() };
-        var list = Rows(new ScrollView(), out var rows);
+        var list = Rows(screen._list = new ScrollView(), out var rows);
         screen._contentParent = rows.Object;
         rows.Object.Add(screen._originSlot);
         var (waves, page) = (PageWaves(Top), Page(Top, PageHead(Menus.Trophy, "local_achievement_title"), list));

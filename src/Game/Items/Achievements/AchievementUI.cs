@@ -6,8 +6,12 @@ public class AchievementUI : UIBase
     internal SceneObject _waveBack = null!;
     internal SceneObject _normalBack = null!;
     internal AchievementUI_Slot _originSlot = null!;
+    internal ScrollView _list = null!;
     internal SceneObject _contentParent = null!;
     internal MoveFuncButton _backButton = null!;
+
+    // Units.
+    private const float RoomAbove = 20;
 
     private readonly Dictionary<E_QuestTermType, AchievementUI_Slot> _dicAchievementSlot = [];
     private Sequence? _sequence;
@@ -59,6 +63,12 @@ public class AchievementUI : UIBase
             }
 
             slot.Init(element);
+        }
+
+        _list.Position = new Vector2(0, 1);
+        if (_dicAchievementSlot.Values.FirstOrDefault(static slot => slot.IsReady) is { } ready)
+        {
+            Run(_list.BringUp(ready.Object.Rect!, RoomAbove));
         }
     }
 

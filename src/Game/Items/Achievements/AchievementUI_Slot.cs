@@ -23,6 +23,9 @@ public class AchievementUI_Slot : Component
 
     private AchievementElement? _element;
 
+    /// <summary>Its reward waits.</summary>
+    internal bool IsReady => _element is { IsRewardComplete: false } goal && goal.IsClearQuest();
+
     public void Init(AchievementElement element)
     {
         Release();

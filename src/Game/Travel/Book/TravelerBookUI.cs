@@ -91,19 +91,8 @@ public partial class TravelerBookUI : UIBase
         scroll.Position = new Vector2(0, 1);
         if (_cards.Find(static card => card.alarm.Active) is { } marked)
         {
-            Run(ScrollTo(marked.Object.Rect!));
+            Run(scroll.BringUp(marked.Object.Rect!, RoomAbove));
         }
-    }
-
-    // Cards stand where they belong only after the layout.
-    private IEnumerable<Wait> ScrollTo(Rect card)
-    {
-        var content = scroll.Content!;
-        content.LayOutNow();
-        yield return Next.Frame;
-        var unit = Host.Current.Device.View.Y / Screens.WindowSize.Y;
-        var below = (content.ToScreen(content.High).Y - card.ToScreen(card.High).Y) / unit;
-        content.AnchoredPosition = content.AnchoredPosition with { Y = Math.Clamp(below - RoomAbove, 0, Math.Max(0, content.Height - scroll.Object.Rect!.Height)) };
     }
 
     /// <summary>All cards turn over, one after the other.</summary>
