@@ -90,7 +90,7 @@ public partial class TutorialUI
             return false;
         }
 
-        if (over.Get<DecoCustomUI_JoyStick>() is not null && DecoCustomUI_JoyStick.IsOverHand)
+        if (over.Get<DecoCustomUI_JoyStick>() is { IsOverHand: true })
         {
             // Where a piece is to be put is for the player to say.
             return false;

@@ -50,6 +50,26 @@ public sealed class DecoratingTests : IDisposable
         Assert.Equal(2, Island.CurrentBuildCount);
     }
 
+    /// <summary>A new one may hover behind something that stands.</summary>
+    [Fact]
+    public void What_is_in_the_hand_is_moved_whatever_stands_before_it()
+    {
+        Enter();
+        Choose("Type02", 5);
+        _game.Tap("Set down");
+        _game.Wait(1);
+        var standing = Island.DecoObjectInventory.GetDicDecoElements().Values.First(static one => one.IsBuild && one.TableData.id == 5);
+        Choose("Type02", 4);
+        var held = Island.SelectDecoElement!;
+        var eye = Camera.Main!.Object.Position;
+        Island.CheckDecoRaycast(new Ray(eye, Vector3.Normalize(standing.Position + Vector3.Normalize(standing.Position - eye) with { Y = 0 } * 0.8f - eye)), false);
+        _game.Wait(1);
+        var (before, was) = (held.HandPosition, standing.Position);
+        _game.Drag(On(held), On(held) + new Vector2(-90, 60));
+        Assert.True(Island.SelectDecoElement == held && Vector3.Distance(before, held.HandPosition) > 1);
+        Assert.Equal(was, standing.Position);
+    }
+
     [Fact]
     public void A_fence_of_four_is_four_clicks()
     {

@@ -18,6 +18,7 @@ public class DecoCustomUI_JoyStick : TouchArea, IPointerDown, IPointerClick, IBe
 
     internal Action? onEndDrag;
 
+    private readonly List<RayHit> _hits = [];
     private SceneObject? _touched;
 
     public bool IsDrag { get; private set; }
@@ -77,11 +78,11 @@ public class DecoCustomUI_JoyStick : TouchArea, IPointerDown, IPointerClick, IBe
     }
 
     /// <summary>What lies under the pointer is what the player holds already.</summary>
-    internal static bool IsOverHand =>
+    internal bool IsOverHand =>
         DecoObjectController.Instance?.SelectDecoElement is { } held && Grip(Host.Current.Pointer.Position)?.GetAbove<DecoObject>()?.DecoObjectElement == held;
 
     /// <summary>What a drag from there would take along.</summary>
-    private static SceneObject? Grip(Vector2 at)
+    private SceneObject? Grip(Vector2 at)
     {
         if (Find(at) is { } piece)
         {
@@ -92,13 +93,22 @@ public class DecoCustomUI_JoyStick : TouchArea, IPointerDown, IPointerClick, IBe
             && Vector2.Distance(at, new Vector2(place.X, place.Y)) < NearHand ? held : null;
     }
 
-    private static SceneObject? Find(Vector2 at)
+    /// <summary>What the player holds comes before whatever stands in front of it.</summary>
+    private SceneObject? Find(Vector2 at)
     {
+        if (Camera.Main is not { } camera)
+        {
+            return null;
+        }
+
+        var held = DecoObjectController.Instance?.SelectDecoElement?.Object;
         foreach (var aside in _around)
         {
-            if (Camera.Main is { } camera && Rays.Nearest(camera.ScreenToRay(at + aside), out var hit, RayLength, Pieces))
+            Rays.All(camera.ScreenToRay(at + aside), _hits, RayLength, Pieces);
+            if (_hits.Count > 0)
             {
-                return hit.Object;
+                var own = held is null ? -1 : _hits.FindIndex(hit => hit.Object.GetAbove<DecoObject>() == held);
+                return _hits[Math.Max(0, own)].Object;
             }
         }
 
