@@ -13,22 +13,6 @@ public sealed class LandmarkTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    /// <summary>In a narrow window the page covers nearly all of it.</summary>
-    [Fact]
-    public void The_way_from_the_page_ends_before_the_landmark()
-    {
-        using var game = new TestGame(Player.WithIsland) { Frame = 0.05 }.Play();
-        game.Wait(3);
-        game.Tap("Landmarks");
-        game.Wait(2);
-        game.Tap("Look");
-        game.Wait(4);
-        Assert.Contains(Landmarks.GetAcquireLandmark, static landmark =>
-            Camera.Main!.WorldToScreen(Landmarks.GetLandmarkObject(landmark.tableData.id)!.landmarkCenter.Position) is var at && Vector2.Distance(new Vector2(at.X, at.Y), new Vector2(360, 640)) < 250);
-        // And the way home is there.
-        game.Tap("Camp");
-    }
-
     [Fact]
     public void What_early_levels_owe_comes_at_home_one_after_the_other_and_survives_a_kill()
     {

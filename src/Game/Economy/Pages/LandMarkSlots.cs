@@ -31,17 +31,11 @@ public class LandMarkAcquireSlot : Component
         (_objMaxLevel.Active, _objIncreaseValue.Active) = (landmark.IsMaxLevel, !landmark.IsMaxLevel && gain > 0);
     }
 
-    /// <summary>Leads the camera there. A page that would cover it goes.</summary>
+    /// <summary>Leads the camera there.</summary>
     public void OnSelectLandmark()
     {
         if (_landMarkElement is { } landmark && LandmarkController.Instance.GetLandmarkObject(landmark.tableData.id) is { } shown)
         {
-            if (!UIManager.Instance.IsWorldAside)
-            {
-                UIManager.Instance.menuUI?.OnClickCloseMainMenu(false);
-                UIManager.Instance.ShowHome();
-            }
-
             LandmarkController.Instance.LookAt(shown);
         }
     }
