@@ -22,7 +22,7 @@ internal static class LongBench
                 mesh.Turned(8, false, 0, new(0.36f, 0, WoodDark), new(0.32f, 0.3f, WoodDark.Lighter(0.15f)), new(0.15f, 0.4f, WoodDark), new(0.12f, 5.3f, WoodDark), new(0.2f, 5.38f, WoodDark.Lighter(0.2f)), new(0, 5.45f, WoodDark));
             }
 
-            mesh.Tube(6, Shapes.Curve(8, new(-2.8f, 5.1f, 1.1f), new(-2.6f, 5.75f, 1.05f), new(-2.25f, 5.4f, 0.95f)), static _ => 0.07f, static _ => WoodDark);
+            mesh.Tube(6, Shapes.Curve(8, new(-2.8f, 5.1f, 1.1f), new(-2.55f, 5.95f, 1.05f), new(-2.25f, 5.18f, 0.95f)), static _ => 0.07f, static _ => WoodDark);
             // Its crown stays behind the back of the bench.
             using (mesh.At(2.3f, 0, 1.85f, turn: 180, scale: 1.75f))
             {
