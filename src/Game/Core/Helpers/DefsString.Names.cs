@@ -37,6 +37,9 @@ public static partial class DefsString
     /// <summary>On a button that uses one up: how many there are is no price.</summary>
     public static string Left(int count) => Localization.Instance.GetLocalTextFormat("local_common_left", count) ?? "";
 
+    /// <summary>On the button of what one has: it costs nothing.</summary>
+    public static string Use(int count) => Localization.Instance.GetLocalTextFormat("local_common_use", count) ?? "";
+
     /// <summary>The first place costs nothing, and says so.</summary>
     public static string Price(BigInteger price) => price.IsZero ? Localization.Instance.GetLocalText("local_free_purchase") : NumericalFormatter.Format(price);
 }

@@ -102,6 +102,6 @@ public sealed class AdBoostingUI : UIBase
         (_adItemObj.Active, _adFreeObj.Active, _adItemAmountText.Text) = (skips > 0, skips == 0, DefsString.Left(skips));
         var icon = owned > 0 ? CSVDataManager.Instance.GetEtcData(offer.itemId)?.GetIcon() : DefsFunc.GetMoneyIcon(offer.priceType);
         Array.ForEach(_priceIcon, image => image.Sprite = icon);
-        Array.ForEach(_priceText, text => text.Text = owned > 0 ? DefsString.Left(owned) : $"{offer.price}");
+        Array.ForEach(_priceText, text => text.Text = owned > 0 ? DefsString.Use(owned) : $"{offer.price}");
     }
 }

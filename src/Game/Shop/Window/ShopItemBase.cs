@@ -86,7 +86,7 @@ public class ShopItemBase : Component
     {
         if (_shopBase is Shop_Item { ItemCount: > 0 } item)
         {
-            Show(Price.Money, item.ItemTableData?.GetIcon(), DefsString.Left(item.ItemCount), free: item.ShopAdsItem is null or { IsActive: true });
+            Show(Price.Money, item.ItemTableData?.GetIcon(), DefsString.Use(item.ItemCount), free: item.ShopAdsItem is null or { IsActive: true });
         }
         else if (_shopBase.ShopAdsItem is { } tip)
         {

@@ -125,7 +125,7 @@ public class ShopUI_PurchasePopup : Component
         var row = entry.shopData;
         var (icon, text, canPay, isTip) = entry switch
         {
-            Shop_Item { ItemCount: > 0 } item => (item.ItemTableData?.GetIcon(), DefsString.Left(item.ItemCount), true, false),
+            Shop_Item { ItemCount: > 0 } item => (item.ItemTableData?.GetIcon(), DefsString.Use(item.ItemCount), true, false),
             { ShopAdsItem: not null } => (null, "", true, true),
             _ => (DefsFunc.GetMoneyIcon(row.price_type), entry.PriceText(), DefsFunc.IsMoneyValue(row.price_type, row.Price), false),
         };
