@@ -19,7 +19,7 @@ public sealed class TalentPageTests : IDisposable
     public void A_row_sells_one_level_after_the_other_at_its_own_price()
     {
         var row = _page.GetTalentSlot(E_BaseCampTalentType.IncreaseProductGold)!;
-        Assert.Equal(("camp", "Raise the camp: level 1"), (State(row), row._tfConditionLevel.text));
+        Assert.Equal(("camp", "Hearts: Camp level 1"), (State(row), row._tfConditionLevel.text));
         Camp(1);
         Assert.Equal(("button", "Free", "Gold from every place: now 100%", "+10%"), (State(row), row._tfPrice.text, row._tfDesc.text, row._tfNextValue.Text));
 

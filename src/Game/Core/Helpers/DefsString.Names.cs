@@ -40,6 +40,10 @@ public static partial class DefsString
     /// <summary>On the button of what one has: it costs nothing.</summary>
     public static string Use(int count) => Localization.Instance.GetLocalTextFormat("local_common_use", count) ?? "";
 
+    /// <summary>What somebody waits for. One of the places is a camp with levels, too, but no hearts raise that.</summary>
+    public static string CampLevel(int level) =>
+        Localization.Instance.GetLocalTextFormat("local_common_pair", Localization.Instance.GetLocalText("local_powerup_heart"), Localization.Instance.GetLocalTextFormat("local_condition_camp_level", level) ?? "") ?? "";
+
     /// <summary>The first place costs nothing, and says so.</summary>
     public static string Price(BigInteger price) => price.IsZero ? Localization.Instance.GetLocalText("local_free_purchase") : NumericalFormatter.Format(price);
 }

@@ -76,7 +76,7 @@ public partial class TalentSlot : Component
 
         var texts = Localization.Instance;
         _tfLevel.text = $"{texts.GetLocalText("local_common_ui_level")} {talent.TotalLevel}";
-        _tfConditionLevel.SetLocalizedText("local_achieve_travelarea_level", talent.LevelCondition);
+        _tfConditionLevel.SetChangeLocalText(() => _tfConditionLevel.text = DefsString.CampLevel(talent.LevelCondition));
         (_tfDesc.text, _tfNextValue.Text) = Told(talent);
         ShowPrice(talent);
         ShowState(talent);

@@ -187,7 +187,7 @@ public partial class TravelerUI_Ticket : Component
         getConditionTxt.font!.Color = conditionColor[1];
         if (type == E_TravelerInviteConditionType.BaseCampLevel)
         {
-            getConditionTxt.SetLocalizedText("local_achieve_travelarea_level", value);
+            getConditionTxt.SetChangeLocalText(() => getConditionTxt.text = DefsString.CampLevel(value));
             baseCampLevelTxt.Text = Localization.Instance.Join(Localization.Instance.GetLocalText("local_common_ui_level"), value);
         }
         else
