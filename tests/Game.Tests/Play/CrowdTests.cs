@@ -1,4 +1,5 @@
 using Brambleworks.Actor;
+using Brambleworks.Interaction;
 
 namespace Tindra.Tests;
 
@@ -131,6 +132,12 @@ public sealed class CrowdTests
 
         private static double LongestRest(BaseActor actor, ActionCommand? deed)
         {
+            if (actor.Object.GetAbove<GateSpotController>() is not null)
+            {
+                // What carries over is on its way, with somebody else.
+                return LongestDeed;
+            }
+
             var rests = actor.PrivateData!.statData;
             return deed is { action: not UpperBodyAction.Idle } ? Math.Max(deed.duration, LongestDeed) : Math.Max(deed?.duration ?? 0, actor.CurLowerState switch
             {
