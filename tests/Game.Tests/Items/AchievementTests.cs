@@ -66,9 +66,9 @@ public sealed class AchievementTests : IDisposable
     }
 
     [Theory]
-    [InlineData(9, 30, false, 6, false)]
+    [InlineData(19, 30, false, 9, false)]
     [InlineData(0, 60, true, 1, false)]
-    [InlineData(6, 4000, true, 6, true)]
+    [InlineData(9, 4000, true, 9, true)]
     public void A_save_finds_its_step_again(int step, int count, bool taken, int nowAt, bool nowTaken)
     {
         _stage.Save.SaveAchievementData(count, AcquisitionOfHearts, step, taken);
