@@ -59,18 +59,8 @@ public partial class Menu_TravelArea : BaseMenu
     {
         if (GetTravelSlot(nTravelId) is { } row)
         {
-            Run(ScrollTo(row));
+            Run(_contentParent.Object.GetAbove<ScrollView>()!.BringUp(row.Object.Rect!, RoomAbove));
         }
-    }
-
-    // Rows stand where they belong only after the layout.
-    private IEnumerable<Wait> ScrollTo(TravelSlot row)
-    {
-        var content = _contentParent.Object.Rect!;
-        content.LayOutNow();
-        yield return Next.Frame;
-        var top = row.Object.LocalPosition.Y + row.Object.Rect!.High.Y;
-        content.AnchoredPosition = content.AnchoredPosition with { Y = Math.Max(0, -RoomAbove - top) };
     }
 
     protected override void Stagger()
