@@ -187,7 +187,7 @@ public sealed class HudTests : IDisposable
     {
         MoneyDataController.Instance.HeartBoosting.StartBoosting(3725.5f);
         _game.Step();
-        Assert.Contains("1 h 2 min", _game.Text);
+        Assert.Contains("62:05", _game.Text);
         _game.Wait(130.5);
         Assert.Contains("59:55", _game.Text);
         MoneyDataController.Instance.HeartBoosting.StopBoosting();

@@ -64,14 +64,7 @@ public class MenuSkillInfoSlot_HeartBoosting : MenuSkillInfoSlot
         if (left != _shownSeconds)
         {
             _shownSeconds = left;
-            if (left < 3600)
-            {
-                _tfInfo.SetLocalizedText("local_heartboosting_happytime", (left / 60).ToString("D2"), (left % 60).ToString("D2"));
-            }
-            else
-            {
-                _tfInfo.text = TimeManager.Instance.TimeLeft(left);
-            }
+            _tfInfo.SetLocalizedText("local_heartboosting_happytime", (left / 60).ToString("D2"), (left % 60).ToString("D2"));
         }
     }
 
