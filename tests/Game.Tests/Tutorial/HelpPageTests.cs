@@ -55,23 +55,5 @@ public sealed class HelpPageTests : IDisposable
         float[] Places() => [.. boxes.Select(static box => box.rectTransform.AnchoredPosition.X)];
     }
 
-    [Fact]
-    public void Tips_tell_nothing_that_one_does_all_day_and_nothing_twice_in_a_row()
-    {
-        using var game = new TestGame(Player.WithEverything).Play();
-        var told = new List<string>();
-        for (var i = 0; i < 6; i++)
-        {
-            UIManager.Instance.Show(E_UIType.GuidePopUpUI, new UIParamGuideData(null));
-            game.Wait(CSVDataManager.Instance.constantData.guide_ad_show_time + 1);
-            told.Add(UIManager.Instance.GetUI(E_UIType.GuidePopUpUI)!.AllBelow<GuideBox>().Single(static box => box.Object.Parent!.Name == "Tips" && box.posIdx == 1).titleTxt.Text);
-            game.Tap("All right");
-            game.Wait(1);
-        }
-
-        Assert.Equal(6, told.Distinct().Count());
-        Assert.DoesNotContain("Hearts", told);
-    }
-
     private static void Open(int page, Action end) => UIManager.Instance.Show(E_UIType.GuidePopUpUI, new UIParamGuideData(page, end));
 }

@@ -1,14 +1,11 @@
 using Brambleworks;
 
-/// <summary>Tips: pages side by side, in the middle what the player has not heard for the longest time. A long one slides on from page to page.</summary>
+/// <summary>Tips: pages in any order, side by side. A long one slides on from page to page.</summary>
 public partial class GuidePopUpUI
 {
     private const float PageTime = 8;
     private const double SlideTime = 1;
     private const double BarFadeTime = 0.3;
-
-    /// <summary>Pages that were told, the latest last.</summary>
-    private const string ToldTips = "TOLD_TIPS";
 
     // Of pages beside the one in the middle.
     private const float PaleAlpha = 0.45f;
@@ -21,7 +18,7 @@ public partial class GuidePopUpUI
     internal Slider adProgressBar = null!;
 
     private readonly List<Vector2> _adGuideOriginPos = [];
-    private List<int> _randomGuideIds = [];
+    private int[] _randomGuideIds = [];
     private int _radomGuideIdx;
     private List<GuideBox> _adGuideBoxList = [];
 
@@ -29,11 +26,12 @@ public partial class GuidePopUpUI
     {
         if (_adGuideBoxList.Count == 0)
         {
+            _randomGuideIds = [.. CSVDataManager.Instance.GuidePopUpData.Select(static row => row.id)];
             _adGuideBoxList = adGuideScrollTr.AllBelow<GuideBox>();
             _adGuideOriginPos.AddRange(_adGuideBoxList.Select(static box => box.rectTransform.AnchoredPosition));
         }
 
-        _randomGuideIds = ChooseTips(_adGuideBoxList.Count / 2);
+        _randomGuideIds.Shuffle();
         _radomGuideIdx = 0;
         for (var place = 0; place < _adGuideBoxList.Count; place++)
         {
@@ -97,22 +95,7 @@ public partial class GuidePopUpUI
     private void ShowNextPage(GuideBox box)
     {
         _SetGuide(_randomGuideIds[_radomGuideIdx], box);
-        _radomGuideIdx = (_radomGuideIdx + 1) % _randomGuideIds.Count;
-    }
-
-    /// <param name="middle">The place that is read.</param>
-    private static List<int> ChooseTips(int middle)
-    {
-        var (store, quest) = (Host.Current.Stores.Protected, QuestController.Instance?.QuestHandler.GetQuest()?.QuestId ?? int.MaxValue);
-        var told = store.Get(ToldTips, "").Split(' ').ToList();
-        List<int> ids = [.. CSVDataManager.Instance.GuidePopUpData.Where(row => row.since_quest <= quest && (row.until_quest == 0 || quest <= row.until_quest)).Select(static row => row.id)];
-        ids.Shuffle();
-        // Never told is -1, the latest is the last.
-        ids = [.. ids.OrderBy(id => told.IndexOf($"{id}"))];
-        var first = $"{ids[0]}";
-        store.Set(ToldTips, string.Join(' ', told.Where(id => id.Length > 0 && id != first).Append(first)));
-        (ids[0], ids[middle]) = (ids[middle], ids[0]);
-        return ids;
+        _radomGuideIdx = (_radomGuideIdx + 1) % _randomGuideIds.Length;
     }
 
     private float AlphaAt(int place) => place == _adGuideBoxList.Count / 2 ? 1 : PaleAlpha;
