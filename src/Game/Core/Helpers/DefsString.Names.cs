@@ -31,8 +31,8 @@ public static partial class DefsString
         _ => null,
     };
 
-    /// <summary>What a factor adds: +6% for 1.06.</summary>
-    public static string Growth(double factor) => FormattableString.Invariant($"+{Math.Round((factor - 1) * 100, 2)}%");
+    /// <summary>What something is multiplied by: 106% for 1.06.</summary>
+    public static string Growth(double factor) => FormattableString.Invariant($"{Math.Round(factor * 100, 2)}%");
 
     /// <summary>On a button that uses one up: how many there are is no price.</summary>
     public static string Left(int count) => Localization.Instance.GetLocalTextFormat("local_common_left", count) ?? "";
