@@ -11,7 +11,7 @@ public sealed class OptionTests : IDisposable
     public void Choices_act_at_once_and_are_kept()
     {
         Open();
-        Assert.Contains($"Version {App.Device.Version}", _game.Text);
+        Assert.Contains($"Game Ver : {App.Device.Version}", _game.Text);
         var volume = SoundManager.Instance.volumeController;
         Assert.Equal(1, volume.BGMVolume);
         var options = UIManager.Instance.GetUI<OptionUI>(E_UIType.OptionUI)!;

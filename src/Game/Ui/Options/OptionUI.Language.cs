@@ -60,7 +60,6 @@ public partial class OptionUI
     {
         Localization.Instance.ChangeLocalizationLanguage(((Message.OptionLanguageChange)message).selectLanguage);
         UpdateLanguageText();
-        gameVerstionText.Text = Version();
         languageScrollRect.Active = false;
         UpdateCommunityButton();
         GamePlayManager.Instance?.bannerController.RedownloadBannerImage();

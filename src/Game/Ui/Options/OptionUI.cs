@@ -105,7 +105,7 @@ public partial class OptionUI : UIBase
         specialEffectsSlider.Value = GraphicManager.Instance.GraphicOption.IsSpecialEffect ? 1 : 0;
         bgmButton.Active = Volume.BGMVolume > 0;
         sfxButton.Active = Volume.SFXVolume > 0;
-        userIDText.Text = InGroups(LocalUserInfo.Instance.User.guid);
+        userIDText.Text = LocalUserInfo.Instance.User.guid;
         gameVerstionText.Text = Version();
         UpdateLanguageText();
         languageScrollRect.Active = false;
@@ -114,12 +114,9 @@ public partial class OptionUI : UIBase
         UpdateCommunityButton();
     }
 
-    /// <summary>For whoever has to read it out.</summary>
-    private static string InGroups(string code) => string.Join(' ', code.Chunk(4).Select(static group => new string(group)));
-
     private static string Version()
     {
-        var version = $"{Localization.Instance.GetLocalText("local_option_version")} {App.Device.Version}";
+        var version = $"Game Ver : {App.Device.Version}";
         return Main.Instance.buildType == BuildType.Live ? version : $"{Main.Instance.buildType} {version}";
     }
 }
