@@ -1,3 +1,4 @@
+using Brambleworks;
 using Stillwater.Tutorial;
 using UI;
 
@@ -50,6 +51,14 @@ public sealed class StepKindTests : IDisposable
         Game.Tap("All right");
         Game.Wait(1);
         Assert.Equal(3, _end.Times);
+    }
+
+    [Fact]
+    public void The_goal_may_be_the_price_of_an_invitation()
+    {
+        _stage.Begin([_end]);
+        Lesson.goalGuide.ShowInviteNormalFriendFeeGuide(" local_lesson_level ");
+        Assert.Equal($"Level: {NumericalFormatter.Format(MoneyDataController.Instance.GetTotalGold())}/{NumericalFormatter.Format(TravelerController.Instance.InviteFee)}", Lesson.goalGuide.goalText.Text);
     }
 
     [Fact]

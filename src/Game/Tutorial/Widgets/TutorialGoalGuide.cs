@@ -1,3 +1,5 @@
+using Brambleworks;
+
 namespace Stillwater.Tutorial;
 
 /// <summary>How many are done of how many, for what is counted one by one.</summary>
@@ -22,8 +24,16 @@ public sealed class TutorialGoalGuide : Component
     {
         (_localKey, _currentValue, _maxValue) = (localKey.Trim(), startValue, maxValue);
         UpdateText(true, 0);
-        Object.Active = true;
-        _showAnis.Restart();
+        Show();
+    }
+
+    /// <summary>How much gold there is of what the next invitation costs.</summary>
+    /// <param name="localKey">The text, with a gap for both amounts.</param>
+    public void ShowInviteNormalFriendFeeGuide(string localKey)
+    {
+        _localKey = localKey.Trim();
+        UpdateTextForIniviteNormalFriend();
+        Show();
     }
 
     /// <param name="update">Adds to what is done; otherwise takes its place.</param>
@@ -31,8 +41,11 @@ public sealed class TutorialGoalGuide : Component
     public void UpdateText(bool update, int addValue)
     {
         _currentValue = Math.Min(update ? _currentValue + addValue : addValue, _maxValue);
-        goalText.Text = Localization.Instance.GetLocalTextFormat(_localKey, $"{_currentValue}/{_maxValue}") ?? "";
+        Write($"{_currentValue}/{_maxValue}");
     }
+
+    public void UpdateTextForIniviteNormalFriend() =>
+        Write($"{NumericalFormatter.Format(MoneyDataController.Instance.GetTotalGold())}/{NumericalFormatter.Format(TravelerController.Instance.InviteFee)}");
 
     public void Close()
     {
@@ -41,4 +54,12 @@ public sealed class TutorialGoalGuide : Component
             _hideAnis.Restart();
         }
     }
+
+    private void Show()
+    {
+        Object.Active = true;
+        _showAnis.Restart();
+    }
+
+    private void Write(string progress) => goalText.Text = Localization.Instance.GetLocalTextFormat(_localKey, progress) ?? "";
 }
