@@ -39,18 +39,19 @@ public partial class GamePlayManager
         }
         else if (_findsWait is not { Ended: false })
         {
-            _findsWait = Run(ShowFindsSoon());
+            // Lessons of the first chapter have their own way on.
+            _findsWait = Run(ShowFindsSoon(checkGC || !Tutor.IsFirstChapterOver));
         }
     }
 
-    private IEnumerable<Wait> ShowFindsSoon()
+    private IEnumerable<Wait> ShowFindsSoon(bool checkGC)
     {
         for (var calm = 0f; calm < Calm; calm = IsBusy ? 0 : calm + TimeManager.Instance.deltaTime)
         {
             yield return Next.Frame;
         }
 
-        inventoryController.GetTreasureInOffline(checkGC: true);
+        inventoryController.GetTreasureInOffline(checkGC);
     }
 
     protected override void OnPaused(bool paused)

@@ -153,7 +153,7 @@ public partial class MoneyTimeReward_Offline : MoneyTimeReward
         var now = GameTimer.Instance.CurrentTime;
         user.lastUpdate = Math.Max(user.lastUpdate, now);
         // Travelers bring what they have found after a gap. While somebody plays there is none, however the game ends.
-        if (now - user.offlineTreasureTime < Sleep)
+        if (now - user.offlineTreasureTime < Sleep || !Tutor.AreFindsKnown)
         {
             user.offlineTreasureTime = Math.Max(user.offlineTreasureTime, now);
         }
