@@ -46,7 +46,7 @@ public class InventorySlot : Component, IPoolObject
     public void SetAccessoryData(AccessoryElement accessory)
     {
         _itemElement = accessory;
-        SetData(accessory, accessory.GetIcon(), accessory.TotalCount != 0, $"{accessory.Count}", DefsFunc.GetConvertPartsToMenuIndex(accessory.PartsType) + 1);
+        SetData(accessory, accessory.GetIcon(), accessory.TotalCount != 0, accessory.GetCount(), DefsFunc.GetConvertPartsToMenuIndex(accessory.PartsType) + 1);
         _tfGainValue.Object.Active = false;
         var owner = accessory.IsOnlyItem() ? accessory.GetOwnerOnlyItem() : null;
         _onlyTargetItem.Object.Active = owner is not null;
@@ -70,7 +70,7 @@ public class InventorySlot : Component, IPoolObject
         }
         else
         {
-            _tfCount.Text = accessory.TotalCount != 0 ? $"{accessory.Count}" : "";
+            _tfCount.Text = accessory.TotalCount != 0 ? accessory.GetCount() : "";
             HideFrame();
         }
     }

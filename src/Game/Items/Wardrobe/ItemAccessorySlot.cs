@@ -40,7 +40,7 @@ public class ItemAccessorySlot : Component, IPoolObject
         element.onUpdateUI = _UpdateUI;
         var isOwned = element.TotalCount > 0;
         _tfName.Text = DefsString.ShortName(element.GetName());
-        _tfCount.Text = isOwned ? $"{element.Count}" : "";
+        _tfCount.Text = isOwned ? element.GetCount() : "";
         (_icon.Sprite, _icon.Color) = (element.GetIcon(), isOwned ? _iconNormalColor : _iconNotInColor);
         (_objNormalBg.Active, _objNotInBg.Active) = (isOwned, !isOwned);
         _objEquipMark.Active = IsWorn;
@@ -149,7 +149,7 @@ public class ItemAccessorySlot : Component, IPoolObject
             return;
         }
 
-        _tfCount.Text = $"{element.Count}";
+        _tfCount.Text = element.GetCount();
         var wasWorn = _objEquipMark.Active;
         _objEquipMark.Active = IsWorn;
         if (IsWorn && !wasWorn)

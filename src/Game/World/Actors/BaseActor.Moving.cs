@@ -141,7 +141,14 @@ public partial class BaseActor
     }
 
     /// <summary>The legs keep pace with the ground at once, or the feet would slide.</summary>
-    private protected void KeepPace() => _curSpeed = _toSpeed = pathFollower!.CurSpeed;
+    private protected void KeepPace()
+    {
+        _isLost = false;
+        _curSpeed = _toSpeed = pathFollower!.CurSpeed;
+    }
+
+    /// <summary>The last way that it asked for did not exist.</summary>
+    private bool _isLost;
 
     /// <summary>Stands still.</summary>
     public void Stop()
@@ -226,9 +233,18 @@ public partial class BaseActor
         ResetMoveCommand();
         if (isFound && command.isWanderingCommand)
         {
-            // Behind a closed fence most places are out of reach. It takes its time, then looks for something near.
+            // Behind a closed fence most places are out of reach. It looks for something near at once; when that is none either, it takes its time.
             StaysNear = true;
-            InteractiveObjectManager.Instance.Rest(this);
+            if (_isLost)
+            {
+                InteractiveObjectManager.Instance.Rest(this);
+            }
+            else
+            {
+                _isLost = true;
+                Release();
+            }
+
             return;
         }
 

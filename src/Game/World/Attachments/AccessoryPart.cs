@@ -13,6 +13,7 @@ public partial class AccessoryPart : AttachPart
     internal float despawnTime;
 
     private AccessoryElement? _curInfo;
+    private Routine? _fading;
 
     /// <summary>0 for what is no accessory of the game's tables.</summary>
     public int AccessoryId => _curInfo?.Id ?? 0;
@@ -26,21 +27,20 @@ public partial class AccessoryPart : AttachPart
         actor.AddLODPart(rendererLODs);
         if (isInstantAccessoryPart)
         {
-            Despawn(despawnTime);
+            // Not on itself: what is covered would wait for ever.
+            _fading = InstancePoolManager.Instance.Run(_DelayDespawn(despawnTime));
         }
     }
 
-    /// <summary>Below something else its time stood still, and begins again.</summary>
-    protected override void OnEnabled()
+    protected override void OnDestroyed()
     {
-        if (isInstantAccessoryPart && _owner is not null && !IsLeaving)
-        {
-            Despawn(despawnTime);
-        }
+        _fading?.Stop();
+        base.OnDestroyed();
     }
 
     protected override void Drop(BaseActor owner)
     {
+        _fading?.Stop();
         if (isInstantAccessoryPart)
         {
             owner.DetachInstantAccessory(this, pivot);

@@ -86,5 +86,13 @@ public partial class WeatherController
     }
 
     /// <summary>While it only grows it is written down when the player leaves.</summary>
-    private void SaveInterval() => Host.Current.Stores.Plain.Set(DefsString.weatherChangeInterval, _changeInterval);
+    private void SaveInterval()
+    {
+        var store = Host.Current.Stores.Plain;
+        store.Set(DefsString.weatherChangeInterval, _changeInterval);
+        if (IsOnTheWay)
+        {
+            store.Set(DefsString.weatherDayTime, _time % WholeDay);
+        }
+    }
 }
