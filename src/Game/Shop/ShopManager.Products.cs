@@ -73,7 +73,7 @@ public partial class ShopManager
             case E_ShopProductType.Skill:
                 _ApplyShopPackageSkill(product);
                 break;
-            case E_ShopProductType.WhaleSkin when save.Shop.whale == 0:
+            case E_ShopProductType.WhaleSkin when save.Shop.whale < id:
                 save.Shop.whale = id;
                 save.SaveShopData();
                 break;

@@ -95,7 +95,7 @@ public partial class ShopManager : SingletonMB<ShopManager>, IGameController, IG
     /// <returns>Whether the shop has opened.</returns>
     public bool OpenShopUI(ShopCategoryType categoryType, E_UIType uiType)
     {
-        if (!Tutor.MayOpen(E_UIType.ShopUI))
+        if (Tutor.IsFirstChapterOn)
         {
             return false;
         }

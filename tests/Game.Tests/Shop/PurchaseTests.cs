@@ -98,8 +98,9 @@ public sealed class PurchaseTests : IDisposable
         _game.Wait(4);
         var place = Camera.Main!.WorldToScreen(EnvironmentObjectController.Instance.Object.GetBelow<WhaleObject>()!.Object.AllBelow<MeshModel>()[0].Bounds.Center);
         Assert.True(place is { X: > 0 and < 720, Y: > 0 and < 1280, Z: > 0 }, $"The whale is at {place}");
-        Restart();
         Assert.Equal(1, LocalUserInfo.Instance.Shop.whale);
+        Restart();
+        Assert.Equal(4, LocalUserInfo.Instance.Shop.whale);
     }
 
     [Fact]

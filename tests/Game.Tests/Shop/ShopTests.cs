@@ -33,7 +33,7 @@ public sealed class ShopTests : IDisposable
         Assert.Contains("Small parcel", _game.Text);
         _game.Tap("All right");
         _game.Wait(1.5);
-        Assert.Contains("1/10", _game.Text);
+        Assert.Contains("1p / 20p", _game.Text);
         Assert.Contains("1 h 59 min", _game.Text);
 
         _game.Tap("40");
@@ -45,7 +45,7 @@ public sealed class ShopTests : IDisposable
 
         LocalUserInfo.Instance.AddPoint(9);
         _game.Wait(1);
-        Assert.Contains("10/10", _game.Text);
+        Assert.Contains("10p / 20p", _game.Text);
         _game.Tap("30");
         _game.Wait(2);
         Assert.Equal((290, 0), (MoneyDataController.Instance.GetTotalRuby(), TipsHeard));

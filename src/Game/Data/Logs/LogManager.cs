@@ -57,6 +57,27 @@ public static class LogManager
         }
     }
 
+    /// <summary>Something of the shop that has a price in real money, in both services.</summary>
+    public static void Sale(int shopId, double amount, string transactionId)
+    {
+        foreach (var (first, tokens, names) in ((int, string[], string[])[])
+        [
+            (2, AttributionLogToken.INAPP_RUBY_2_6, AnalyticsLogToken.INAPP_RUBY_2_6),
+            (15, AttributionLogToken.INAPP_PACKAGE_15_20, AnalyticsLogToken.INAPP_PACKAGE_15_20),
+            (22, [AttributionLogToken.INAPP_SUBSCRIBE_22], [AnalyticsLogToken.INAPP_SUBSCRIBE_22]),
+            (31, AttributionLogToken.INAPP_PACKAGE_31_33, AnalyticsLogToken.INAPP_PACKAGE_31_33),
+            (34, AttributionLogToken.INAPP_ADS_TICKET_34_36, AnalyticsLogToken.INAPP_ADS_TICKET_34_36),
+            (37, AttributionLogToken.INAPP_PACKAGE_37_39, AnalyticsLogToken.INAPP_PACKAGE_37_39),
+        ])
+        {
+            if (shopId - first is >= 0 and var place && place < names.Length)
+            {
+                RevenueEvent(tokens[place], amount, transactionId);
+                AnalyticsSimpleEvent(names[place]);
+            }
+        }
+    }
+
     /// <summary>One step of a counted milestone, in both services. Steps outside the list are not reported.</summary>
     public static void Milestone(string[] tokens, string[] names, int step)
     {

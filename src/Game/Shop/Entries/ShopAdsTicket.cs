@@ -7,7 +7,7 @@ public sealed class ShopAdsTicket : ShopBase
     {
         if (IsActive())
         {
-            BuyComplete();
+            Sell();
         }
     }
 

@@ -38,6 +38,13 @@ public abstract class ShopBase
 
     protected virtual ShopAdsItem _CreateShopAdsItem() => new();
 
+    /// <summary>What real money would pay for is complete at once. It is told as any sale.</summary>
+    protected void Sell()
+    {
+        BuyComplete();
+        LogManager.Sale(shopData.id, shopData.price_krw, "none");
+    }
+
     protected void Bought() => onBuyComplete?.Invoke();
 
     /// <summary>All prices may look different now.</summary>

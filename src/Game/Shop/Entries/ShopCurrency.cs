@@ -12,7 +12,7 @@ public sealed class ShopCurrency : ShopBase
 
         if (shopData.price_type == E_MoneyType.InApp)
         {
-            BuyComplete();
+            Sell();
             return;
         }
 

@@ -14,7 +14,7 @@ public abstract class ShopOnceBuy : ShopBase
 
         if (shopData.price_type == E_MoneyType.InApp)
         {
-            BuyComplete();
+            Sell();
         }
         else
         {

@@ -60,11 +60,11 @@ public partial class EventController
     }
 
     /// <summary>Those that left while the game was closed.</summary>
-    private static void EndLeft()
+    private void EndLeft()
     {
         foreach (var run in (LocalEventData[])[.. Save.NewEvent.event1DataList, .. Save.NewEvent.event2DataList])
         {
-            if (run.isEventOn && run.eventEndTime <= Now && Tables.GetEventData(run.eventId) is { } row)
+            if (run.isEventOn && run.eventEndTime > 0 && run.eventEndTime <= Now && Find(run.eventId)?.localEventData != run && Tables.GetEventData(run.eventId) is { } row)
             {
                 End(Read(run, row), saveToServer: false);
             }

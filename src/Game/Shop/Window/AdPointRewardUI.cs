@@ -20,8 +20,8 @@ public class AdPointRewardUI : Component
     {
         var (points, rules) = (LocalUserInfo.Instance.User.adPoint, CSVDataManager.Instance.constantData);
         _addPointSliderSequence?.Kill();
-        _addPointSliderSequence = _pointProgress.ValueTo(Math.Min(1, points / (float)rules.point_reward_need_point), FillTime, Ease.OutBack);
-        _pointCount.Text = $"{points}/{rules.point_reward_need_point}";
+        _addPointSliderSequence = _pointProgress.ValueTo(Math.Min(1, points / (float)rules.point_reward_max_point), FillTime, Ease.OutBack);
+        _pointCount.Text = $"{points}p / {rules.point_reward_max_point}p";
         var isDue = points >= rules.point_reward_need_point;
         (_rewardButtonObj[0].Active, _rewardButtonObj[1].Active, _notificationObj.Active) = (!isDue, isDue, isDue);
     }
