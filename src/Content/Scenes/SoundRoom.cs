@@ -11,7 +11,7 @@ internal static class SoundRoom
         {
             volumeController = new VolumeController { masterMixer = Desk() },
             // The ends of the player's zoom.
-            ambientController = new AmbientSoundController { minAmbientFov = 25, maxAmbientFov = 40 },
+            ambientController = new AmbientSoundController { minAmbientFov = 25, maxAmbientFov = 40, angleAttenuattionRange = 5 },
             bgmController = new BGMController(),
             eventPivot = new SceneObject("Events"),
             samplePivot = new SceneObject("Samples"),

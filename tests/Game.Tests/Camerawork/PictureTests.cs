@@ -103,7 +103,7 @@ public sealed class PictureTests : IDisposable
         }
     }
 
-    /// <summary>From a close look the place behind is soft by itself, and no filter stays.</summary>
+    /// <summary>No filter stays.</summary>
     [Fact]
     public void A_close_look_comes_back_as_it_was()
     {
@@ -113,12 +113,11 @@ public sealed class PictureTests : IDisposable
         var usual = Cameras.GetBokehFocalLength();
         _game.Tap("Camera");
         _game.Wait(2);
-        Assert.True(Cameras.IsBokeh);
+        Assert.False(Cameras.IsBokeh);
         _game.Tap("Filters");
         _game.Wait(0.5);
         _game.Tap("Drawn");
         _game.Tap("Late afternoon");
-        // The first touch brings the slider, the next would take the blur off.
         _game.Tap("Dreamy");
         var slider = Screens.GetUI<PictureUI>(E_UIType.PictureUI)!.pictureUI_Filter.controlSlider;
         slider.Value = 0.5f;

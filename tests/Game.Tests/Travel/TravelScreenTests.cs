@@ -101,7 +101,7 @@ public sealed class TravelScreenTests : IDisposable
 
         // The next one is too dear, and says so.
         ticket = OpenTickets();
-        Assert.Equal((ticket.priceColor[1], false), (ticket.priceTxt.font!.Color, ticket.disableImgObj.Active));
+        Assert.Equal((ticket.priceColor[1], true), (ticket.priceTxt.font!.Color, ticket.disableImgObj.Active));
         Tap(ticket.ticketButton);
         Assert.True(Screens.IsOpen(E_UIType.SystemMessageUI));
         Pointer.PressBack();
@@ -124,8 +124,8 @@ public sealed class TravelScreenTests : IDisposable
 
         var tickets = Screens.Object.AllBelow<TravelerUI_Ticket>(withInactive: false);
         Assert.Equal([0, 5001, 5002, 5003, 5004, 10001, 10002], tickets.Select(ticket => ticket.Row?.id ?? 0));
-        // Only what waits for something else than its price is closed.
-        Assert.Equal([true, true, false, false, false, true, true], tickets.Select(ticket => !ticket.disableImgObj.Active));
+        // Whatever cannot be used is closed, also for its price.
+        Assert.Equal([true, false, false, false, false, false, true], tickets.Select(ticket => !ticket.disableImgObj.Active));
         Assert.Equal(("900", tickets[1].priceColor[1]), (tickets[1].priceTxt.text, tickets[1].priceTxt.font!.Color));
         _stage.Wallet.AddFreeRuby(900, true);
         Assert.Equal(tickets[1].priceColor[0], tickets[1].priceTxt.font!.Color);

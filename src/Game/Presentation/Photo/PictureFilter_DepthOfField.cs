@@ -60,8 +60,11 @@ public class PictureFilter_DepthOfField : PictureFilterBase
 
     internal override void ChangeSubject(bool isTraveler)
     {
-        Remember(isTraveler);
-        Switch(isTraveler);
+        if (!isTraveler)
+        {
+            Remember(false);
+            Switch(false);
+        }
     }
 
     protected override void Switch(bool isOn)

@@ -4,7 +4,7 @@ using UI;
 /// <summary>A ticket: who would come, what it costs, and what the traveler waits for. One that can be used tears.</summary>
 public partial class TravelerUI_Ticket : Component
 {
-    /// <summary>Shown while something else is missing than the price.</summary>
+    /// <summary>Shown while the ticket cannot be used.</summary>
     internal SceneObject disableImgObj = null!;
     internal ButtonEX ticketButton = null!;
 
@@ -32,7 +32,7 @@ public partial class TravelerUI_Ticket : Component
     internal Image tindraImg = null!;
     internal LocalFont tindraNameTxt = null!;
 
-    /// <summary>Invites to tear, while there is nothing else to wait for.</summary>
+    /// <summary>Invites to tear, while the ticket can be used.</summary>
     internal Label? tearTxt;
 
     /// <summary>On tickets that are paid with a thing from the bag.</summary>
@@ -75,10 +75,10 @@ public partial class TravelerUI_Ticket : Component
         ShowCondition();
         var (missing, usable) = (Missing(), IsUsable);
         priceTxt.font!.Color = missing is not null ? conditionColor[1] : priceColor[usable ? 0 : 1];
-        disableImgObj.Active = missing is not null;
+        disableImgObj.Active = !usable;
         if (tearTxt is not null)
         {
-            tearTxt.Color = tearTxt.Color.WithAlpha(missing is null ? 1 : 0);
+            tearTxt.Color = tearTxt.Color.WithAlpha(usable ? 1 : 0);
         }
 
         Show(questMark, usable);

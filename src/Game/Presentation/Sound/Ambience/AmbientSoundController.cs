@@ -16,7 +16,7 @@ public partial class AmbientSoundController : Component
     internal float minAmbientFov = 10;
 
     /// <summary>So many fields of view to the side nothing is heard.</summary>
-    internal float angleAttenuattionRange = 5;
+    internal float angleAttenuattionRange = 0.65f;
 
     private readonly List<AmbientSoundArea> _ambientSoundGroups = [];
     private readonly List<AmbientSoundSource> _playingAmbients = [];
