@@ -83,7 +83,7 @@ internal static class Goods
         Basket.Named("Shop_15"), With("Shop_16", Menus.Whale, Menus.Heart), With("Shop_17", Things.Rainbow, Signs.Clock), Cap.Named("Shop_18"), With("Shop_19", Things.Cloud, Menus.Heart),
         Comb.Named("Shop_20"), With("Shop_21", Things.Sun, Menus.Calendar), With("Shop_22", Things.Lantern, Menus.Travelers),
         Menus.Gift.Named("Shop_23"), Menus.Gift.Named("Shop_24"), Menus.Gift.Named("Shop_25"), Menus.Gift.Named("Shop_26"),
-        Parcel("Shop_27", 38), Parcel("Shop_28", 50), Parcel("Shop_29", 62),
+        Parcel("Shop_27", 38), Parcel("Shop_28", 50), Parcel("Shop_29", 62), Parcel("Box_02", 56),
         With("Shop_31", Coat.Whole, Things.Key), With("Shop_32", Menus.Pot, Things.Moon), With("Shop_33", Menus.Pot, Menus.Gift),
         With("Shop_37", Materials.Wax, Materials.Glass), With("Shop_38", Things.Island, Things.Hammer), With("Shop_39", Things.Hat, Materials.Cocoa),
     ];

@@ -45,7 +45,10 @@ public partial class LocalUserInfo
 
         foreach (var landmark in Landmark.LandmarkInventory)
         {
-            landmark.lv = Math.Clamp(landmark.lv, 0, tables.GetLandmarkMaxLevel(landmark.link));
+            if (tables.GetLandmarkMaxLevel(landmark.link) is > 0 and var top)
+            {
+                landmark.lv = Math.Clamp(landmark.lv, 0, top);
+            }
         }
 
         foreach (var talent in BaseCamp.talentDatas)
@@ -60,7 +63,10 @@ public partial class LocalUserInfo
     {
         foreach (var traveler in Traveler.Travelers)
         {
-            traveler.hlv = Math.Clamp(traveler.hlv, 0, Math.Max(0, CSVDataManager.Instance.GetTravelerData(traveler.id)?.happy_level_max ?? 0));
+            if (CSVDataManager.Instance.GetTravelerDataInAll(traveler.id) is { } row)
+            {
+                traveler.hlv = Math.Clamp(traveler.hlv, 0, Math.Max(0, row.happy_level_max));
+            }
         }
 
         if (Traveler.Travelers.Count == 0 && CSVDataManager.Instance.GetTravelerData(ConstantValue.FIRST_ACTOR_ID) is { } first)

@@ -3,7 +3,7 @@ public sealed class LocalAdService : AdService
 {
     public override bool IsReady => false;
 
-    public override void Initialize() => ReportInitialized(hasConsentRules: true);
+    public override void Initialize() => ReportInitialized(hasConsentRules: BRWSDKManager.CheckGDPRUser() || BRWSDKManager.CheckTermsCountry());
 
     public override void Load() { }
 
