@@ -17,6 +17,9 @@ public class DecoCustomModeUI_QuestInfo : Component
     private Sequence? _sequence;
     private bool _isShown;
 
+    /// <summary>The quest that is done and was told of.</summary>
+    private int _told;
+
     public void ShowInfo()
     {
         _sequence?.Kill();
@@ -67,8 +70,9 @@ public class DecoCustomModeUI_QuestInfo : Component
     private void _OnDecoQuestClear(IMessage message)
     {
         // What is done is told once.
-        if (Object.IsLive && QuestController.Instance.CustomizeQuestHandler.CurrentQuestElement is { IsRewardComplete: false } quest && !(quest.IsClearQuest() && _isShown && _objComplete.Active))
+        if (Object.IsLive && QuestController.Instance.CustomizeQuestHandler.CurrentQuestElement is { IsRewardComplete: false } quest && !(quest.IsClearQuest() && quest.QuestId == _told))
         {
+            _told = quest.IsClearQuest() ? quest.QuestId : 0;
             _icon.Sprite = quest.QuestIcon;
             _tfDesc.SetChangeLocalText(() => _tfDesc.text = QuestTexts.ShortGoal(quest));
             _questGage.Value = quest.Count / (float)quest.MaxCount;
