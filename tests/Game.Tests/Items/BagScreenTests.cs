@@ -19,10 +19,10 @@ public sealed class BagScreenTests : IDisposable
         _game.Wait(1);
         Assert.False(IsMarked("Bag"));
         var bag = InventoryController.Instance;
-        // More of what one has is not new.
+        // More of what one has is new, too.
         bag.AddItem(Shell, 2, true);
         _game.Wait(1);
-        Assert.False(IsMarked("Bag"));
+        Assert.True(IsMarked("Bag"));
         foreach (var id in (ReadOnlySpan<int>)[Shell, Beret])
         {
             bag.RemoveItem(id, bag.GetItem(id)!.Count);

@@ -17,8 +17,6 @@ public class AccessoryElement : ItemElement
     /// <summary>With the copies that are worn.</summary>
     public int TotalCount => Count + _equipActorList.Count;
 
-    protected override bool IsOwned => TotalCount > 0;
-
     private int NewMarkCategory => DefsFunc.GetConvertPartsToMenuIndex(PartsType) + 1;
 
     public AccessoryData TableData() => _tableData;

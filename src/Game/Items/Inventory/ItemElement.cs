@@ -18,8 +18,6 @@ public abstract class ItemElement
     /// <summary>The visit that is here gives it.</summary>
     public bool IsNotiEventDrop { get; private set; }
 
-    protected virtual bool IsOwned => Count > 0;
-
     /// <summary>The count has changed.</summary>
     public event Action? onUpdate;
 
@@ -45,12 +43,11 @@ public abstract class ItemElement
     public virtual void SetNotiEventDrop() { }
 
     /// <param name="count">How many come in.</param>
-    /// <param name="bNew">The bag shows that it is new, unless there was some already.</param>
+    /// <param name="bNew">The bag shows that it is new.</param>
     public void AddItem(int count, bool bNew)
     {
-        var isNew = bNew && !IsOwned;
         Change(count);
-        if (isNew)
+        if (bNew)
         {
             _UpdateNewMark();
         }
