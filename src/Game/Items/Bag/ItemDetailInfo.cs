@@ -176,7 +176,7 @@ public class ItemDetailInfo : Component
 
     private void _SetAccessoryData(AccessoryElement accessory)
     {
-        SetData(accessory, accessory.TotalCount == 0 ? "" : accessory.EquipActorList.Count == 0 ? $"({accessory.Count})" : Localization.Instance.GetLocalTextFormat("local_bag_left", accessory.Count, accessory.TotalCount) ?? "");
+        SetData(accessory, accessory.TotalCount > 0 ? $"({accessory.GetCount()})" : "");
         _objMaterial.Active = false;
         var owner = accessory.IsOnlyItem() ? accessory.GetOwnerOnlyItem() : null;
         (_objOnlyAccessory.Active, _tfMaterialDesc.Object.Active) = (owner is not null, owner is null);
