@@ -72,16 +72,12 @@ public class DecoMakingUI : UIBase
         IslandPage.Closed();
     }
 
-    /// <summary>First the finished piece, then what is chosen, then the page.</summary>
+    /// <summary>First the finished piece, then the page.</summary>
     public override void Close()
     {
         if (completePopup.Object.Active)
         {
             completePopup.OnClickBtnClose();
-        }
-        else if (_selected is not null)
-        {
-            Select(null);
         }
         else
         {
