@@ -58,6 +58,9 @@ public sealed class DecoratingTests : IDisposable
         Choose("Type02", 5);
         _game.Tap("Set down");
         _game.Wait(1);
+        // There is no other of its kind: it stays in the hand until it is let go.
+        _game.Tap("Set down");
+        _game.Wait(1);
         var standing = Island.DecoObjectInventory.GetDicDecoElements().Values.First(static one => one.IsBuild && one.TableData.id == 5);
         Choose("Type02", 4);
         var held = Island.SelectDecoElement!;

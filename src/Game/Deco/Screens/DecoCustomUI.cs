@@ -63,11 +63,6 @@ public class DecoCustomUI : Component
         else
         {
             Island.UpdateSelectObjectBuild();
-            if (Island.SelectDecoElement == element)
-            {
-                // There is no other of its kind to go on with.
-                OnClickClose();
-            }
         }
     }
 
