@@ -9,7 +9,7 @@ public class QuestHighlightComponent : Component
 
     private static readonly eMESSAGE_CODE[] News =
     [
-        eMESSAGE_CODE.MenuNoticeQuestClear, eMESSAGE_CODE.MenuNoticeQuestComplete, eMESSAGE_CODE.MenuNoticeQuestRewardComplete, eMESSAGE_CODE.QuestStart,
+        eMESSAGE_CODE.MenuNoticeQuestClear, eMESSAGE_CODE.MenuNoticeQuestRewardComplete, eMESSAGE_CODE.QuestStart,
         eMESSAGE_CODE.PhotoMissionActive, eMESSAGE_CODE.PhotoMissionDeactive,
     ];
 
