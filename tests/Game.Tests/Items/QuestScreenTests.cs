@@ -67,10 +67,10 @@ public sealed class QuestScreenTests : IDisposable
     {
         _game.Tap("Cup");
         _game.Wait(2);
-        Assert.Contains("Bit by bit 1", _game.Text);
+        Assert.Contains("Bit by bit Level 1", _game.Text);
         _game.Tap(UIManager.Instance.Object.AllBelow<AchievementUI_Slot>(withInactive: false).Find(static row => row._btnGetReward.Active)!._btnGetReward);
         _game.Wait(2);
-        Assert.Contains("Bit by bit 2", _game.Text);
+        Assert.Contains("Bit by bit Level 2", _game.Text);
         Assert.Equal(10, MoneyDataController.Instance.GetTotalRuby());
     }
 

@@ -76,7 +76,7 @@ public class AchievementUI_Slot : Component
         (_objCompleteState.Active, _objAbleState.Active) = (element.IsRewardComplete, !element.IsRewardComplete);
         (_btnGetReward.Active, _btnDisable.Active) = (element.IsClearQuest(), !element.IsClearQuest());
         _tfCompleteQuestTitle.SetChangeLocalText(() => _tfCompleteQuestTitle.text = element.QuestName);
-        _tfQuestTitle.SetChangeLocalText(() => _tfQuestTitle.text = $"{element.QuestName} {element.Step + 1}");
+        _tfQuestTitle.SetChangeLocalText(() => _tfQuestTitle.text = $"{element.QuestName} {Localization.Instance.GetLocalText("local_common_ui_level")} {element.Step + 1}");
         _tfQuestDesc.SetChangeLocalText(() => _tfQuestDesc.text = element.QuestDesc);
         _icon?.Sprite = element.QuestIcon;
         _questProgress.Value = element.Count / (float)element.MaxCount;
