@@ -88,7 +88,7 @@ public sealed class BenchTests : IDisposable
     }
 
     [Fact]
-    public void The_quest_rings_what_can_be_pressed_for_it_and_what_is_done_lies_in_front()
+    public void The_quest_rings_what_can_be_pressed_for_it()
     {
         const int makeOne = 17;
         _game.Dispose();
@@ -110,8 +110,7 @@ public sealed class BenchTests : IDisposable
         UIManager.Instance.ClosePopupQueue();
         _game.Wait(3);
         Open();
-        Assert.True(Place.IsDone);
-        Place.Collect();
+        Screen.contentTr.AllBelow<CraftSlot>(withInactive: false)[1].Collect();
         _game.Wait(1);
         Assert.True(QuestController.Instance.QuestHandler.GetQuest()!.IsClearQuest());
         Assert.DoesNotContain(Screen.contentTr.AllBelow<CraftSlot>(withInactive: false), IsRinged);

@@ -12,9 +12,6 @@ public partial class CraftSlot : Component, IPoolObject
     private LocalCraftInfoItem? _slotData;
     private CraftData? _craftData;
 
-    /// <summary>Something lies there to be taken.</summary>
-    internal bool IsDone => State == CraftSlotState.Complete;
-
     private static InventoryController Bag => InventoryController.Instance;
 
     private static LocalUserInfo Save => LocalUserInfo.Instance;

@@ -157,13 +157,6 @@ public partial class CraftUI : UIBase
             _slotList.Add(slot);
         }
 
-        // What is done lies in front. It stays there until the bench is opened again: nothing moves under the pointer.
-        var front = 0;
-        foreach (var slot in _slotList.Where(static slot => slot.IsDone))
-        {
-            slot.Object.SiblingIndex = front++;
-        }
-
         contentTr.Rect!.AnchoredPosition = contentTr.Rect.AnchoredPosition with { Y = 0 };
     }
 
