@@ -48,7 +48,7 @@ internal static class DataSpeed
             property.GetValue(tables);
         }
 
-        foreach (var file in TextFiles.Folder("Texts"))
+        foreach (var file in TextFiles.Folder("Localization"))
         {
             Table.Read<Text>(file.Text, file.Name);
         }

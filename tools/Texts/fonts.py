@@ -33,7 +33,7 @@ def everyday(codec, rows):
 
 
 def used(language):
-    files = glob.glob(os.path.join(ROOT, "src", "Content", "Texts", language, "*.csv"))
+    files = glob.glob(os.path.join(ROOT, "src", "Content", "Localization", language, "*.csv"))
     return "".join(open(file, encoding="utf-8").read() for file in files)
 
 

@@ -7,7 +7,7 @@ import re
 import icu
 
 BLANK = "\u200b"
-TEXTS = os.path.join(os.path.dirname(os.path.abspath(__file__)), "..", "..", "src", "Content", "Texts", "th")
+TEXTS = os.path.join(os.path.dirname(os.path.abspath(__file__)), "..", "..", "src", "Content", "Localization", "th")
 # No dictionary has them, or it would tear them apart.
 NAMES = """เอ็ดวิน อักเซล ออร์โว เอย์รา ติบอร์ มีร์ยา อัลริก คอร์รี ทินดรา เฟนนี อุลลา นึนนา อีซัก เบริต โฟลเก ซิกเน ยอนนา บูดิล โยริด คัลโด เซลมา พลูโว ดุสโก ไรโม เอ็บ ลีฟ
 แคมป์ เหรอ ไอเดีย แครอต เนกไท แลนด์มาร์ก เบอร์รี กระเป๋า กลับ กรุ๊งกริ๊ง วิบวับ ชานชาลา ดอกไม้ ค่อนข้าง มอส ประกาย ระดับ ต่างหาก สิบเอ็ด ทีละ ผลไม้ ออกเดิน""".split()

@@ -18,9 +18,9 @@ public sealed partial class LanguageTests
     public void Every_text_is_translated_once_and_fits(string language)
     {
         using var stage = new EmptyStage(content: Content);
-        var english = Read("Texts", 1, 3);
+        var english = Read("Localization", 1, 3);
         var isEnglish = language == "en";
-        var written = isEnglish ? english : Read($"Texts/{language}", 0, 1);
+        var written = isEnglish ? english : Read($"Localization/{language}", 0, 1);
         stage.Host.Language = isEnglish ? "" : language;
         var meant = english.ToDictionary(static line => (line.File, line.Key), static line => line.Text);
         var done = new HashSet<string>();

@@ -31,10 +31,10 @@ public sealed class ReferenceTests : IDisposable
         Templates(UIPath.CreateTable().Where(static screen => screen.Key is not (E_UIType.CommonRewardUI or E_UIType.GraphicTestUI)).Select(static screen => screen.Value.Path)); // Nothing opens these two.
         Templates(tables.EventData.Select(static row => string.Format(null, DefsPath.ui_event, row.event_prefab)));
         Templates(tables.TravelPlaceDataList.SelectMany(static row => (string[])[$"{row.assets_bundle}/{row.prefab}", $"{row.assets_bundle}/Preview/{row.prefab}_Preview"]));
-        Templates(Table.Load<TravelerData>("Tables/TravelerData.csv").SelectMany(static row => (string[])[$"{row.assets_bundle}/{row.prefab}", $"{row.view_assets_bundle}/{row.view_prefab}"]));
+        Templates(Table.Load<TravelerData>("CSVDataAssets/TravelerData.csv").SelectMany(static row => (string[])[$"{row.assets_bundle}/{row.prefab}", $"{row.view_assets_bundle}/{row.view_prefab}"]));
         Templates(tables.AccessoryAllData.Select(static row => $"{row.parts_asset_bundle}/{row.prefab}"));
-        Templates(Table.Load<LandmarkData>("Tables/LandmarkData.csv").Select(static row => $"{row.assets_bundle}/{row.landmark_prefab}"));
-        Templates(Table.Load<DecoObjectData>("Tables/DecoObjectData.csv").Select(static row => $"{row.assets_bundle}/{row.prefab}"));
+        Templates(Table.Load<LandmarkData>("CSVDataAssets/LandmarkData.csv").Select(static row => $"{row.assets_bundle}/{row.landmark_prefab}"));
+        Templates(Table.Load<DecoObjectData>("CSVDataAssets/DecoObjectData.csv").Select(static row => $"{row.assets_bundle}/{row.prefab}"));
         Templates(tables.DecoPlaceData.SelectMany(static row => (string[])[$"{row.assets_bundle}/Place/{row.prefab}", $"{row.assets_bundle}/Preview/{row.prefab}"]));
         Templates(tables.DecoPlaceData.SelectMany(place => tables.CustomizeThemeData.Select(theme => $"{theme.path}/{place.island_prefab}")));
         Templates(tables.BGMDatas.Select(static row => $"{row.assets_bundle}/{row.prefab}"));
@@ -47,7 +47,7 @@ public sealed class ReferenceTests : IDisposable
     {
         foreach (var table in TableTextTests.Records)
         {
-            var rows = (Array)typeof(Table).GetMethod(nameof(Table.Load))!.MakeGenericMethod(table).Invoke(null, [$"Tables/{table.Name}.csv"])!;
+            var rows = (Array)typeof(Table).GetMethod(nameof(Table.Load))!.MakeGenericMethod(table).Invoke(null, [$"CSVDataAssets/{table.Name}.csv"])!;
             foreach (var (sheetColumn, nameColumn) in PictureColumns)
             {
                 if (table.GetField(sheetColumn) is { } sheet && table.GetField(nameColumn) is { } name)

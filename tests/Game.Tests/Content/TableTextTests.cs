@@ -13,11 +13,11 @@ public sealed class TableTextTests
     {
         using var stage = new EmptyStage();
         stage.Host.Journal.Clear();
-        var written = TextFiles.Folder("Texts").SelectMany(file => Table.Read<Line>(file.Text, file.Name)).Where(line => line.en.Length > 0).Select(line => line.key).ToHashSet();
+        var written = TextFiles.Folder("Localization").SelectMany(file => Table.Read<Line>(file.Text, file.Name)).Where(line => line.en.Length > 0).Select(line => line.key).ToHashSet();
         var missing = new List<string>();
         foreach (var record in Records)
         {
-            var rows = (Array)typeof(Table).GetMethod(nameof(Table.Load))!.MakeGenericMethod(record).Invoke(null, [$"Tables/{record.Name}.csv"])!;
+            var rows = (Array)typeof(Table).GetMethod(nameof(Table.Load))!.MakeGenericMethod(record).Invoke(null, [$"CSVDataAssets/{record.Name}.csv"])!;
             var columns = record.GetFields().Where(field => field.FieldType == typeof(string) && field.Name.Contains("local", StringComparison.Ordinal)).ToArray();
             foreach (var row in rows)
             {

@@ -15,7 +15,7 @@ public sealed class TemplateTests
     public void Templates_are_complete()
     {
         using var host = new Host(new HostOptions { Clock = new ManualClock(DateTime.UnixEpoch), Content = [typeof(Root).Assembly], Seed = 1 });
-        var written = TextFiles.Folder("Texts").SelectMany(file => Table.Read<Line>(file.Text, file.Name)).Where(line => line.en.Length > 0).Select(line => line.key).ToHashSet();
+        var written = TextFiles.Folder("Localization").SelectMany(file => Table.Read<Line>(file.Text, file.Name)).Where(line => line.en.Length > 0).Select(line => line.key).ToHashSet();
         host.Journal.Clear();
         foreach (var path in host.Assets.TemplatePaths)
         {

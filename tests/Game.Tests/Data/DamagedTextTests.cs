@@ -11,8 +11,8 @@ public sealed class DamagedTextTests
     public void Tables_and_texts_are_read_as_far_as_they_go()
     {
         using var stage = new EmptyStage();
-        var travelers = TextFiles.Read("Tables/TravelerData.csv")!;
-        var texts = TextFiles.Read("Texts/menus.csv")!;
+        var travelers = TextFiles.Read("CSVDataAssets/TravelerData.csv")!;
+        var texts = TextFiles.Read("Localization/menus.csv")!;
         for (var i = 0; i < 300; i++)
         {
             Assert.All(Table.Read<TravelerData>(ClientTests.Damage(travelers, _random), "travelers"), Assert.NotNull);

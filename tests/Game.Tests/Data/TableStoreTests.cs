@@ -103,7 +103,7 @@ public sealed class TableStoreTests : IDisposable
 
     private void Write<T>(params string[] lines)
     {
-        Directory.CreateDirectory(Path.Combine(_folder.Path, "Tables"));
-        File.WriteAllLines(Path.Combine(_folder.Path, "Tables", typeof(T).Name + ".csv"), lines);
+        Directory.CreateDirectory(Path.Combine(_folder.Path, "CSVDataAssets"));
+        File.WriteAllLines(Path.Combine(_folder.Path, "CSVDataAssets", typeof(T).Name + ".csv"), lines);
     }
 }

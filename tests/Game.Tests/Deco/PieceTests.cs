@@ -12,10 +12,10 @@ public sealed class PieceTests : IDisposable
     [Fact]
     public void Tables_say_the_same_as_the_entries()
     {
-        var rows = Table.Load<DecoObjectData>("Tables/DecoObjectData.csv");
+        var rows = Table.Load<DecoObjectData>("CSVDataAssets/DecoObjectData.csv");
         Assert.Equal(rows.Select(static row => (row.id, row.prefab, row.icon_name, row.parts)), Pieces.All.OrderBy(static piece => piece.Id).Select(static piece => (piece.Id, piece.Template, piece.Name, Category(piece))));
-        Assert.Equal(Table.Load<DecoPlaceData>("Tables/DecoPlaceData.csv").Select(static row => (row.id, row.prefab)), IslandMap.Parts.Select(static part => (part.Level, part.Template)));
-        Assert.Equal(Table.Load<CustomizeThemeData>("Tables/CustomizeThemeData.csv").Select(static row => row.path), Look.All.Select(static look => $"Prefabs/DecoTheme/{look.Name}"));
+        Assert.Equal(Table.Load<DecoPlaceData>("CSVDataAssets/DecoPlaceData.csv").Select(static row => (row.id, row.prefab)), IslandMap.Parts.Select(static part => (part.Level, part.Template)));
+        Assert.Equal(Table.Load<CustomizeThemeData>("CSVDataAssets/CustomizeThemeData.csv").Select(static row => row.path), Look.All.Select(static look => $"Prefabs/DecoTheme/{look.Name}"));
     }
 
     /// <summary>A piece that sticks out far beyond its footprint would stand in its neighbor. Crowns and arms may.</summary>

@@ -56,9 +56,9 @@ public sealed class LocalizationTests
     public void What_a_language_lacks_is_english()
     {
         using var content = new TempFolder();
-        Directory.CreateDirectory(Path.Combine(content.Path, "Texts", "ja"));
-        File.WriteAllText(Path.Combine(content.Path, "Texts", "one.csv"), "note,key,ko,en,ja\n,a,,Lamp,column\n,b,,Camp,キャンプ\n,c,,Guest\n");
-        File.WriteAllText(Path.Combine(content.Path, "Texts", "ja", "one.csv"), "key,text\na,ランプ\nc,\n");
+        Directory.CreateDirectory(Path.Combine(content.Path, "Localization", "ja"));
+        File.WriteAllText(Path.Combine(content.Path, "Localization", "one.csv"), "note,key,ko,en,ja\n,a,,Lamp,column\n,b,,Camp,キャンプ\n,c,,Guest\n");
+        File.WriteAllText(Path.Combine(content.Path, "Localization", "ja", "one.csv"), "key,text\na,ランプ\nc,\n");
         using var stage = new EmptyStage(content: content.Path);
         App.Device.Language = "ja";
         var texts = stage.Add(new Localization { listLanguage = Languages.All() });

@@ -7,7 +7,7 @@ internal sealed class TableShelf
     {
         if (!_tables.TryGetValue(typeof(T), out var rows))
         {
-            _tables[typeof(T)] = rows = Table.Load<T>($"Tables/{typeof(T).Name}.csv");
+            _tables[typeof(T)] = rows = Table.Load<T>($"CSVDataAssets/{typeof(T).Name}.csv");
         }
 
         return (T[])rows;

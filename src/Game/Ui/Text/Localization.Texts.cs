@@ -3,7 +3,7 @@ using System.Globalization;
 /// <summary>Reading the tables, and looking texts up.</summary>
 public partial class Localization
 {
-    private const string Folder = "Texts";
+    private const string Folder = "Localization";
 
     /// <summary>From the third on.</summary>
     private static readonly SystemLanguage[] Columns =
