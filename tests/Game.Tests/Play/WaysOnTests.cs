@@ -53,18 +53,12 @@ public sealed class WaysOnTests : IDisposable
     }
 
     [Fact]
-    public void A_chest_that_the_quest_asks_for_is_ringed_and_shown()
+    public void A_chest_that_the_quest_asks_for_is_ringed()
     {
         Play(Player.WithSixPlaces with { Quest = GetMaterial });
-        Assert.False(DefsShortcut.IsShorcutQuest(E_QuestTermType.GetMaterial, 0));
         TravelAreaController.Instance.GetOpenedTravelPlaceList().SelectMany(static place => place.Object.AllBelow<TreasureFindEventBehavior>(withInactive: false)).Last().ForceMakeMaterialTreasureBox(10002, 1);
         _game.Wait(1);
-        Assert.True(DefsShortcut.IsShorcutQuest(E_QuestTermType.GetMaterial, 0));
-        Assert.True(DefsShortcut.Chest!.Get<QuestHighlightComponent>()!._mark.Active);
-        DefsShortcut.ShorcutQuest(E_QuestTermType.GetMaterial, 0);
-        _game.Wait(3);
-        var at = Camera.Main!.WorldToScreen(DefsShortcut.Chest.Position) / new Vector3(_game.Host.Device.View, 1);
-        Assert.True(at is { X: > 0.2f and < 0.8f, Y: > 0.2f and < 0.8f }, $"{at}");
+        Assert.True(TutorialUI.FindInWorld(ConstantValue.TAG_TREASUREBOX)!.Get<QuestHighlightComponent>()!._mark.Active);
     }
 
     [Fact]

@@ -19,17 +19,9 @@ internal static class WorldLayers
         hud._worldIcon = icons;
         var skills = SkillButtons.Build(PlaceMap.Center(1) + CampLife.Fire + new Vector3(0, 1, 0), icons._goldboxWorldIcon._icon, offer.Object.GetBelow<Image>()!);
         skills._trades = bench._graphicContainer;
-        Element(part, AreaMarkers.Build(), Gains.OverWorld(), icons, skills, offer, Island.IslandWorld.Layer(), bench, Speech(), hud._here = Here()).Named("World").Filling().Fades(delay: Settling);
+        Element(part, AreaMarkers.Build(), Gains.OverWorld(), icons, skills, offer, Island.IslandWorld.Layer(), bench, Speech()).Named("World").Filling().Fades(delay: Settling);
         part._uiShowTweens.Add(part.Object.Get<UIShowTween>()!);
         return part;
-    }
-
-    private static HereUI Here()
-    {
-        // The finger points up to the left.
-        var hand = Icon(Signs.Hand, 96);
-        hand.Rect.Pivot = new Vector2(0.33f, 0.88f);
-        return Element(new HereUI { _positionOffset = new Vector3(0, 0.5f, 0), _reach = 60 }, Element(new Group(), hand).Sized(0, 0).Bobs(9)).Named("Here").Sized(60, 60).With(new Group { CatchesPointer = false }).Hidden();
     }
 
     private static DialogueUI Speech()

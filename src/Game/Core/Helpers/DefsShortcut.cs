@@ -54,19 +54,6 @@ public static class DefsShortcut
         return true;
     }
 
-    /// <summary>One that somebody has dug up, and that waits; null for none.</summary>
-    internal static SceneObject? Chest => TutorialUI.FindInWorld(ConstantValue.TAG_TREASUREBOX);
-
-    internal static void ShowChest()
-    {
-        if (Chest is { } chest)
-        {
-            // It may be small, or behind something.
-            CameraManager.Instance.cameraMoveController.LookAt(chest.Position);
-            UIManager.Instance.menuUI?._here.Show(chest);
-        }
-    }
-
     internal static void OpenHeartBoosting()
     {
         if (ShopManager.Instance.GetShopBase(ShopCategoryType.HeartBoosting, E_MoneyType.Ads) is { } boost && boost.IsActive())

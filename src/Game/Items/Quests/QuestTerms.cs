@@ -89,7 +89,6 @@ public static class QuestTerms
         new(GetMaterial)
         {
             Since = 8,
-            Way = static _ => DefsShortcut.ShowChest(), IsWayOpen = static () => DefsShortcut.Chest is not null,
         },
         new(UseTimeTicket)
         {

@@ -19,9 +19,6 @@ public partial class MenuUI : UIBase
     internal List<SceneObject?> _ownThings = [];
     internal WorldIconUI _worldIcon = null!;
 
-    /// <summary>Points at what the player has asked for.</summary>
-    internal HereUI _here = null!;
-
     /// <summary>Ways to pages. They are pale while a lesson takes their touches.</summary>
     internal List<Group> _ways = [];
     internal SceneObject? bannerBtnObj;
