@@ -61,7 +61,8 @@ public partial class MoneyRewardUI_Offline : MoneyRewardUI
             });
     }
 
-    private static string Time(int seconds) => seconds < 3600 ? $"{seconds / 60:00}:{seconds % 60:00}" : $"{seconds / 3600}:{seconds % 3600 / 60:00}:{seconds % 60:00}";
+    /// <summary>In minutes, however many.</summary>
+    private static string Time(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
 
     private void _SetTime()
     {
