@@ -15,6 +15,9 @@ public sealed class BigNumberTextTests
     [InlineData("-1234", "-1.23A")]
     public void Shows_what_is_there_and_no_more(string number, string text) => Assert.Equal(text, NumericalFormatter.Format(BigInteger.Parse(number)));
 
+    [Fact]
+    public void Digits_make_the_same_text() => Assert.Equal(("999", "12.34A"), (NumericalFormatter.FormatNumberString("999"), NumericalFormatter.FormatNumberString("12345")));
+
     [Theory]
     [InlineData(999.99, "999")]
     [InlineData(1500.6, "1.50A")]

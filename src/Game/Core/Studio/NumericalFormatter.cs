@@ -36,6 +36,20 @@ public static class NumericalFormatter
     public static ReadOnlySpan<char> Write(double number, Span<char> room) =>
         number.TryFormat(room, out var length, "F0", CultureInfo.InvariantCulture) ? Shorten(room, length) : Write((BigInteger)number, room);
 
+    /// <summary>For digits that are a text already.</summary>
+    public static string FormatNumberString(string number) => number.Length <= 3 ? number : FormatGeneral(number);
+
+    /// <summary>Of four digits or more.</summary>
+    public static string FormatGeneral(string number)
+    {
+        var point = (number.Length - 4) % 3 + 1;
+        return CreateNumericalFormat(number[..point], number[point..(point + 2)], GetSuffixForNumber(number));
+    }
+
+    public static string CreateNumericalFormat(string leadingNumbers, string decimals, string suffix) => $"{leadingNumbers}.{decimals}{suffix}";
+
+    public static string GetSuffixForNumber(string number) => GetProceduralSuffix((number.Length - 1) / 3);
+
     /// <summary>Counts in letters, as the columns of a spreadsheet do: 1 is A, 26 is Z, 27 is AA.</summary>
     public static string GetProceduralSuffix(int numberOfThousandsAfterQ)
     {
