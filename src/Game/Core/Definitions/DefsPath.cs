@@ -16,6 +16,7 @@ public static class DefsPath
     public const string treasure_recipe_object = "RecipeBox";
     public const string whale_big_object = "Whale_Big";
     public const string whale_cloud_object = "Whale_Cloud";
+    public const string rainbow_object = "Rainbow_A01";
     public const string whale_cloud_explode = "WhaleCloudExplodeEffect";
     public const string travel_area_effect_path = "Effect/TravelArea";
     public const string landmark_level_up = "TravelArea_LvUp";

@@ -91,7 +91,7 @@ public partial class UIManager
     /// <summary>Nothing lies over the main screen any more: all its parts come back, with the counters and the way to the music.</summary>
     internal void ShowHome()
     {
-        menuUI?.ShowMenuComponent(MenuUI.E_MenuComponent.AllShow, false);
+        MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllShow);
         ShowTopUI(true);
     }
 
