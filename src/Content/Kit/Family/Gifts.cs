@@ -46,6 +46,9 @@ public sealed class GoodsParts : Component
 
     public required Label Price { get; init; }
 
+    /// <summary>Below the price, where it is none but how many one has.</summary>
+    public required Label PriceNote { get; init; }
+
     /// <summary>A tip pays for it.</summary>
     public required SceneObject Film { get; init; }
 
@@ -87,9 +90,9 @@ public static partial class Kit
     {
         (text.Wraps, text.MinSize, text.Rect.FitsHeight, text.Rect.FitsWidth) = (true, 15, false, true);
         var film = Icon(Signs.Film, height < 60 ? 28 : 38);
-        var count = ButtonText("", height < 70 ? 15 : 17);
-        // As wide as "3 left" is in any language: long words beside it would press it together.
-        var skips = Column(0, Icon(Signs.Skip, height < 70 ? 26 : 36), count).Sized(height < 70 ? 50 : 58, 0).Hidden();
+        var (count, left) = (ButtonText("", height < 70 ? 19 : 22), ButtonText("local_common_left", height < 70 ? 13 : 15));
+        // As wide as the word is in any language: long ones beside it would press it together.
+        var skips = Column(0, Row(3, Icon(Signs.Skip, height < 70 ? 26 : 32), count.FitWidth()), left).Sized(height < 70 ? 54 : 62, 0).Hidden();
         var row = Row(8, film, skips, text).Filling(new Edges(14, 2, 14, 8));
         row.Object.Rect!.FitsHeight = false;
         var tip = new TipParts { Button = Face(new ButtonEX(click), Theme.Ad, width, height), Film = film.Object, Skips = skips.Object, SkipCount = count };
@@ -98,8 +101,9 @@ public static partial class Kit
 
     public static GoodsParts Goods(Action? buy = null)
     {
-        var (icon, price, film) = (Icon((Sprite?)null, 32), ButtonText("", 23), Icon(Signs.Film, 32).Hidden());
-        var button = Press(new ButtonEX(buy ?? (static () => { })), Undyed, 190, 58, Row(6, icon, film, price.FitWidth())).Dyed().Pinned(Align.LowerCenter, 0, 12);
+        var (icon, price, note, film) = (Icon((Sprite?)null, 32), ButtonText("", 23), ButtonText("", 14), Icon(Signs.Film, 32).Hidden());
+        var words = Column(-5, price.FitWidth(), note.FitWidth().Hidden()).FitWidth();
+        var button = Press(new ButtonEX(buy ?? (static () => { })), Undyed, 190, 58, Row(6, icon, film, words)).Dyed().Pinned(Align.LowerCenter, 0, 12);
         var paper = button.Object.Get<Image>()!;
         paper.Color = GoodsParts.Tints[1];
         var goods = new GoodsParts
@@ -110,6 +114,7 @@ public static partial class Kit
             BuyPaper = paper,
             PriceIcon = icon,
             Price = price,
+            PriceNote = note,
             Film = film.Object,
         };
         return Element(goods, Element(new Image { Sprite = new CardPaper(Color.White, 22, 3) }).Named("Paper").Filling().Untouched(), goods.Picture, goods.Name, button).Named("Goods").Sized(218, 228);

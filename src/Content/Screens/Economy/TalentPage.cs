@@ -33,7 +33,7 @@ internal static class TalentPage
         var (price, skips) = (ButtonText("", 23), ButtonText("", 23));
         (row._iconMoney, row._tfPrice, row._tfAdTicket) = (Icon((Sprite?)null, 34), Told(price), skips);
         var film = Icon(Signs.Film, 30);
-        var tickets = Row(4, Icon(Signs.Skip, 32), skips.FitWidth()).FitWidth();
+        var tickets = Row(4, Icon(Signs.Skip, 32), skips.FitWidth(), ButtonText("local_common_left", 17).FitWidth()).FitWidth();
         (row._objAdPoint, row._objAdTicket) = (film.Object, tickets.Object);
         var button = Press(new ButtonEX(row.OnClickOpenSellSlot), Undyed, 164, 104, Row(5, film, tickets, row._iconMoney, price.FitWidth()), ButtonNote("local_talent_raise"))
             .Dyed().Serves(28, E_QuestTermType.TalentLevelCount).Named("Raise");

@@ -40,7 +40,9 @@ internal static class Offers
         var screen = new AdBoostingUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle };
         var tip = TipButton(ButtonText("local_shop_tip", 26), screen.OnClickAdsBoosting);
         (screen._adsButton, screen._adFreeObj, screen._adItemObj, screen._adItemAmountText) = (tip.Button, tip.Film, tip.Skips, tip.SkipCount);
-        var (pays, short_) = (Money(Theme.Buy, screen.OnClickAdsBoosting), Money(Theme.Disabled, static () => { }));
+        var use = ButtonNote("local_common_use").Hidden();
+        screen._useObj = use.Object;
+        var (pays, short_) = (Money(Theme.Buy, screen.OnClickAdsBoosting, use), Money(Theme.Disabled, static () => { }));
         short_.Button.Interactable = false;
         (screen._normalButton, screen._disableButton, screen._priceIcon, screen._priceText) = (pays.Button, short_.Button, [pays.Icon, short_.Icon], [pays.Amount, short_.Amount]);
         var gains = Column(8,
@@ -82,10 +84,10 @@ internal static class Offers
 
     private static ButtonEX Price(ShopOfferUI screen) => PlainButton(screen.priceText = ButtonText(), screen.OnClickBtnBuy);
 
-    private static (ButtonEX Button, Image Icon, Label Amount) Money(Color color, Action click)
+    private static (ButtonEX Button, Image Icon, Label Amount) Money(Color color, Action click, Label? note = null)
     {
         var (icon, amount) = (Icon((Sprite?)null, 38), ButtonText("", 27));
-        return (Press(new ButtonEX(click), color, 0, 80, Row(8, icon, amount.FitWidth())), icon, amount);
+        return (Press(new ButtonEX(click), color, 0, 80, Row(8, icon, amount.FitWidth()), note), icon, amount);
     }
 
     private static Label Small(string text)

@@ -108,7 +108,7 @@ internal static class Shelves
 
     private static ShopItemBase Fill(ShopItemBase item, GoodsParts goods)
     {
-        (item.buyButton, item.nameText, item.productIcon, item.priceIcon, item.priceText) = (goods.Buy, goods.Name, goods.Picture, goods.PriceIcon, goods.Price);
+        (item.buyButton, item.nameText, item.productIcon, item.priceIcon, item.priceText, item.priceNote) = (goods.Buy, goods.Name, goods.Picture, goods.PriceIcon, goods.Price, goods.PriceNote);
         (item.priceBg, item.priceBgColor, item.adObj, item.notificationObj) = (goods.BuyPaper, Tints, goods.Film, goods.Badge.Object);
         goods.Buy.Clicked.Always(item.OnClickBuyItem);
         goods.With(item);
@@ -124,7 +124,7 @@ internal static class Shelves
         var badge = Badge();
         var card = Element(new Image { Sprite = new CardPaper(Color.White, 22, 3) }, picture, Column(6, name, words), goods.Buy, badge).Sized(0, height).Named("Offer");
         card.With(new LineGroup(vertical: false) { Padding = new Edges(16, 8, 14, 12), Spacing = new Vector2(16), Align = Align.MiddleLeft }, item);
-        (item.buyButton, item.nameText, item.productIcon, item.priceIcon, item.priceText) = (goods.Buy, name, picture, goods.PriceIcon, goods.Price);
+        (item.buyButton, item.nameText, item.productIcon, item.priceIcon, item.priceText, item.priceNote) = (goods.Buy, name, picture, goods.PriceIcon, goods.Price, goods.PriceNote);
         (item.priceBg, item.priceBgColor, item.adObj, item.notificationObj) = (goods.BuyPaper, Tints, goods.Film, badge.Object);
         goods.Buy.Clicked.Always(item.OnClickBuyItem);
         return item;

@@ -57,10 +57,10 @@ internal static class ShopScreen
         return card.With(tips, new LineGroup(vertical: false) { Padding = new Edges(18, 8, 14, 12), Spacing = new Vector2(16), Align = Align.MiddleLeft });
     }
 
-    private static (ButtonEX Button, Image Icon, Label Amount) Price(Color color, Action click)
+    private static (ButtonEX Button, Image Icon, Label Amount) Price(Color color, Action click, Label? note = null)
     {
         var (icon, amount) = (Icon((Sprite?)null, 34), ButtonText("", 24));
-        return (Press(new ButtonEX(click), color, 150, 66, Row(6, icon, amount.FitWidth())), icon, amount);
+        return (Press(new ButtonEX(click), color, 150, 66, Row(6, icon, amount.FitWidth()), note), icon, amount);
     }
 
     /// <summary>One at a time, with dots and arrows below.</summary>
@@ -86,7 +86,9 @@ internal static class ShopScreen
 
         var tip = TipButton(ButtonText("local_shop_tip", 24), sheet.OnClickBtnPurchase, 220, 72);
         (sheet._adsButton, sheet._adFreeObj, sheet._adItemObj, sheet._adItemAmountText) = (tip.Button, tip.Film, tip.Skips, tip.SkipCount);
-        var (pays, short_) = (Price(Theme.Buy, sheet.OnClickBtnPurchase), Price(Theme.Disabled, static () => { }));
+        var use = ButtonNote("local_common_use").Hidden();
+        sheet._useObj = use.Object;
+        var (pays, short_) = (Price(Theme.Buy, sheet.OnClickBtnPurchase, use), Price(Theme.Disabled, static () => { }));
         short_.Button.Interactable = false;
         (sheet._normalButton, sheet._disableButton, sheet._priceIcon, sheet._priceText) = (pays.Button, short_.Button, [pays.Icon, short_.Icon], [pays.Amount, short_.Amount]);
         tip.Button.Serves(26, E_QuestTermType.UseTimeTicket, E_QuestTermType.OpenMaterialBox);

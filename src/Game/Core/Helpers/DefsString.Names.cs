@@ -34,12 +34,6 @@ public static partial class DefsString
     /// <summary>What something is multiplied by: 106% for 1.06.</summary>
     public static string Growth(double factor) => FormattableString.Invariant($"{Math.Round(factor * 100, 2)}%");
 
-    /// <summary>On a button that uses one up: how many there are is no price.</summary>
-    public static string Left(int count) => Localization.Instance.GetLocalTextFormat("local_common_left", count) ?? "";
-
-    /// <summary>On the button of what one has: it costs nothing.</summary>
-    public static string Use(int count) => Localization.Instance.GetLocalTextFormat("local_common_use", count) ?? "";
-
     /// <summary>What somebody waits for. One of the places is a camp with levels, too, but no hearts raise that.</summary>
     public static string CampLevel(int level) =>
         Localization.Instance.GetLocalTextFormat("local_common_pair", Localization.Instance.GetLocalText("local_powerup_heart"), Localization.Instance.GetLocalTextFormat("local_condition_camp_level", level) ?? "") ?? "";

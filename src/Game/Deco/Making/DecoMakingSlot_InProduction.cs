@@ -37,7 +37,7 @@ public class DecoMakingSlot_InProduction : DecoMakingSlot_StateBase
         remainTimeText.text = TimeManager.Instance.TimeLeft(_second);
         var skips = InventoryController.Instance.GetItem(ShopManager.Instance.subscribeItemId)?.Count ?? 0;
         (adButtonObj.Active, adItemObj.Active, adFreeObj.Active) = (making.IsTipEnough, skips > 0, skips == 0);
-        adItemAmountText.Text = DefsString.Left(skips);
+        adItemAmountText.Text = $"{skips}";
         if (making.Price != _price)
         {
             _price = making.Price;

@@ -116,7 +116,7 @@ public partial class TalentSlot : Component
             : talent.NeedMoneyValue.ToString(CultureInfo.InvariantCulture);
         _tfConditionRuby.Text = $"{talent.NeedMoneyValue}";
         _bgSlot.Color = _bgColors[isTip ? 1 : 0];
-        _tfAdTicket.Text = DefsString.Left(skips);
+        _tfAdTicket.Text = $"{skips}";
         (_objAdPoint.Active, _objAdTicket.Active, _tfPrice.Object.Active) = (isTip && skips == 0, isTip && skips > 0, !isTip || skips == 0);
     }
 

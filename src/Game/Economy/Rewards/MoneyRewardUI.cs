@@ -16,7 +16,7 @@ public abstract partial class MoneyRewardUI : UIBase
     protected void ShowTicket()
     {
         var tickets = InventoryController.Instance.GetItem(ShopManager.Instance.subscribeItemId)?.Count ?? 0;
-        (_adItemObj.Active, _adFreeObj.Active, _adItemAmountText.Text) = (tickets > 0, tickets == 0, DefsString.Left(tickets));
+        (_adItemObj.Active, _adFreeObj.Active, _adItemAmountText.Text) = (tickets > 0, tickets == 0, $"{tickets}");
     }
 
     /// <summary>Watches something for the reward.</summary>

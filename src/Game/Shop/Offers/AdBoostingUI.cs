@@ -19,6 +19,9 @@ public sealed class AdBoostingUI : UIBase
     internal SceneObject _adFreeObj = null!;
     internal Image[] _priceIcon = [];
     internal Label[] _priceText = [];
+
+    /// <summary>Below how many one has: it costs nothing to use one.</summary>
+    internal SceneObject _useObj = null!;
     internal ConnectPackageButton? _packageButton;
 
     private const int RainbowPackage = 17;
@@ -99,9 +102,10 @@ public sealed class AdBoostingUI : UIBase
         var canPay = owned > 0 || wallet.GetPrice(offer.priceType) >= offer.price;
         (_adsButton.Object.Active, _normalButton.Object.Active, _disableButton.Object.Active) = (isTip, !isTip && canPay, !isTip && !canPay);
         var skips = InventoryController.Instance.GetShopItem(ShopManager.Instance.subscribeItemId)?.Count ?? 0;
-        (_adItemObj.Active, _adFreeObj.Active, _adItemAmountText.Text) = (skips > 0, skips == 0, DefsString.Left(skips));
+        (_adItemObj.Active, _adFreeObj.Active, _adItemAmountText.Text) = (skips > 0, skips == 0, $"{skips}");
         var icon = owned > 0 ? CSVDataManager.Instance.GetEtcData(offer.itemId)?.GetIcon() : DefsFunc.GetMoneyIcon(offer.priceType);
         Array.ForEach(_priceIcon, image => image.Sprite = icon);
-        Array.ForEach(_priceText, text => text.Text = owned > 0 ? DefsString.Use(owned) : $"{offer.price}");
+        Array.ForEach(_priceText, text => text.Text = $"{(owned > 0 ? owned : offer.price)}");
+        _useObj.Active = owned > 0;
     }
 }

@@ -10,6 +10,9 @@ public class ShopItemBase : Component
     internal Image priceIcon = null!;
     internal Label priceText = null!;
 
+    /// <summary>Says that the number above it is no price, but how many one has.</summary>
+    internal Label priceNote = null!;
+
     /// <summary>The button's paper, and its colors: for a tip, for money, and for what cannot be had now.</summary>
     internal Image priceBg = null!;
     internal Color[] priceBgColor = [];
@@ -86,7 +89,7 @@ public class ShopItemBase : Component
     {
         if (_shopBase is Shop_Item { ItemCount: > 0 } item)
         {
-            Show(Price.Money, item.ItemTableData?.GetIcon(), DefsString.Use(item.ItemCount), free: item.ShopAdsItem is null or { IsActive: true });
+            Show(Price.Money, item.ItemTableData?.GetIcon(), $"{item.ItemCount:n0}", free: item.ShopAdsItem is null or { IsActive: true }, "local_common_use");
         }
         else if (_shopBase.ShopAdsItem is { } tip)
         {
@@ -116,18 +119,23 @@ public class ShopItemBase : Component
         }
         else if (InventoryController.Instance.GetShopItem(ShopManager.Instance.subscribeItemId) is { Count: > 0 } skip)
         {
-            Show(Price.Tip, skip.GetIcon(), DefsString.Left(skip.Count), free: true);
+            Show(Price.Tip, skip.GetIcon(), $"{skip.Count}", free: true, "local_common_left");
         }
         else
         {
-            // "Tip" begins one at once. Where a card asks first, that has the word.
-            Show(Price.Tip, null, Localization.Instance.GetLocalText(_shopBase is Shop_Item ? "local_free" : "local_shop_tip"), free: true);
+            Show(Price.Tip, null, Localization.Instance.GetLocalText("local_free"), free: true);
             adObj.Active = true;
         }
     }
 
-    private void Show(Price kind, Sprite? icon, string text, bool free)
+    private void Show(Price kind, Sprite? icon, string text, bool free, string note = "")
     {
+        priceNote.Object.Active = note.Length > 0;
+        if (note.Length > 0)
+        {
+            priceNote.Text = Localization.Instance.GetLocalText(note);
+        }
+
         (adObj.Active, priceIcon.Object.Active, notificationObj.Active) = (false, icon is not null, free);
         (priceIcon.Sprite, priceText.Text, priceBg.Color) = (icon, text, priceBgColor[(int)kind]);
         DefsFunc.SetObjectActive(questMark, free);

@@ -20,6 +20,9 @@ public class ShopUI_PurchasePopup : Component
     internal Image[] _priceIcon = [];
     internal Label[] _priceText = [];
 
+    /// <summary>Below how many one has: it costs nothing to use one.</summary>
+    internal SceneObject _useObj = null!;
+
     /// <summary>On the tip's button: with a ticket that skips it, and without.</summary>
     internal SceneObject _adItemObj = null!;
     internal SceneObject _adFreeObj = null!;
@@ -125,14 +128,15 @@ public class ShopUI_PurchasePopup : Component
         var row = entry.shopData;
         var (icon, text, canPay, isTip) = entry switch
         {
-            Shop_Item { ItemCount: > 0 } item => (item.ItemTableData?.GetIcon(), DefsString.Use(item.ItemCount), true, false),
+            Shop_Item { ItemCount: > 0 } item => (item.ItemTableData?.GetIcon(), $"{item.ItemCount:n0}", true, false),
             { ShopAdsItem: not null } => (null, "", true, true),
             _ => (DefsFunc.GetMoneyIcon(row.price_type), entry.PriceText(), DefsFunc.IsMoneyValue(row.price_type, row.Price), false),
         };
         Array.ForEach(_priceIcon, image => image.Sprite = icon);
         Array.ForEach(_priceText, label => label.Text = text);
+        _useObj.Active = entry is Shop_Item { ItemCount: > 0 };
         (_adsButton.Object.Active, _normalButton.Object.Active, _disableButton.Object.Active) = (isTip, !isTip && canPay, !isTip && !canPay);
         var skips = InventoryController.Instance.GetShopItem(ShopManager.Instance.subscribeItemId)?.Count ?? 0;
-        (_adItemObj.Active, _adFreeObj.Active, _adItemAmountText.Text) = (skips > 0, skips == 0, DefsString.Left(skips));
+        (_adItemObj.Active, _adFreeObj.Active, _adItemAmountText.Text) = (skips > 0, skips == 0, $"{skips}");
     }
 }
