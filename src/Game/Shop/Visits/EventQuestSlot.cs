@@ -26,7 +26,7 @@ public sealed class EventQuestSlot : Component
         (questIcon.Sprite, nameText.Text, completeText.Text, descText.Text) = (quest.QuestIcon, quest.QuestName, quest.QuestName, quest.QuestDesc);
         var icon = InventoryController.Instance.GetItem(row.reward_id)?.GetIcon();
         Array.ForEach(rewardIcon, image => image.Sprite = icon);
-        Array.ForEach(rewardValueText, text => text.Text = $"{row.reward_amount}");
+        Array.ForEach(rewardValueText, text => text.Text = $"x{row.reward_amount}");
         UpdateInfo();
     }
 

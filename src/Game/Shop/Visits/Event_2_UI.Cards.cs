@@ -87,7 +87,6 @@ public sealed partial class Event_2_UI
     {
         if (Wallet.GetTotalRuby() >= price)
         {
-            LogManager.OnAnalyticsLogEvent("Ruby_Use", "EventCard", price);
             Wallet.UseRuby(price, true);
             return true;
         }

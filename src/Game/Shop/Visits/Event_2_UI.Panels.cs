@@ -51,7 +51,6 @@ public sealed partial class Event_2_UI
                 return;
             }
 
-            LogManager.OnAnalyticsLogEvent("Ruby_Use", "EventErrands", constantData.cooltime_skip_ruby);
             Wallet.UseRuby(constantData.cooltime_skip_ruby, true);
         }
 

@@ -49,9 +49,9 @@ public sealed partial class Event_2_UI : EventBaseUI
         (_showBasicPanelAnis, _hideBasicPanelAnis) = (Object.FindTweens("MagicPotShow"), Object.FindTweens("MagicPotHide"));
         (_showRewardPanelAnis, _showRewardBottomAnis) = (Object.FindTweens("RewardShow"), Object.FindTweens("RewardBottomShow"));
         (_showCompleteAnis, _hideCompleteAnis) = (Object.FindTweens("CompleteShow"), Object.FindTweens("CompleteHide"));
-        Array.ForEach(magicValueTxt, text => text.Text = $"{constantData.normal_open_fee1}");
-        refreshRubyTxt.Text = $"{constantData.cooltime_skip_ruby}";
-        (rubySlot1Txt.Text, rubySlot2Txt.Text) = ($"{constantData.ruby_open_fee1}", $"{constantData.ruby_open_fee2}");
+        Array.ForEach(magicValueTxt, text => text.Text = $"-{constantData.normal_open_fee1}");
+        refreshRubyTxt.Text = $"-{constantData.cooltime_skip_ruby}";
+        (rubySlot1Txt.Text, rubySlot2Txt.Text) = ($"-{constantData.ruby_open_fee1}", $"-{constantData.ruby_open_fee2}");
         bottomBtn.Init(OnClickBottomBtn);
         backButtonPanel.Init();
     }
