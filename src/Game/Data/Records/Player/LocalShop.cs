@@ -5,14 +5,14 @@ public sealed class LocalShop
     /// <summary>The whale's skin: the one that was bought last.</summary>
     public int whale;
 
-    /// <summary>The midnight (UTC) with which the day began that has paid its share and drawn its things.</summary>
-    public double saleDay;
-
     public bool isSubscribe;
     public List<LocalShopAdsItem> listAdsItem = [];
     public List<LocalShopPeriodItem> listPeriodItem = [];
     public List<LocalShopBuyData> listPackageBuyItem = [];
     public List<LocalDailyItemData> listDailyAccItem = [];
+
+    /// <summary>The midnight (UTC) with which the day began that has paid its share and drawn its things.</summary>
+    public double saleDay;
 }
 
 public class LocalShopBuyData
