@@ -32,7 +32,7 @@ public sealed class Shop_Randombox : Shop_Item
     public override void BuyComplete()
     {
         // A parcel that would stay empty is not sold.
-        if (!_selectGroupList.Exists(static group => group.IsDrawn) || !Pay())
+        if (!_selectGroupList.Exists(static group => group.IsDrawn) || !UseItem())
         {
             return;
         }
@@ -46,7 +46,7 @@ public sealed class Shop_Randombox : Shop_Item
         UIManager.Instance.Show(E_UIType.GachaOpenUI, new UI.UIParamGachaOpenData(
             Localization.Instance.GetLocalText(shopData.local_name),
             ResourceManager.Instance.LoadSpriteFromAtlas(shopData.atlas, shopData.product_icon),
-            [.. RewardItemList.GroupBy(static item => item.id, static item => item.count).Select(static thing => GachaReward.Of(thing.Key, thing.Sum()))]));
+            RewardItemList.ConvertAll(static item => GachaReward.Of(item.id, item.count))));
         QuestController.Instance.UpdateQuest(E_QuestTermType.OpenMaterialBox, 0);
         Bought();
         Upload();

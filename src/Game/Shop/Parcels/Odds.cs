@@ -5,7 +5,7 @@ public sealed record Odds(Sprite? icon, string name, string count, float share)
     private const float AllRates = 10000;
     private const int Pieces = 5;
 
-    /// <summary>A parcel of the shop: each grade has its rate, and all things of a grade are as likely as each other.</summary>
+    /// <summary>A parcel of the shop: each grade has its rate, and all things of a grade are as likely as each other. What does not divide is nobody's.</summary>
     public static List<Odds> OfParcel(int group)
     {
         var (odds, tables) = (new List<Odds>(), CSVDataManager.Instance);
@@ -21,7 +21,7 @@ public sealed record Odds(Sprite? icon, string name, string count, float share)
             }
 
             void Add<T>(T[] things, Func<T, string> count) where T : BaseItemData =>
-                odds.AddRange(things.Select(thing => new Odds(thing.GetIcon(), DefsString.WholeName(thing), count(thing), grade.rate / AllRates / things.Length)));
+                odds.AddRange(things.Select(thing => new Odds(thing.GetIcon(), DefsString.WholeName(thing), count(thing), grade.rate / things.Length / AllRates)));
         }
 
         return odds;
