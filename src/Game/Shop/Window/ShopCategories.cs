@@ -1,3 +1,15 @@
+/// <summary>Parcels.</summary>
+public sealed class ShopUI_RandomBox : ShopCategoryBase;
+
+/// <summary>Hours.</summary>
+public sealed class ShopUI_TimeTicket : ShopCategoryBase;
+
+/// <summary>Ruby.</summary>
+public sealed class ShopUI_Currency : ShopCategoryBase;
+
+/// <summary>Somebody who lives here for a while.</summary>
+public sealed class ShopUI_Subscribe : ShopCategoryBase;
+
 /// <summary>What is on sale today. Ideas for the workshop wait for the island.</summary>
 public sealed class ShopUI_DailySale : ShopCategoryBase
 {
@@ -8,7 +20,7 @@ public sealed class ShopUI_DailySale : ShopCategoryBase
     }
 
     protected override string? Note() =>
-        Localization.Instance.GetLocalTextFormat("local_shop_remain_resettime", TimeManager.Instance.Duration((int)GameTimer.Instance.RemainNextDay, 1));
+        Localization.Instance.GetLocalTextFormat("local_shop_remain_resettime", TimeManager.Instance.Duration((int)GameTimer.Instance.RemainNextDay, 3));
 }
 
 /// <summary>Happy time, and how much of it is left.</summary>
@@ -45,7 +57,7 @@ public sealed class ShopUI_Package : ShopCategoryBase
         && CSVDataManager.Instance.PackageUnlockCheck(entry.shopData.id)
         && (entry.shopData.product_item_type != ShopProductItemType.Event_Package || OfferTime.IsOn(entry.shopData.etc_value)));
 
-    protected override string? Note() => _shopItemBases.Count > 0 ? $"{_page + 1}/{_shopItemBases.Count}" : "";
+    protected override string? Note() => _shopItemBases.Count > 0 ? $"{Localization.Instance.GetLocalText("local_shop_total")} {_shopItemBases.Count}" : "";
 
     public void OnClickNext() => Turn(1);
 
@@ -81,7 +93,5 @@ public sealed class ShopUI_Package : ShopCategoryBase
             _shopItemBases[i].Object.Active = i == _page;
             _dots[i].Color = dotColors[i == _page ? 1 : 0];
         }
-
-        noteText.Text = Note() ?? "";
     }
 }
