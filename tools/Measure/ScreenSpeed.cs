@@ -73,7 +73,7 @@ internal static class ScreenSpeed
         game.Wait(2);
         foreach (var visit in CSVDataManager.Instance.EventData)
         {
-            Timing.Print($"Open {visit.event_prefab}", Most, Longest(game, () => MenuUI.OpenEvent(visit)));
+            Timing.Print($"Open {visit.event_prefab}", Most, Longest(game, () => MenuUI._OnClickOpenEventUI(visit)));
             game.Host.Pointer.PressBack();
             game.Wait(2.5);
         }

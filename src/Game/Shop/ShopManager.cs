@@ -65,6 +65,9 @@ public partial class ShopManager : SingletonMB<ShopManager>, IGameController, IG
     /// <summary>The first one that is paid in this way.</summary>
     public ShopBase? GetShopBase(ShopCategoryType category, E_MoneyType priceType) => GetShopCategoryList(category).FirstOrDefault(entry => entry.shopData.price_type == priceType);
 
+    /// <summary>Happy time for a tip.</summary>
+    public ShopBase_HeartBoosting? GetHeartBoostingAdsItem() => GetShopCategoryList(ShopCategoryType.HeartBoosting).OfType<ShopBase_HeartBoosting>().FirstOrDefault(static entry => entry.ShopAdsItem is not null);
+
     public ShopBase? GetShopBase(ShopCategoryType category, int shopId) => GetShopCategoryList(category).FirstOrDefault(entry => entry.shopData.id == shopId);
 
     public ShopAdsItem? GetShopAdsItem(int shopId) => _dicAdsList.GetValueOrDefault(shopId);

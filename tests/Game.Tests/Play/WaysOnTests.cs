@@ -66,7 +66,7 @@ public sealed class WaysOnTests : IDisposable
     {
         Play(Player.AfterFirstChapter with { Quest = HappyTime });
         Assert.NotNull(ShopAds_HeartBoosting.Before);
-        ShopManager.Instance.GetShopBase(ShopCategoryType.HeartBoosting, E_MoneyType.Ads)!.BuyItem();
+        ShopManager.Instance.GetHeartBoostingAdsItem()!.BuyItem();
         _game.Wait(0.5);
         Assert.Contains(ShopAds_HeartBoosting.Before!, _game.Text, StringComparison.Ordinal);
     }

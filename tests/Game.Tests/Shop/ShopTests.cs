@@ -244,7 +244,7 @@ public sealed class ShopTests : IDisposable
         game.Wait(1);
         ShopManager.Instance.OpenShopUI(ShopCategoryType.HeartBoosting, E_UIType.InventoryUI);
         game.Wait(1);
-        ShopManager.Instance.GetShopBase(ShopCategoryType.HeartBoosting, E_MoneyType.Ads)!.BuyItem();
+        ShopManager.Instance.GetHeartBoostingAdsItem()!.BuyItem();
         game.Wait(1);
         UIManager.Instance.GetUI<AdBoostingUI>(E_UIType.AdBoostingUI)!.OnClickAdsBoosting();
         game.Wait(2);

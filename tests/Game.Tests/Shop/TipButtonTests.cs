@@ -74,7 +74,7 @@ public sealed class TipButtonTests
                     }
                 }, "talent level 3 +2");
             default:
-                ShopManager.Instance.GetShopBase(ShopCategoryType.HeartBoosting, E_MoneyType.Ads)!.BuyItem();
+                ShopManager.Instance.GetHeartBoostingAdsItem()!.BuyItem();
                 game.Wait(1);
                 return (screens.GetUI<AdBoostingUI>(E_UIType.AdBoostingUI)!.OnClickAdsBoosting, "minutes of happy time +10");
         }

@@ -15,7 +15,7 @@ internal static class Offers
         var screen = new PackagePopupUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle };
         var time = Row(6, Icon(Signs.Clock, 22), screen.remainTimeText = Label("", Align.MiddleLeft).FitWidth()).FitWidth();
         screen.remainTimeObj = time.Object;
-        var card = Card(screen, Label("local_shop_nothing_charged"), PlainButton("local_common_cancel", screen.Close, Theme.Sand), Price(screen));
+        var card = Card(screen, new PackageModelView(), Label("local_shop_nothing_charged"), PlainButton("local_common_cancel", screen.Close, Theme.Sand), Price(screen, screen.OnClickBtnBuy));
         card.Add(time.Pinned(Align.UpperRight, 48, 46).Apart());
         return Screen(screen, Veil().Fades(), card.Pops());
     }
@@ -25,9 +25,9 @@ internal static class Offers
     {
         var screen = new SubscribePopupUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle };
         var (before, while_) = (Small("local_shop_subscribe_aos"), Small("local_shop_round_goes"));
-        var (begin, end) = (Price(screen), PlainButton("local_shop_round_end", screen.OnClickBtnEnd, Theme.Rose));
+        var (begin, end) = (Price(screen, screen.OnClickBtnSubscribe), PlainButton("local_shop_round_end", screen.OnClickBtnEnd, Theme.Rose));
         (screen.notSubscribeObj, screen.subscribeObj) = ([before.Object, begin.Object], [while_.Object, end.Object]);
-        var card = Card(screen, before, PlainButton("local_common_cancel", screen.Close, Theme.Sand), begin);
+        var card = Card(screen, new SubscribeModelView(), before, PlainButton("local_common_cancel", screen.Close, Theme.Sand), begin);
         card.Add(while_);
         while_.Object.SiblingIndex = before.Object.SiblingIndex + 1;
         begin.Object.Parent!.Add(end);
@@ -58,14 +58,13 @@ internal static class Offers
         return Screen(screen, Veil().Fades(), card.Pops());
     }
 
-    private static Image Card(ShopOfferUI screen, Label small, ButtonEX leave, ButtonEX price)
+    private static Image Card(ShopOfferUI screen, TravelerModelView view, Label small, ButtonEX leave, ButtonEX price)
     {
-        screen.modelView = new PackageModelView();
-        screen.packageIcon = Icon((Sprite?)null, 210);
-        var view = Element(new TouchArea(), ModelWindow(screen.modelView, ViewWidth, ViewHeight), screen.packageIcon);
+        (screen.modelView, screen.packageIcon) = (view, Icon((Sprite?)null, 210));
+        var picture = Element(new TouchArea(), ModelWindow(view, ViewWidth, ViewHeight), screen.packageIcon);
         var gains = Column(8);
         (screen.titleText, screen.descText, screen.gainOrigin, screen.gainParent) = (Title(), Body(), Maker.Of(GainLine), gains.Object);
-        return OfferCard(view, screen.titleText, screen.descText, gains, small, leave, price);
+        return OfferCard(picture, screen.titleText, screen.descText, gains, small, leave, price);
     }
 
     private static OfferGain GainLine()
@@ -82,7 +81,7 @@ internal static class Offers
         return ThinRow(Icon(icon), name, value.FitWidth());
     }
 
-    private static ButtonEX Price(ShopOfferUI screen) => PlainButton(screen.priceText = ButtonText(), screen.OnClickBtnBuy);
+    private static ButtonEX Price(ShopOfferUI screen, Action click) => PlainButton(screen.priceText = ButtonText(), click);
 
     private static (ButtonEX Button, Image Icon, Label Amount) Money(Color color, Action click, Label? note = null)
     {

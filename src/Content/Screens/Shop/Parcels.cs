@@ -51,11 +51,11 @@ internal static class Parcels
         return Screen(screen, Cover(), Page(132, head, screen.descText, list).SlidesUp(), screen.backButtonPanel);
     }
 
-    private static GachaRewardSlot Thing()
+    private static GachaFlySlot Thing()
     {
         var tile = ThingTile();
         tile.Button.Interactable = false;
-        var slot = new GachaRewardSlot { itemIcon = tile.Picture, nameText = tile.Name, countText = tile.Count, longNameText = tile.LongName, infoText = tile.Worth, paper = new Group() };
+        var slot = new GachaFlySlot { itemIcon = tile.Picture, nameText = tile.Name, countText = tile.Count, longNameText = tile.LongName, infoText = tile.Worth, paper = new Group() };
         var paper = Element(slot.paper).Named("Paper").Filling();
         foreach (var part in tile.Object.Children.ToArray())
         {

@@ -48,8 +48,7 @@ internal static class Shelves
         return item;
     }
 
-    /// <summary>Something on a board.</summary>
-    public static ShopItemBase Good() => Fill(new ShopItemBase(), Goods());
+    public static ShopItemBase Hours() => Fill(new ShopItem_TimeTicket(), Goods());
 
     public static ShopItemBase Parcel()
     {
@@ -70,11 +69,17 @@ internal static class Shelves
     }
 
     /// <summary>Something that stands alone: its picture, its name, and its price at the right.</summary>
-    public static ShopItemBase Wide()
+    public static ShopItemBase Wide<T>() where T : ShopItemBase, new()
     {
-        var item = new ShopItemBase { amountText = Number("", 22, Align.MiddleLeft) };
+        var item = new T { amountText = Number("", 22, Align.MiddleLeft) };
         item.amountText.Color = Theme.Income;
         return Fill(item, Icon((Sprite?)null, 84), Heading(), LeftRow(0, item.amountText));
+    }
+
+    public static ShopItemBase HappyTime()
+    {
+        var item = (ShopItem_HeartBoosting)Wide<ShopItem_HeartBoosting>();
+        return item.With(item.canvasGroup = new Group());
     }
 
     public static ShopItemBase Package()
@@ -110,7 +115,7 @@ internal static class Shelves
     {
         (item.buyButton, item.nameText, item.productIcon, item.priceIcon, item.priceText, item.priceNote) = (goods.Buy, goods.Name, goods.Picture, goods.PriceIcon, goods.Price, goods.PriceNote);
         (item.priceBg, item.priceBgColor, item.adObj, item.notificationObj) = (goods.BuyPaper, Tints, goods.Film, goods.Badge.Object);
-        goods.Buy.Clicked.Always(item.OnClickBuyItem);
+        goods.Buy.Clicked.Always(item._OnClickBuyItem);
         goods.With(item);
         return item;
     }
@@ -126,7 +131,7 @@ internal static class Shelves
         card.With(new LineGroup(vertical: false) { Padding = new Edges(16, 8, 14, 12), Spacing = new Vector2(16), Align = Align.MiddleLeft }, item);
         (item.buyButton, item.nameText, item.productIcon, item.priceIcon, item.priceText, item.priceNote) = (goods.Buy, name, picture, goods.PriceIcon, goods.Price, goods.PriceNote);
         (item.priceBg, item.priceBgColor, item.adObj, item.notificationObj) = (goods.BuyPaper, Tints, goods.Film, badge.Object);
-        goods.Buy.Clicked.Always(item.OnClickBuyItem);
+        goods.Buy.Clicked.Always(item._OnClickBuyItem);
         return item;
     }
 }

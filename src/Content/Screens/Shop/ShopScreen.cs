@@ -15,13 +15,13 @@ internal static class ShopScreen
         screen.categoryBases =
         [
             Shelves.Board(new ShopUI_DailySale(), ShopCategoryType.DailySale, "local_shop_tab_daily", Shelves.Today),
-            Shelves.Board(new ShopCategoryBase(), ShopCategoryType.RandomItemBox, "local_shop_tab_parcel", Shelves.Parcel),
-            Shelves.Board(new ShopCategoryBase(), ShopCategoryType.TimeTicket, "local_shop_tab_ticket", Shelves.Good),
-            Shelves.Plain(new ShopUI_HeartBoosting(), ShopCategoryType.HeartBoosting, "local_shop_tab_happy", Shelves.Wide),
-            Shelves.Plain(new ShopCategoryBase(), ShopCategoryType.Currency, "local_shop_tab_currency", Shelves.Wide),
+            Shelves.Board(new ShopUI_RandomBox(), ShopCategoryType.RandomItemBox, "local_shop_tab_parcel", Shelves.Parcel),
+            Shelves.Board(new ShopUI_TimeTicket(), ShopCategoryType.TimeTicket, "local_shop_tab_ticket", Shelves.Hours),
+            Shelves.Plain(new ShopUI_HeartBoosting(), ShopCategoryType.HeartBoosting, "local_shop_tab_happy", Shelves.HappyTime),
+            Shelves.Plain(new ShopUI_Currency(), ShopCategoryType.Currency, "local_shop_tab_currency", Shelves.Wide<ShopItem_Currency>),
             Packages(),
-            Shelves.Plain(new ShopCategoryBase(), ShopCategoryType.Subscribe, "local_shop_tab_round", Shelves.Round),
-            Shelves.Plain(new ShopUI_AdsTicket(), ShopCategoryType.AdsTicket, "local_shop_tab_skip", Shelves.Wide),
+            Shelves.Plain(new ShopUI_Subscribe(), ShopCategoryType.Subscribe, "local_shop_tab_round", Shelves.Round),
+            Shelves.Plain(new ShopUI_AdsTicket(), ShopCategoryType.AdsTicket, "local_shop_tab_skip", Shelves.Wide<ShopItem_AdsTicket>),
         ];
         var list = Column(26, [TipsHeard(screen._adPoint), .. screen.categoryBases]);
         list.Padding = new Edges(0, 4, 0, 12);

@@ -56,7 +56,7 @@ public static class DefsShortcut
 
     internal static void OpenHeartBoosting()
     {
-        if (ShopManager.Instance.GetShopBase(ShopCategoryType.HeartBoosting, E_MoneyType.Ads) is { } boost && boost.IsActive())
+        if (ShopManager.Instance.GetHeartBoostingAdsItem() is { } boost && boost.IsActive())
         {
             boost.BuyItem();
         }

@@ -18,7 +18,7 @@ public class BaseCampAdsBoostingUI : WorldPositionFollow, IGameRoutineLateUpdate
     {
         base.OnCreated();
         GamePlayManager.Instance.AddRegistRoutine(this);
-        _shopItem = ShopManager.Instance.GetShopBase(ShopCategoryType.HeartBoosting, E_MoneyType.Ads) as ShopBase_HeartBoosting;
+        _shopItem = ShopManager.Instance.GetHeartBoostingAdsItem();
         if (BaseCampController.Instance.BaseCamp is { } camp)
         {
             SetTargetPosition(camp.Object.Position);

@@ -19,7 +19,7 @@ public sealed class ShopBase_HeartBoosting : Shop_Item
 
     public override void BuyComplete()
     {
-        if (!Pay())
+        if (!UseItem())
         {
             return;
         }

@@ -37,7 +37,7 @@ public abstract class Shop_Item : ShopBase
     public void UpdateItemElement() => OnUpdate?.Invoke();
 
     /// <returns>False, with nothing done, when nothing can pay for it.</returns>
-    protected bool Pay()
+    protected bool UseItem()
     {
         if (ItemCount > 0)
         {

@@ -11,7 +11,7 @@ public abstract class Shop_Ticket : Shop_Item
     public override void BuyComplete()
     {
         var worth = Worth();
-        if (!Pay())
+        if (!UseItem())
         {
             return;
         }

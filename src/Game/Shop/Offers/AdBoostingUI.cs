@@ -67,7 +67,7 @@ public sealed class AdBoostingUI : UIBase
         }
 
         var screens = UIManager.Instance;
-        var complete = heartBoostingData.buyCompleteAction ?? (static () => ShopManager.Instance.GetShopBase(ShopCategoryType.HeartBoosting, E_MoneyType.Ads)?.BuyComplete());
+        var complete = heartBoostingData.buyCompleteAction ?? (static () => ShopManager.Instance.GetHeartBoostingAdsItem()?.BuyComplete());
         var hearsTip = heartBoostingData.priceType == E_MoneyType.Ads && Owned <= 0;
         Close();
         if (hearsTip && !screens.CheckNetwork())

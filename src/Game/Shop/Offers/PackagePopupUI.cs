@@ -25,7 +25,7 @@ public sealed class PackagePopupUI : ShopOfferUI
         }
     }
 
-    public override void OnClickBtnBuy()
+    public void OnClickBtnBuy()
     {
         if (IsVisitors && !OfferTime.IsOn(_offer.entry.shopData.etc_value))
         {
@@ -33,7 +33,7 @@ public sealed class PackagePopupUI : ShopOfferUI
         }
         else
         {
-            base.OnClickBtnBuy();
+            Buy();
         }
     }
 }

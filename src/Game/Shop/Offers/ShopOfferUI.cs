@@ -41,11 +41,12 @@ public abstract class ShopOfferUI : UIBase
         base.OnCloseStart(bForceHide);
         if (!EventController.Instance.IsWithoutCounters)
         {
-            UIManager.Instance.ShowUI(E_UIType.TopUI);
+            // The music note belongs to the main screen alone.
+            UIManager.Instance.ShowTopUI(_offer.pathInType == PackageSubscribePathInType.Direct && !UIManager.Instance.IsOpen(E_UIType.ShopUI));
         }
     }
 
-    public virtual void OnClickBtnBuy()
+    protected void Buy()
     {
         if (UIManager.Instance.CheckNetwork())
         {

@@ -16,6 +16,8 @@ public sealed class SubscribePopupUI : ShopOfferUI
         Array.ForEach(notSubscribeObj, part => part.Active = !runs);
     }
 
+    public void OnClickBtnSubscribe() => Buy();
+
     public void OnClickBtnEnd()
     {
         Close();

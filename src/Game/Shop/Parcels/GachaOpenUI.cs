@@ -11,7 +11,7 @@ public sealed class GachaOpenUI : UIBase
     internal Image parcel = null!;
 
     /// <summary>Copied for each thing.</summary>
-    internal GachaRewardSlot rewardOrigin = null!;
+    internal GachaFlySlot rewardOrigin = null!;
     internal SceneObject rewardParent = null!;
 
     /// <summary>Lies over all of it.</summary>
@@ -28,7 +28,7 @@ public sealed class GachaOpenUI : UIBase
     // Whoever opens many of them has seen one think.
     private const double NextDelay = 0.6;
 
-    private readonly List<GachaRewardSlot> _slots = [];
+    private readonly List<GachaFlySlot> _slots = [];
     private readonly List<(int EventId, EventRewardInfo Reward)> _given = [];
     private TweenPart[] _thinking = [], _shaking = [], _opening = [];
     private Sequence? _waiting;
@@ -87,12 +87,12 @@ public sealed class GachaOpenUI : UIBase
     private void Begin(UIParamGachaOpenData opened, TweenPart[] motion, double delay)
     {
         _opened = opened;
-        _given.AddRange(opened.eventRewards.Select(reward => (opened.eventId, reward)));
+        _given.AddRange(opened.eventRewardInfoList.Select(reward => (opened.eventId, reward)));
         (titleText.Text, parcel.Sprite, nextPriceText.Text) = (opened.title, opened.box, opened.nextPrice);
         // It keeps its room and its secret until the parcel has opened.
         (noteText.Text, noteText.Object.Active) = ("", opened.note.Length > 0);
         OfferNext(opened.nextPrice.Length > 0);
-        while (_slots.Count < opened.rewards.Count)
+        while (_slots.Count < opened.rewardItemList.Count)
         {
             _slots.Add(rewardOrigin.Copy(rewardParent));
         }
@@ -101,15 +101,15 @@ public sealed class GachaOpenUI : UIBase
 
         for (var i = 0; i < _slots.Count; i++)
         {
-            _slots[i].Object.Active = i < opened.rewards.Count;
+            _slots[i].Object.Active = i < opened.rewardItemList.Count;
         }
 
         Object.Rect!.LayOutNow();
         Array.ForEach(_opening, static part => part.Pause());
         motion.Restart();
-        for (var i = 0; i < opened.rewards.Count; i++)
+        for (var i = 0; i < opened.rewardItemList.Count; i++)
         {
-            _slots[i].Init(opened.rewards[i]);
+            _slots[i].Init(opened.rewardItemList[i]);
         }
 
         _waiting?.Kill();
@@ -126,7 +126,7 @@ public sealed class GachaOpenUI : UIBase
         _opening.Restart();
         (titleText.Text, noteText.Text) = (_opened.foundTitle ?? _opened.title, _opened.note);
         OfferNext(_opened.next is not null);
-        for (var i = 0; i < _opened.rewards.Count; i++)
+        for (var i = 0; i < _opened.rewardItemList.Count; i++)
         {
             _slots[i].AniStart(i * intervalDelay, parcel.Object.Position);
         }

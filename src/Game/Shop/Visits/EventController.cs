@@ -76,7 +76,7 @@ public partial class EventController : SingletonMB<EventController>
         var here = _currentEventsDic.Values;
         if ((here.FirstOrDefault(info => Gives(info, itemId)) ?? here.FirstOrDefault()) is { } visit)
         {
-            MenuUI.OpenEvent(visit.eventData);
+            MenuUI._OnClickOpenEventUI(visit.eventData);
         }
     }
 

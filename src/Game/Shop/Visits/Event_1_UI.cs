@@ -92,7 +92,7 @@ public sealed partial class Event_1_UI : EventBaseUI
     {
         _keys = Visits.GetEventKeyCount(GetEventId());
         _SetKeyCntText();
-        Array.ForEach(rubyPriceTxt, text => text.Text = $"{Visits.GetEventBoxFee(GetEventId(), Event_Box_Open_Type.Ruby)}");
+        Array.ForEach(rubyPriceTxt, text => text.Text = $"x{Visits.GetEventBoxFee(GetEventId(), Event_Box_Open_Type.Ruby)}");
         _SetRubyBoxEnable();
         ShowSilver();
         ShowRules();
@@ -240,7 +240,7 @@ public sealed partial class Event_1_UI : EventBaseUI
         var opened = new UIParamGachaOpenData(NameOf(box), PictureOf(box), [new GachaReward(icon, hours is null ? name : DefsString.WholeName(hours), reward.rewardAmount, isLong: isLong)])
         {
             eventId = GetEventId(),
-            eventRewards = [reward],
+            eventRewardInfoList = [reward],
             foundTitle = reward.beforeChangeType == Event_Reward_Type.PuzzlePiece ? Texts.GetLocalText("local_event_1_duplicate_title") : null,
             note = hours is null ? "" : Texts.GetLocalText("local_find_in_shop"),
         };

@@ -54,9 +54,7 @@ public class ShopItemBase : Component
         productIcon.Sprite = ResourceManager.Instance.LoadSpriteFromAtlas(row.atlas, row.product_icon) ?? productIcon.Sprite;
         if (amountText is not null)
         {
-            amountText.Text = _shopBase is ShopBase_HeartBoosting
-                ? ShopAds_HeartBoosting.Before ?? TimeManager.Instance.Duration(row.product_item_amount, 2)
-                : $"x{row.product_item_amount}";
+            amountText.Text = $"x{row.product_item_amount}";
         }
 
         _PriceTextUpdate();
@@ -71,7 +69,7 @@ public class ShopItemBase : Component
         }
     }
 
-    public void OnClickBuyItem()
+    internal void _OnClickBuyItem()
     {
         if (UIManager.Instance.CheckNetwork())
         {

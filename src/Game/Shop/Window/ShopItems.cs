@@ -1,7 +1,30 @@
 using UI;
 
+/// <summary>Ruby.</summary>
+public sealed class ShopItem_Currency : ShopItemBase;
+
+/// <summary>Tickets that skip tips.</summary>
+public sealed class ShopItem_AdsTicket : ShopItemBase;
+
+/// <summary>Hours.</summary>
+public class ShopItem_TimeTicket : ShopItemBase;
+
+/// <summary>Happy time. It is pale until the main quest has come to it, and says when that will be.</summary>
+public sealed class ShopItem_HeartBoosting : ShopItemBase
+{
+    internal Group canvasGroup = null!;
+
+    public override void InfoUpdate()
+    {
+        base.InfoUpdate();
+        var before = _shopBase.ShopAdsItem is null ? null : ShopAds_HeartBoosting.Before;
+        amountText!.Text = before ?? $"+{TimeManager.Instance.Duration(_shopBase.shopData.product_item_amount, 2)}";
+        canvasGroup.Alpha = before is null ? 1 : 0.5f;
+    }
+}
+
 /// <summary>A parcel tells what may be in it.</summary>
-public sealed class ShopItem_RandomBox : ShopItemBase
+public sealed class ShopItem_RandomBox : ShopItem_TimeTicket
 {
     public void OnClickBtnTooltip()
     {

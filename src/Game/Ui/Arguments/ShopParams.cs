@@ -32,11 +32,11 @@ public sealed class UIParamShopPackageData(PackageSubscribePathInType pathInType
 public sealed class UIParamShopSubscribeData(PackageSubscribePathInType pathInType, ShopBase entry) : UIParamShopOffer(pathInType, entry);
 
 /// <summary>What a parcel held.</summary>
-public sealed class UIParamGachaOpenData(string title, Sprite? box, List<GachaReward> rewards) : UIParam
+public sealed class UIParamGachaOpenData(string title, Sprite? box, List<GachaReward> rewardItemList) : UIParam
 {
     public string title = title;
     public Sprite? box = box;
-    public List<GachaReward> rewards = rewards;
+    public List<GachaReward> rewardItemList = rewardItemList;
 
     /// <summary>The title once everybody can see what it is.</summary>
     public string? foundTitle;
@@ -54,7 +54,7 @@ public sealed class UIParamGachaOpenData(string title, Sprite? box, List<GachaRe
     public int eventId;
 
     /// <summary>The same things as the visit knows them.</summary>
-    public List<EventRewardInfo> eventRewards = [];
+    public List<EventRewardInfo> eventRewardInfoList = [];
 }
 
 /// <summary>What something may hold, and how likely.</summary>

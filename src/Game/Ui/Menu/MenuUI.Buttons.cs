@@ -138,7 +138,7 @@ public partial class MenuUI
         button.Clicked.Clear();
         if (isOn)
         {
-            button.Clicked.Add(() => OpenEvent(eventData));
+            button.Clicked.Add(() => _OnClickOpenEventUI(eventData));
         }
 
         button.Object.AppearInTurn(isOn);
@@ -157,7 +157,7 @@ public partial class MenuUI
         }
     }
 
-    internal static void OpenEvent(EventData eventData)
+    internal static void _OnClickOpenEventUI(EventData eventData)
     {
         Screens.AddEventUIPath(eventData.event_prefab);
         Screens.Show(E_UIType.EventUI);

@@ -28,3 +28,6 @@ public class TravelerModelView : ModelView
 
 /// <summary>The same, for packages that bring a traveler.</summary>
 public class PackageModelView : TravelerModelView;
+
+/// <summary>The same, for the subscription.</summary>
+public class SubscribeModelView : TravelerModelView;

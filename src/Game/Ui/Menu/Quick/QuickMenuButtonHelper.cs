@@ -18,7 +18,7 @@ public class QuickMenuButtonHelper
             MoneyDataController.Instance.giftGold?.UpdateQuickButton();
         }
 
-        if (ShopManager.Instance.GetShopBase(ShopCategoryType.HeartBoosting, E_MoneyType.Ads) is { } boost && boost.IsActive())
+        if (ShopManager.Instance.GetHeartBoostingAdsItem() is { } boost && boost.IsActive())
         {
             AddHeartBoostingAds();
         }
