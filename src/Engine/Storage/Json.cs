@@ -18,7 +18,7 @@ public static class Json
         NumberHandling = JsonNumberHandling.AllowReadingFromString,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         TypeInfoResolver = RecordShape.Resolver(),
-        Converters = { new TextForm(), new FloatForm(), new DoubleForm(), new BigIntegerForm(), new VectorForm(), new MapForm() },
+        Converters = { new TextForm(), new FloatForm(), new DoubleForm(), new BigIntegerForm(), new DateForm(), new VectorForm(), new MapForm() },
     };
 
     public static string Write<T>(T record) where T : class => JsonSerializer.Serialize(record, record.GetType(), Options);

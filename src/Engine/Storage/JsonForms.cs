@@ -65,6 +65,15 @@ internal sealed class BigIntegerForm : JsonConverter<BigInteger>
     public override void Write(Utf8JsonWriter writer, BigInteger value, JsonSerializerOptions options) => writer.WriteStringValue(value.ToString(CultureInfo.InvariantCulture));
 }
 
+/// <summary>With a T between day and time or a blank, and in any zone.</summary>
+internal sealed class DateForm : JsonConverter<DateTime>
+{
+    public override DateTime Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
+        new Parsed(JsonElement.ParseValue(ref reader)).Date() ?? throw new JsonException("A date was expected");
+
+    public override void Write(Utf8JsonWriter writer, DateTime value, JsonSerializerOptions options) => writer.WriteStringValue(value);
+}
+
 /// <summary>Written with the members x, y and z; saves from the game's first weeks name them X, Y and Z.</summary>
 internal sealed class VectorForm : JsonConverter<Vector3>
 {

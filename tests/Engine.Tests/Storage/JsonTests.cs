@@ -40,6 +40,16 @@ public sealed class JsonTests
     }
 
     [Theory]
+    [InlineData("2026-05-01T12:00:00.000")]
+    [InlineData("2026-05-01 12:00:00")]
+    [InlineData("2026-05-01T21:00:00+09:00")]
+    public void Dates_are_read_as_servers_write_them(string text)
+    {
+        Assert.True(Json.TryRead<Day>($$"""{"at":"{{text}}"}""", out var day));
+        Assert.Equal(new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc), day.at);
+    }
+
+    [Theory]
     [InlineData(null)]
     [InlineData("")]
     [InlineData("null")]
@@ -86,6 +96,11 @@ public sealed class JsonTests
         [JsonIgnore]
         public int live = 3;
         public Action? call;
+    }
+
+    public sealed class Day
+    {
+        public DateTime at;
     }
 
     public sealed class Spot
