@@ -47,8 +47,11 @@ public partial class LocalUserInfo
     /// <summary>Before its gift is granted, in the same frame: both are written together or not at all.</summary>
     public void AddMail(int mail)
     {
-        User.mails.Add(mail);
-        SaveLocalUserData();
+        if (mail != 0)
+        {
+            User.mails.Add(mail);
+            SaveLocalUserData();
+        }
     }
 
     public void AddPoint(int point)

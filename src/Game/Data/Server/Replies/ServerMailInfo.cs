@@ -3,7 +3,10 @@ public sealed class ServerMailInfo
 {
     public int mail_idx;
     public int user_idx;
+
+    /// <summary>The save remembers by it whose gift was taken: no two mails may share one but 0, which is none.</summary>
     public int global_mail_idx;
+
     public string text_ko = "";
     public string text_en = "";
     public string text_jp = "";
