@@ -13,10 +13,15 @@ public partial class BaseActor
         var here = Object.Position;
         var towards = Maths.Direction(actor.Object.Position, here, Object.Forward);
         var meeting = Walk.Nearest(here - towards * actorInteractionDistance);
-        // On its way it may just pass somebody who rests.
-        if (_interacted is not null && !_isWandering || IsTaken(here, actor) || IsTaken(meeting, actor))
+        if (_interacted is not null && !_isWandering)
         {
             actor.Release();
+            return;
+        }
+
+        if (IsTaken(here, actor) || IsTaken(meeting, actor))
+        {
+            // Somebody rests there: the other just passes.
             return;
         }
 

@@ -153,7 +153,7 @@ public partial class VIPActor
             _ => Chance.Range(0, spots.Length),
         };
         // Somebody may be received there just now. The one after it is as good.
-        for (var others = 1; others < spots.Length && (next == last || IsTaken(spots[next].Object.Position)); others++)
+        for (var others = 1; others < spots.Length && (next == last && orderType != VIPWanderingOrder.AllRandom || IsTaken(spots[next].Object.Position)); others++)
         {
             next = (next + 1) % spots.Length;
         }

@@ -180,7 +180,8 @@ public partial class InteractiveObjectManager
     private void FindMore(int group, double now)
     {
         var most = Math.Min(Lively, _actors.Count / 2);
-        while (CompanyIn(group) is > 0 and var count && count < most && FindCompany(group, now, Lively))
+        // Whoever finds no room there goes on to another place.
+        for (var before = 0; CompanyIn(group) is var count && count > before && count < most && FindCompany(group, now, Lively); before = count)
         {
         }
     }

@@ -173,22 +173,31 @@ public partial class InteractiveObjectManager
         _nearAreas.Insert(at, area);
     }
 
-    /// <summary>Where most room is, or everybody would gather in the first area.</summary>
+    /// <summary>Where most room is, or everybody would gather in the first area. Somebody may stand on all free points there: then in the next one.</summary>
     private WanderingPoint? _FindEmptyWanderingPoint(int groupId, BaseActor actor)
     {
-        WanderingArea? emptiest = null;
+        _nearAreas.Clear();
         foreach (var area in _wanderingAreas)
         {
-            if (area.groupIndex == groupId && (emptiest is null || area.CurrentReservedRatio < emptiest.CurrentReservedRatio))
+            if (area.groupIndex == groupId)
             {
-                emptiest = area;
+                var at = _nearAreas.Count;
+                while (at > 0 && _nearAreas[at - 1].CurrentReservedRatio > area.CurrentReservedRatio)
+                {
+                    at--;
+                }
+
+                _nearAreas.Insert(at, area);
             }
         }
 
-        if (emptiest?.GetRandPoint(IsTaken) is { } point)
+        foreach (var area in _nearAreas)
         {
-            ReservedWanderingPoint(point, actor);
-            return point;
+            if (area.GetRandPoint(IsTaken) is { } point)
+            {
+                ReservedWanderingPoint(point, actor);
+                return point;
+            }
         }
 
         return null;
