@@ -21,11 +21,12 @@ public abstract class DetailBanner : Component
     /// <summary>Fenni says something in the same place, above all news.</summary>
     private static bool IsSpoken => UIManager.Instance.tutorialUI is { tipText.Object.IsLive: true };
 
-    public void ShowInfo()
+    /// <returns>False, with nothing told, while Fenni speaks.</returns>
+    public bool ShowInfo()
     {
         if (IsSpoken)
         {
-            return;
+            return false;
         }
 
         Root.Active = true;
@@ -42,6 +43,7 @@ public abstract class DetailBanner : Component
 
         _eState = E_State.Show;
         _sequence = this.Sequence().Interval(_fPlayTime).Call(HideInfo);
+        return true;
     }
 
     public void HideInfo()

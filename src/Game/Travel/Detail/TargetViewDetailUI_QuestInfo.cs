@@ -52,14 +52,13 @@ public class TargetViewDetailUI_QuestInfo : DetailBanner
         }
 
         var isKnown = isDone && _doneQuest == quest.QuestId;
-        _doneQuest = isDone ? quest.QuestId : 0;
         (_objComplete.Active, _objProgress.Active) = (isDone, !isDone);
         var text = isDone ? _tfQuestDesc : _tfDesc;
         text.SetChangeLocalText(() => text.text = QuestTexts.ShortGoal(quest));
         _tfCount.Text = $"{quest.Count}/{quest.MaxCount}";
         if (!isKnown)
         {
-            ShowInfo();
+            _doneQuest = ShowInfo() && isDone ? quest.QuestId : 0;
         }
     }
 }
