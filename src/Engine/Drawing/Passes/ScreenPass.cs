@@ -32,8 +32,8 @@ public class Outline : ScreenPass
 public class Blur : ScreenPass;
 
 /// <summary>
-/// Sharp at one distance, soft before and behind it. The global values "_CoCParams" (distance, largest circle, largest radius, height by width) and
-/// "_BokehKernel" (42 offsets) tell how; this class fills them from its own.
+/// Sharp at one distance, soft before and behind it. The global values "_CoCParams" (distance, largest circle, largest radius, height by width),
+/// "_BokehShare" (of that radius, for this lens) and "_BokehKernel" (42 offsets) tell how; this class fills them from its own.
 /// </summary>
 public class Bokeh : ScreenPass
 {
@@ -57,8 +57,8 @@ public class Bokeh : ScreenPass
         var largest = FocalLength / Aperture * length / MathF.Max(0.001f, FocusDistance - length);
         var values = Host.Current.Scenery.Values;
         // From a short lens on nearly everything behind is as unsharp as can be: how much that is follows the lens, too.
-        var share = MathF.Max(0.1f, MathF.Pow(FocalLength / Portrait, 1.5f));
-        values.Set("_CoCParams", new Vector4(FocusDistance, largest, MathF.Min(0.05f, 14f / height * share), height / (float)width));
+        values.Set("_BokehShare", MathF.Max(0.1f, MathF.Pow(FocalLength / Portrait, 1.5f)));
+        values.Set("_CoCParams", new Vector4(FocusDistance, largest, MathF.Min(0.05f, 14f / height), height / (float)width));
         var next = 0;
         for (var ring = 1; ring <= Rings; ring++)
         {

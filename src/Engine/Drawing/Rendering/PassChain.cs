@@ -213,6 +213,7 @@ internal sealed class PassChain(ShaderSet shaders)
     private static void SetCircles(ShaderProgram shader, View view)
     {
         shader.Set("_CoCParams", view.Scenery.Values.Vector("_CoCParams"));
+        shader.Set("_BokehShare", view.Scenery.Values.Vector("_BokehShare").X);
         shader.Set("clip", new Vector2(view.Lens.Near, view.Lens.Far));
     }
 

@@ -14,7 +14,7 @@ void main()
 #else
     vec4 sum = vec4(texture(source, uv).rgb, 1.0);
     // Whole pixels are good enough for so many looks.
-    vec2 size = vec2(textureSize(source, 0)), middle = uv * size, reach = _CoCParams.z * vec2(_CoCParams.w, 1.0) * size;
+    vec2 size = vec2(textureSize(source, 0)), middle = uv * size, reach = _CoCParams.z * _BokehShare * vec2(_CoCParams.w, 1.0) * size;
     float near = 0.0;
     int next = 0;
     for (int ring = 1; ring <= 3; ring++)

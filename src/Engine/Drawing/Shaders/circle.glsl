@@ -1,6 +1,7 @@
 // How unsharp a point is, by its distance: 0 is sharp, less lies before the sharp distance, more behind, up to 1 on both sides.
 uniform sampler2D depth;
 uniform vec4 _CoCParams; // sharp distance, largest circle, largest radius, height by width
+uniform float _BokehShare; // of that radius, for this lens
 uniform vec2 clip;
 
 float circle(vec2 at)
@@ -12,5 +13,5 @@ float circle(vec2 at)
     float beyond = max(abs(away - _CoCParams.x) - (before ? 2.0 : 1.3), 0.0);
     away = _CoCParams.x + (before ? -beyond : beyond);
     // What is next to that is a little less sharp, not suddenly: no body is half mist.
-    return clamp((1.0 - _CoCParams.x / away) * _CoCParams.y / _CoCParams.z, -1.0, 1.0) * min(beyond / 2.5, 1.0);
+    return clamp((1.0 - _CoCParams.x / away) * _CoCParams.y / (_CoCParams.z * _BokehShare), -1.0, 1.0) * min(beyond / 2.5, 1.0);
 }
