@@ -19,12 +19,12 @@ public sealed class TalentPageTests : IDisposable
     public void A_row_sells_one_level_after_the_other_at_its_own_price()
     {
         var row = _page.GetTalentSlot(E_BaseCampTalentType.IncreaseProductGold)!;
-        Assert.Equal(("camp", "Hearts: Camp level 1"), (State(row), row._tfConditionLevel.text));
+        Assert.Equal(("camp", "Camp level 1"), (State(row), row._tfConditionLevel.text));
         Camp(1);
         Assert.Equal(("button", "Free", "Gold from every place: now 100%", "+10%"), (State(row), row._tfPrice.text, row._tfDesc.text, row._tfNextValue.Text));
 
         row.OnClickOpenSellSlot();
-        Assert.Equal(("money", "15", "15", "Gold from every place: now 110%"), (State(row), row._tfPrice.text, row._tfConditionRuby.Text, row._tfDesc.text));
+        Assert.Equal(("money", "15", "-15", "Gold from every place: now 110%"), (State(row), row._tfPrice.text, row._tfConditionRuby.Text, row._tfDesc.text));
         _stage.Wallet.AddFreeRuby(15, true);
         Assert.Equal("button", State(row));
         row.OnClickOpenSellSlot();

@@ -90,12 +90,14 @@ internal static class TicketWindow
         var (name, condition) = (Heading(), Label(align: Align.MiddleLeft));
         (ticket.tindraNameTxt, ticket.getConditionTxt) = (Told(name), Told(condition));
         condition.Wraps = true;
+        var met = Icon(Signs.Check, 22).Hidden();
+        ticket.metMark = met.Object;
         ticket.titleText = Column(2, Heading("local_ticket_random"), Note("local_ticket_random_desc")).Object;
         ticket.detailValueTxt = Number("", 20, Align.MiddleLeft);
         ticket.detailValueTxt.Color = Theme.Income;
         var worth = Row(5, Icon(Menus.Coin, 24), Icon(Menus.Heart, 24), ticket.detailValueTxt.FitWidth(), Note("local_ticket_worth"));
         ticket.vipSkillTxt = isVip ? Note("") : null;
-        return Column(4, ticket.titleText, name, ticket.vipSkillTxt, condition, worth);
+        return Column(4, ticket.titleText, name, ticket.vipSkillTxt, Row(6, met, condition), worth);
     }
 
     private static Label Note(string text)

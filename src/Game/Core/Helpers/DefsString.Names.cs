@@ -34,10 +34,6 @@ public static partial class DefsString
     /// <summary>What something is multiplied by: 106% for 1.06.</summary>
     public static string Growth(double factor) => FormattableString.Invariant($"{Math.Round(factor * 100, 2)}%");
 
-    /// <summary>What somebody waits for. One of the places is a camp with levels, too, but no hearts raise that.</summary>
-    public static string CampLevel(int level) =>
-        Localization.Instance.GetLocalTextFormat("local_common_pair", Localization.Instance.GetLocalText("local_powerup_heart"), Localization.Instance.GetLocalTextFormat("local_condition_camp_level", level) ?? "") ?? "";
-
     /// <summary>The first place costs nothing, and says so.</summary>
     public static string Price(BigInteger price) => price.IsZero ? Localization.Instance.GetLocalText("local_free_purchase") : NumericalFormatter.Format(price);
 }

@@ -101,7 +101,7 @@ public partial class Menu_BaseCamp : BaseMenu
     /// <summary>The price, and the name of the area that must be open.</summary>
     private void _UpdateInfo()
     {
-        _tfNeedHeart.Text = _tfUpgradeHeart.Text = NumericalFormatter.Format(Camp.NeedHeart);
+        _tfNeedHeart.Text = _tfUpgradeHeart.Text = $"- {NumericalFormatter.Format(Camp.NeedHeart)}";
         var area = CSVDataManager.Instance.GetTravelAreaDataDontCheckShowing(Camp.OpenConditionTraveId);
         _tfNeedTravelArea.SetChangeLocalText(() => _tfNeedTravelArea.text = area is null
             ? ""

@@ -76,7 +76,7 @@ public partial class TalentSlot : Component
 
         var texts = Localization.Instance;
         _tfLevel.text = $"{texts.GetLocalText("local_common_ui_level")} {talent.TotalLevel}";
-        _tfConditionLevel.SetChangeLocalText(() => _tfConditionLevel.text = DefsString.CampLevel(talent.LevelCondition));
+        _tfConditionLevel.SetLocalizedText("local_condition_camp_level", talent.LevelCondition);
         (_tfDesc.text, _tfNextValue.Text) = Told(talent);
         ShowPrice(talent);
         ShowState(talent);
@@ -114,7 +114,7 @@ public partial class TalentSlot : Component
         _tfPrice.text = isTip ? Localization.Instance.GetLocalText("local_veiw_ad")
             : isFree ? Localization.Instance.GetLocalText("local_free_purchase")
             : talent.NeedMoneyValue.ToString(CultureInfo.InvariantCulture);
-        _tfConditionRuby.Text = $"{talent.NeedMoneyValue}";
+        _tfConditionRuby.Text = $"-{talent.NeedMoneyValue}";
         _bgSlot.Color = _bgColors[isTip ? 1 : 0];
         _tfAdTicket.Text = $"{skips}";
         (_objAdPoint.Active, _objAdTicket.Active, _tfPrice.Object.Active) = (isTip && skips == 0, isTip && skips > 0, !isTip || skips == 0);

@@ -15,7 +15,7 @@ public partial class TravelerUI_TravelerSlot
         if (!Travelers.IsInviteConditionMet(row))
         {
             return row.invite_condition_type == E_TravelerInviteConditionType.BaseCampLevel
-                ? DefsString.CampLevel(row.invite_condition_value)
+                ? texts.GetLocalTextFormat("local_achieve_travelarea_level", row.invite_condition_value) ?? ""
                 : texts.GetLocalTextFormat("local_open", texts.GetLocalText(CSVDataManager.Instance.GetTravelAreaDataDontCheckShowing(row.invite_condition_value)?.local_name ?? "")) ?? "";
         }
 

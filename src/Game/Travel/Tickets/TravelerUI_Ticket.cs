@@ -14,6 +14,9 @@ public partial class TravelerUI_Ticket : Component
 
     /// <summary>Reached, and not yet.</summary>
     internal Color[] conditionColor = [Color.White, Color.White];
+
+    /// <summary>Ticks off what is reached.</summary>
+    internal SceneObject? metMark;
     internal LocalFont priceTxt = null!;
 
     /// <summary>For a ticket that can be used, and for one that is too dear.</summary>
@@ -145,7 +148,7 @@ public partial class TravelerUI_Ticket : Component
         Show(ticketTxt, isTicket);
         if (isFull)
         {
-            priceTxt.SetLocalizedText(IsNobodyLeft ? "local_ticket_nobody_short" : "local_no_more_invite_friend");
+            priceTxt.SetLocalizedText("local_no_more_invite_friend");
         }
         else if (isTicket)
         {
@@ -164,6 +167,9 @@ public partial class TravelerUI_Ticket : Component
 
     private void ShowCondition()
     {
+        var type = Row?.invite_condition_type ?? E_TravelerInviteConditionType.None;
+        var isMet = type != E_TravelerInviteConditionType.None && Travelers.IsInviteConditionMet(Row!);
+        Show(metMark, isMet);
         Show(titleText, Row is null && !IsNobodyLeft);
         if (IsNobodyLeft)
         {
@@ -174,8 +180,6 @@ public partial class TravelerUI_Ticket : Component
             return;
         }
 
-        // What is reached needs no more words.
-        var type = Row is null || Travelers.IsInviteConditionMet(Row) ? E_TravelerInviteConditionType.None : Row.invite_condition_type;
         Show(getConditionTxt, type != E_TravelerInviteConditionType.None);
         Show(baseCampImg, type == E_TravelerInviteConditionType.BaseCampLevel);
         if (type == E_TravelerInviteConditionType.None)
@@ -184,10 +188,10 @@ public partial class TravelerUI_Ticket : Component
         }
 
         var value = Row!.invite_condition_value;
-        getConditionTxt.font!.Color = conditionColor[1];
+        getConditionTxt.font!.Color = conditionColor[isMet ? 0 : 1];
         if (type == E_TravelerInviteConditionType.BaseCampLevel)
         {
-            getConditionTxt.SetChangeLocalText(() => getConditionTxt.text = DefsString.CampLevel(value));
+            getConditionTxt.SetLocalizedText("local_achieve_travelarea_level", value);
             baseCampLevelTxt.Text = Localization.Instance.Join(Localization.Instance.GetLocalText("local_common_ui_level"), value);
         }
         else
