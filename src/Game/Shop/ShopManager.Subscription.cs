@@ -30,6 +30,7 @@ public partial class ShopManager
     {
         var save = LocalUserInfo.Instance;
         IsSubscribe = save.Shop.isSubscribe;
+        save.userSubscriptionInfo = IsSubscribe ? GetShopCategoryList(ShopCategoryType.Subscribe).FirstOrDefault() : null;
         var products = SubscriptionProducts();
         if (IsSubscribe)
         {

@@ -31,7 +31,10 @@ internal static class Offers
         card.Add(while_);
         while_.Object.SiblingIndex = before.Object.SiblingIndex + 1;
         begin.Object.Parent!.Add(end);
+        card.Add(Row(12, Link("local_option_terms", screen.OnClickBtnTermsOfServiceOpenURL), Link("local_shop_round_privacy", screen.OnClickBtnPrivacyPolicyOpenURL)));
         return Screen(screen, Veil().Fades(), card.Pops());
+
+        static ButtonEX Link(string name, Action click) => PlainButton(ButtonText(name, 18), click, Theme.Sand, 170, 46);
     }
 
     [Template("prefabs/ui/menu/AdBoostingUI")]

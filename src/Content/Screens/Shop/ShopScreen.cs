@@ -53,8 +53,14 @@ internal static class ShopScreen
         var badge = Badge();
         tips._notificationObj = badge.Object;
         var card = Element(new Image { Sprite = new CardPaper(Color.White, 22, 3) },
-            Icon(Signs.Film, 54), Column(8, Heading("local_shop_points"), Row(12, tips._pointProgress, tips._pointCount.FitWidth())), later.Button, ready.Button, badge).Sized(0, 104).Named("Tips");
+            Icon(Signs.Film, 54), Column(8, Row(12, Heading("local_shop_points"), Skips()), Row(12, tips._pointProgress, tips._pointCount.FitWidth())), later.Button, ready.Button, badge).Sized(0, 104).Named("Tips");
         return card.With(tips, new LineGroup(vertical: false) { Padding = new Edges(18, 8, 14, 12), Spacing = new Vector2(16), Align = Align.MiddleLeft });
+    }
+
+    private static LineGroup Skips()
+    {
+        var skips = new AdSkilItemAmount { _tfCount = Number("", 21) };
+        return Row(4, Icon(Signs.Skip, 28), skips._tfCount.FitWidth()).FitWidth().With(skips);
     }
 
     private static (ButtonEX Button, Image Icon, Label Amount) Price(Color color, Action click, Label? note = null)

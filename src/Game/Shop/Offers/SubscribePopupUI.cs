@@ -11,12 +11,17 @@ public sealed class SubscribePopupUI : ShopOfferUI
     public override void OnOpenStart(UI.UIParam? data)
     {
         base.OnOpenStart(data);
+        titleText.Text = Localization.Instance.GetLocalText("local_shop_name_subscribe_30");
         var runs = LocalUserInfo.Instance.Shop.isSubscribe;
         Array.ForEach(subscribeObj, part => part.Active = runs);
         Array.ForEach(notSubscribeObj, part => part.Active = !runs);
     }
 
     public void OnClickBtnSubscribe() => Buy();
+
+    public void OnClickBtnTermsOfServiceOpenURL() => Pages.Open(Localization.Instance.GetLocalText("local_shop_subscribe_terms_of_service_aos_url"));
+
+    public void OnClickBtnPrivacyPolicyOpenURL() => Pages.Open(Localization.Instance.GetLocalText("local_shop_subscribe_privacy_policy_aos_url"));
 
     public void OnClickBtnEnd()
     {
