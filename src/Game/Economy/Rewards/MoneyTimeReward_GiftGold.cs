@@ -3,8 +3,6 @@ using UI;
 /// <summary>The whale's box. A cloud calf shows that it is due; once it is taken, the gold comes, and after it the whale itself.</summary>
 public partial class MoneyTimeReward_GiftGold : MoneyTimeReward
 {
-    private const int FirstQuest = 3;
-
     // With this package the box has a shortcut too.
     private const int ShortcutPackage = 16;
     private const int QuickId = 1;
@@ -128,7 +126,7 @@ public partial class MoneyTimeReward_GiftGold : MoneyTimeReward
     private void _CheckGiftGold()
     {
         var save = LocalUserInfo.Instance;
-        if (!save.IsClearedQuest(FirstQuest) || !GameTimer.Instance.IsSyncTimeServer)
+        if (!save.IsClearedQuest(UnlockConditionQuestValue.openWhaleQuestId) || !GameTimer.Instance.IsSyncTimeServer)
         {
             RewardState = E_RewardState.None;
             return;
@@ -147,7 +145,7 @@ public partial class MoneyTimeReward_GiftGold : MoneyTimeReward
     /// <summary>The first box comes at once.</summary>
     private void _OnQuestRewardComplete(IMessage message)
     {
-        if (RewardState == E_RewardState.None && GameTimer.Instance.IsSyncTimeServer && LocalUserInfo.Instance.IsClearedQuest(FirstQuest))
+        if (RewardState == E_RewardState.None && GameTimer.Instance.IsSyncTimeServer && LocalUserInfo.Instance.IsClearedQuest(UnlockConditionQuestValue.openWhaleQuestId))
         {
             _bSyncTime = true;
             LocalUserInfo.Instance.User.lastGiftGold = GameTimer.Instance.CurrentTime - _coolTime;

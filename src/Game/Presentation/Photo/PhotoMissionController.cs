@@ -5,7 +5,6 @@ using UI;
 /// <summary>From time to time somebody wants a picture. The next one that is taken pays.</summary>
 public class PhotoMissionController : SingletonMB<PhotoMissionController>, IGameController, IGameRoutineUpdate
 {
-    private const int FirstQuest = 6;
     private const int Icons = 5;
 
     private float _missionRewardScale;
@@ -22,7 +21,7 @@ public class PhotoMissionController : SingletonMB<PhotoMissionController>, IGame
     /// <summary>Seconds. From 0 on somebody may ask.</summary>
     public double RemainCoolTime => _coolTime - GameTimer.Instance.CurrentTime;
 
-    private static bool IsLearned => LocalUserInfo.Instance.IsClearedQuest(FirstQuest);
+    private static bool IsLearned => LocalUserInfo.Instance.IsClearedQuest(UnlockConditionQuestValue.openPictureQuestId);
 
     private static bool IsConnected => WASServerClient.Instance.IsConnectNetwork();
 

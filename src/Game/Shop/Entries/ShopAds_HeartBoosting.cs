@@ -1,14 +1,12 @@
 /// <summary>Happy time for a tip. The main quest introduces it.</summary>
 public sealed class ShopAds_HeartBoosting : ShopAdsItem
 {
-    public const int FirstQuest = 9;
-
     /// <summary>What has to be done before; null when it has come.</summary>
-    public static string? Before => !LocalUserInfo.Instance.IsClearedQuest(FirstQuest) && CSVDataManager.Instance.GetQuestData(FirstQuest) is { } quest
+    public static string? Before => !LocalUserInfo.Instance.IsClearedQuest(UnlockConditionQuestValue.openHappyTimeQuestId) && CSVDataManager.Instance.GetQuestData(UnlockConditionQuestValue.openHappyTimeQuestId) is { } quest
         ? Localization.Instance.GetLocalTextFormat("local_deco_quest_first", QuestTexts.Goal(quest.quest_type, quest.condition_id))
         : null;
 
-    protected override bool IsUnlocked => LocalUserInfo.Instance.IsClearedQuest(FirstQuest);
+    protected override bool IsUnlocked => LocalUserInfo.Instance.IsClearedQuest(UnlockConditionQuestValue.openHappyTimeQuestId);
 
     protected override void _ActiveAdsItem()
     {

@@ -5,9 +5,6 @@ public partial class TargetViewDetailUI_HappinessLevel : Component
 {
     private const string Favorite = ConstantValue.TARGET_FAVORITES_ACTOR_ID;
 
-    /// <summary>From here on travelers can be given something.</summary>
-    internal const int GiftQuest = 8;
-
     private const double FillTime = 0.5;
 
     internal LocalFont nameText = null!;
@@ -37,7 +34,7 @@ public partial class TargetViewDetailUI_HappinessLevel : Component
     private TravelerData Row => _baseActor.PrivateData!.tableData;
 
     /// <summary>Happiness is known in the game, and this traveler knows it.</summary>
-    internal static bool CanGrow(BaseActor actor) => actor.PrivateData is { tableData.happy_level_max: > 0 } && LocalUserInfo.Instance.IsClearedQuest(GiftQuest);
+    internal static bool CanGrow(BaseActor actor) => actor.PrivateData is { tableData.happy_level_max: > 0 } && LocalUserInfo.Instance.IsClearedQuest(UnlockConditionQuestValue.openHappyLevelPointId);
 
     public void Init(BaseActor actor)
     {

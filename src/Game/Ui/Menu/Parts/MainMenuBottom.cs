@@ -1,9 +1,6 @@
 /// <summary>The strip of buttons at the lower edge. It says when the favorite traveler could use something that was found.</summary>
 public class MainMenuBottom : MenuComponentElement
 {
-    // Until then nobody asks for anything.
-    private const int FirstWishQuest = 8;
-
     internal SceneObject? _travelerMaterialAlarm;
     internal Image? _travelerMaterialIcon;
 
@@ -25,7 +22,7 @@ public class MainMenuBottom : MenuComponentElement
 
     private void _UpdateMaterialAlarm()
     {
-        var wish = LocalUserInfo.Instance.IsClearedQuest(FirstWishQuest) && CameraManager.Instance.targetViewController?.GetTargetViewButtonActor() is { } traveler
+        var wish = LocalUserInfo.Instance.IsClearedQuest(UnlockConditionQuestValue.openHappyLevelPointId) && CameraManager.Instance.targetViewController?.GetTargetViewButtonActor() is { } traveler
             ? TravelerController.Instance.GetTravelerMaterialAlarmItem(traveler)
             : null;
         DefsFunc.SetObjectActive(_travelerMaterialAlarm, wish is not null);
