@@ -54,6 +54,36 @@ internal sealed class WASPacket(WASPacketData data)
     /// <summary>The request as it travels: plain text.</summary>
     public string GetEncryptedPacket() => Json.Write(data.param_request);
 
+    /// <summary>The server has answered.</summary>
+    public void Rcv(Parsed was_result)
+    {
+        switch ((WAS_ERROR_CODE)was_result["err"].Int())
+        {
+            case WAS_ERROR_CODE.SUCCEED:
+                if (was_result["server_time"].Exists)
+                {
+                    GameTimer.Instance.StartServerTime(was_result["server_time"].Text());
+                }
+
+                data.rcv_callback?.Invoke(was_result);
+                break;
+            case WAS_ERROR_CODE.SESSION_EXPIRED:
+                WASServerClient.Instance.Renew(this);
+                break;
+            case WAS_ERROR_CODE.DUPLICATE_LOGIN:
+                UIManager.Instance.ShowLoadingIndicator(false);
+                UIManager.Instance.Tell("local_server_error_title", "local_server_error_duplicate", App.Quit);
+                break;
+            default:
+                if (data.rcv_error_callback?.Invoke(was_result.IsObject ? was_result : null) != true)
+                {
+                    UIManager.Instance.Tell("local_server_error_title", "local_server_error_desc", null, was_result["err"].Int());
+                }
+
+                break;
+        }
+    }
+
     /// <summary>Tells the sender that no answer will come.</summary>
     public void Error(ErrorType error_type)
     {

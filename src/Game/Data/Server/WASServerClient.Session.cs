@@ -21,7 +21,7 @@ public partial class WASServerClient
     }
 
     /// <summary>The expired request goes out again with the new session, before all others. Once: a second refusal means that the login is lost.</summary>
-    private void Renew(WASPacket expired)
+    internal void Renew(WASPacket expired)
     {
         if (expired.IsRenewed || expired.GetServerAPI() == ServerAPI.NEW_SESSION)
         {

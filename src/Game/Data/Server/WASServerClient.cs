@@ -96,7 +96,7 @@ public partial class WASServerClient : Singleton<WASServerClient>
         {
             if (reply.Result == WebResult.Success)
             {
-                Rcv(packet, Json.Parse(reply.Text));
+                packet.Rcv(Json.Parse(reply.Text));
             }
             else
             {
@@ -112,35 +112,6 @@ public partial class WASServerClient : Singleton<WASServerClient>
                 _currentPacket = null;
                 NextPacket();
             }
-        }
-    }
-
-    private void Rcv(WASPacket packet, Parsed result)
-    {
-        switch ((WAS_ERROR_CODE)result["err"].Int())
-        {
-            case WAS_ERROR_CODE.SUCCEED:
-                if (result["server_time"].Exists)
-                {
-                    GameTimer.Instance.StartServerTime(result["server_time"].Text());
-                }
-
-                packet.Data.rcv_callback?.Invoke(result);
-                break;
-            case WAS_ERROR_CODE.SESSION_EXPIRED:
-                Renew(packet);
-                break;
-            case WAS_ERROR_CODE.DUPLICATE_LOGIN:
-                UIManager.Instance.ShowLoadingIndicator(false);
-                UIManager.Instance.Tell("local_server_error_title", "local_server_error_duplicate", App.Quit);
-                break;
-            default:
-                if (packet.Data.rcv_error_callback?.Invoke(result.IsObject ? result : null) != true)
-                {
-                    UIManager.Instance.Tell("local_server_error_title", "local_server_error_desc", null, result["err"].Int());
-                }
-
-                break;
         }
     }
 
