@@ -47,7 +47,7 @@ public partial class DecoObjectController
 
         element.RemoveDecoObject();
         body.UpdateDynamicComponent(false);
-        body.Raise(false);
+        body.UnSelectObject();
         body.Object.SetParent(Object);
         body.Object.Active = false;
         if (!_dicDeactiveDecoObject.TryGetValue(element.TableData.id, out var idle))
@@ -86,7 +86,7 @@ public partial class DecoObjectController
             }
         }
 
-        element.Object!.Raise(true);
+        element.Object!.SelectObject();
         RefreshGround();
     }
 
@@ -116,7 +116,7 @@ public partial class DecoObjectController
 
         _hand.Clear();
         element.Object!.UpdateDynamicComponent(true);
-        element.Object.Raise(false);
+        element.Object.UnSelectObject();
         RefreshGround();
     }
 

@@ -45,7 +45,7 @@ public partial class DecoObjectController
         {
             selectElement.SetDecoObject(TakeOut(selectElement.TableData.id));
             selectElement.SetPosition(_plan.Near(selectElement.Stand with { Place = near }).Place, false);
-            selectElement.Object!.Raise(true);
+            selectElement.Object!.SelectObject();
         }
 
         selectElement.SelectObject();

@@ -136,15 +136,6 @@ public sealed class DecoMakingHandler
         }
     }
 
-    /// <summary>An idea that the player has got can be made from now on.</summary>
-    public void Open()
-    {
-        if (makingInfoItem.currentState == DecoMakingSlotState.NotOpen && InventoryController.Instance.IsHaveItem(makingInfoItem.recipeId))
-        {
-            Step(DecoMakingSlotState.NotOpen, 0, DecoMakingSlotState.Ready);
-        }
-    }
-
     public void UseItem(DecoMakingSlotState leaving, int value)
     {
         if (leaving == DecoMakingSlotState.Ready)

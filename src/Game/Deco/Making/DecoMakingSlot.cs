@@ -28,6 +28,7 @@ public class DecoMakingSlot : Component
 
         _decoMakingHandler = making;
         decoIcon.Sprite = DefsFunc.GetRewardIcon(E_RewardType.Deco, making.decoObjectData.id);
+        Array.ForEach(stateBases, face => face.Init(making));
         UpdateState();
     }
 
@@ -62,7 +63,7 @@ public class DecoMakingSlot : Component
             stateBases[i].Object.Active = i == (int)state;
         }
 
-        stateBases[(int)state].Open(making);
+        stateBases[(int)state].Open();
     }
 
     public void Execute(float fElapsed)

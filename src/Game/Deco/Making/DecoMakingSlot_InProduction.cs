@@ -12,9 +12,8 @@ public class DecoMakingSlot_InProduction : DecoMakingSlot_StateBase
 
     private int _price, _second;
 
-    public override void Open(DecoMakingHandler making)
+    public override void Open()
     {
-        base.Open(making);
         (_price, _second) = (-1, -1);
         Execute(0);
     }

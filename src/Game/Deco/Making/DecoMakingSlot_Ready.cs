@@ -15,9 +15,9 @@ public class DecoMakingSlot_Ready : DecoMakingSlot_StateBase
     /// <summary>Of the first number: short of it, and enough.</summary>
     internal Color[] materialColor = [Color.White, Color.White];
 
-    public override void Open(DecoMakingHandler making)
+    public override void Open()
     {
-        base.Open(making);
+        var making = _decoMakingHandler!;
         tipObj.Active = false;
         for (var i = 0; i < materialObj.Length; i++)
         {

@@ -3,7 +3,9 @@ public abstract class DecoMakingSlot_StateBase : Component
 {
     protected DecoMakingHandler? _decoMakingHandler { get; private set; }
 
-    public virtual void Open(DecoMakingHandler making) => _decoMakingHandler = making;
+    public void Init(DecoMakingHandler making) => _decoMakingHandler = making;
+
+    public virtual void Open() { }
 
     public virtual void Execute(float fElapsed) { }
 }

@@ -129,12 +129,15 @@ public class DecoMakingUI : UIBase
         {
             if (DecoMakingDataController.Instance.GetMakingData(entry.recipeId) is { } making && making.decoObjectData.parts == category)
             {
-                making.Open();
-                var isOpen = entry.currentState != DecoMakingSlotState.NotOpen;
-                var slot = slotObjectPool.GetObject<DecoObjectSlot>(isOpen ? contentTr : _lockedTr);
+                var slot = slotObjectPool.GetObject<DecoObjectSlot>(_lockedTr);
                 slot.Init(making, OnClickBtnSlotSelect);
-                // The latest idea comes first.
-                slot.Object.SiblingIndex = isOpen ? 0 : _lockedTr.Children.Count - 1;
+                if (slot.IsOpen)
+                {
+                    // The latest idea comes first.
+                    slot.Object.SetParent(contentTr);
+                    slot.Object.SiblingIndex = 0;
+                }
+
                 _slotList.Add(slot);
             }
         }
@@ -148,16 +151,15 @@ public class DecoMakingUI : UIBase
 
     private void Select(DecoObjectSlot? slot)
     {
-        _selected?.SetSelected(false);
+        _selected?.Close();
         _selected = slot;
-        slot?.SetSelected(true);
-        if (slot?.decoMakingHandler is { } making)
+        if (slot is null)
         {
-            decoMakingSlot.Open(making);
+            decoMakingSlot.Close();
         }
         else
         {
-            decoMakingSlot.Close();
+            slot.Open(decoMakingSlot);
         }
 
         _backButton.DoSetOffsetY(slot is null ? 0 : decoMakingSlot.Object.Rect!.Height);

@@ -27,13 +27,30 @@ public class DecoObjectSlot : Component, IPoolObject
         // The lesson about making points at it.
         Object.Tag = piece.id == 12 ? "Tag_TutorialMakeFirstObj" : "";
         openObjectIcon.Sprite = DefsFunc.GetRewardIcon(E_RewardType.Deco, piece.id);
-        SetSelected(false);
+        Close();
+        OnClickBtnOpen();
         UpdateState();
+    }
+
+    /// <summary>An idea that the player has got can be made from now on.</summary>
+    public void OnClickBtnOpen()
+    {
+        if (decoMakingHandler is { makingInfoItem: { currentState: DecoMakingSlotState.NotOpen } idea } making && InventoryController.Instance.IsHaveItem(idea.recipeId))
+        {
+            making.UpdateState(DecoMakingSlotState.Ready, 0);
+        }
     }
 
     public void OnClickSelect() => _select?.Invoke(this);
 
-    public void SetSelected(bool isSelected) => selectLineObj.Active = isSelected;
+    /// <summary>Chosen: the sheet below tells of it.</summary>
+    public void Open(DecoMakingSlot makingSlot)
+    {
+        selectLineObj.Active = true;
+        makingSlot.Open(decoMakingHandler!);
+    }
+
+    public void Close() => selectLineObj.Active = false;
 
     public void UpdateState()
     {

@@ -59,15 +59,11 @@ public class DecoObject : Component
         DecoObjectElement = null;
     }
 
-    /// <summary>Into the hand, or out of it.</summary>
-    public void Raise(bool isUp)
-    {
-        if (body is not null)
-        {
-            _lifting?.Kill();
-            _lifting = body.MoveTo(new Vector3(0, isUp ? Lift : 0, 0), LiftTime, isUp ? Ease.OutBack : Ease.InSine);
-        }
-    }
+    /// <summary>Into the hand.</summary>
+    public void SelectObject() => Raise(Lift, Ease.OutBack);
+
+    /// <summary>Out of it.</summary>
+    public void UnSelectObject() => Raise(0, Ease.InSine);
 
     /// <summary>Whether it is a part of the world: guests use it and walk around it.</summary>
     public void UpdateDynamicComponent(bool bActive)
@@ -84,6 +80,15 @@ public class DecoObject : Component
         if (MessageManager.CheckInstance)
         {
             Remove();
+        }
+    }
+
+    private void Raise(float height, Ease ease)
+    {
+        if (body is not null)
+        {
+            _lifting?.Kill();
+            _lifting = body.MoveTo(new Vector3(0, height, 0), LiftTime, ease);
         }
     }
 
