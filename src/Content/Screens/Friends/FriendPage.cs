@@ -7,9 +7,6 @@ namespace Tindra.Content.Screens.Friends;
 internal static class FriendPage
 {
     private const int Most = 5;
-
-    // The page about letters.
-    private const int LettersGuide = 13;
     private const float Tile = 218, TileHeight = 150;
 
     [Template("prefabs/ui/menu/TravelerDetailUI")]
@@ -18,7 +15,7 @@ internal static class FriendPage
         var screen = new TravelerDetailUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, scroll = new ScrollView(), tagUIController = new HashTagController { originTagUI = Maker.Of(Tag) } };
         var all = Column(14, Head(screen), About(screen), Title("local_traveler_wishes"), Wishes(screen), Letters(screen));
         all.Padding = new Edges(6, 6, 6, 10);
-        var page = Page(276, LongList(Scroll(screen.scroll, all), all).OverPicture(screen.scroll, new Mail.LetterView(), 168), HelpButton(LettersGuide).Apart().Pinned(Align.UpperRight, 22, 24));
+        var page = Page(276, LongList(Scroll(screen.scroll, all), all).OverPicture(screen.scroll, new Mail.LetterView(), 168), HelpButton(screen.OnClickBtnTooltip).Apart().Pinned(Align.UpperRight, 22, 24));
         return Screen(screen, Cover().InColumn(), page.SlidesUp(), BackPanel(screen.backButtonPanel = new DynamicBackButtonPanel()).InColumn());
 
         static Label Title(string text) => Text(text, Font.Title, 23, Theme.Ink, Align.MiddleLeft);

@@ -7,9 +7,6 @@ namespace Tindra.Content.Screens.Friends;
 /// <summary>Everybody on cards: whoever is here, and silhouettes of whoever is not yet.</summary>
 internal static class GuestBook
 {
-    // The page about gifts.
-    private const int GiftsGuide = 12;
-
     [Template("prefabs/ui/menu/TravelerBookUI")]
     private static SceneObject Build()
     {
@@ -20,7 +17,7 @@ internal static class GuestBook
         (screen.invitedTxtTr, screen.notInvitedTxtTr) = (hereTitle.Object, awayTitle.Object);
         var all = Column(12, hereTitle, here, awayTitle, away);
         all.Padding = new Edges(0, 4, 0, 10);
-        var page = Page(150, PageHead(Menus.Book, "local_menu_book", Row(0, Space(0, 1), HelpButton(GiftsGuide))), Tabs(screen), LongList(Scroll(screen.scroll, all), all), screen.invitedPool, screen.notInvitedPool);
+        var page = Page(150, PageHead(Menus.Book, "local_menu_book", Row(0, Space(0, 1), HelpButton(screen.OnClickBtnTooltip))), Tabs(screen), LongList(Scroll(screen.scroll, all), all), screen.invitedPool, screen.notInvitedPool);
         return Screen(screen, Cover().InColumn(), page.SlidesUp(), BackPanel(screen.backButtonPanel = new DynamicBackButtonPanel()).InColumn());
 
         static GridGroup Cards() => Grid(3, TravelerCard.Width, TravelerCard.Height);

@@ -24,7 +24,7 @@ internal static class GatePage
         people.OverPicture(screen.scrollRect, new GateView(), 260).Add(nobody);
         var call = PlainButton("local_invite_title", screen.OnClickBtnInvited, width: 210, height: 76).Tagged("Tag_DecoInviteConfirmBtn").Sounds("Bell").Serves(30, E_QuestTermType.DecoInviteTraveler);
         screen.selectButtonObj = call.Object;
-        var page = Page(Top, PageHead(Menus.Travelers, "local_deco_2_name", Row(0, Space(0, 1), HelpButton(16))), Gate(screen), Between(Label("local_invite_others")), people);
+        var page = Page(Top, PageHead(Menus.Travelers, "local_deco_2_name", Row(0, Space(0, 1), HelpButton(screen.OnClickBtnTooltip))), Gate(screen), Between(Label("local_invite_others")), people);
         return Screen(screen, screen.travelerPool, screen.invitedPool, Cover().InColumn(), page.SlidesUp(), PageFoot(screen._backButton, screen.Close, call));
     }
 

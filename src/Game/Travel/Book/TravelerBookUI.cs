@@ -43,6 +43,8 @@ public partial class TravelerBookUI : UIBase
         notInvitedPool.RemoveAll();
     }
 
+    public void OnClickBtnTooltip() => UIManager.Instance.Show(E_UIType.GuidePopUpUI, new UIParamGuideData(12, null));
+
     public override void OnOpenStart(UIParam? data)
     {
         base.OnOpenStart(data);

@@ -43,6 +43,8 @@ public class TravelerDetailUI : UIBase
 
     public override void Remove() => MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.TravelerLetterReward, _OnTravelerLetterReward);
 
+    public void OnClickBtnTooltip() => UIManager.Instance.Show(E_UIType.GuidePopUpUI, new UIParamGuideData(13, null));
+
     public override void OnOpenStart(UIParam? data)
     {
         base.OnOpenStart(data);

@@ -51,6 +51,8 @@ public class TravelerInviteUI : UIBase
         IslandPage.Closed();
     }
 
+    public void OnClickBtnTooltip() => UIManager.Instance.Show(E_UIType.GuidePopUpUI, new UIParamGuideData(16, null));
+
     /// <summary>Those who are not chosen any more go home; the new ones are called.</summary>
     public void OnClickBtnInvited()
     {
