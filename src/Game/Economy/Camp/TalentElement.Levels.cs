@@ -13,7 +13,7 @@ public partial class TalentElement
         switch (NeedMoneyType)
         {
             case E_MoneyType.Ruby or E_MoneyType.Ticket:
-                _LevelUpWithMoney(gained);
+                _LevelUpWithRuby(gained);
                 break;
             case E_MoneyType.Ads:
                 _LevelUpWithAds(gained);
@@ -35,7 +35,7 @@ public partial class TalentElement
         }
     }
 
-    private void _LevelUpWithMoney(Action? gained)
+    private void _LevelUpWithRuby(Action? gained)
     {
         var (money, price) = (NeedMoneyType, NeedMoneyValue);
         if (!DefsFunc.IsMoneyValue(money, price))

@@ -62,13 +62,13 @@ public partial class MoneyRewardUI_Offline : MoneyRewardUI
     }
 
     /// <summary>In minutes, however many.</summary>
-    private static string Time(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
+    private static string _SetBoostingTime(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
 
     private void _SetTime()
     {
         var longest = (int)CSVDataManager.Instance.GetOffLineRewardMaxTime();
         var away = Math.Min(LocalUserInfo.Instance.User.offlineReward, longest);
-        (_tfMaxTime.Text, _tfCurrentTime.Text) = (Time(longest), Time(away));
+        (_tfMaxTime.Text, _tfCurrentTime.Text) = (_SetBoostingTime(longest), _SetBoostingTime(away));
         _slider.Value = away / (float)longest;
     }
 }

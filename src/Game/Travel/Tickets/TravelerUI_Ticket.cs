@@ -60,7 +60,12 @@ public partial class TravelerUI_Ticket : Component
 
     private bool IsUsable => Row is null ? Travelers.CanInviteRandomNormalTraveler : Travelers.IsInviteAble(Row);
 
-    public void Init(TravelerData? row)
+    /// <param name="normalId">0 for the ticket for somebody.</param>
+    public void InitNormal(int normalId) => Init(normalId == 0 ? null : CSVDataManager.Instance.GetTravelerData(normalId));
+
+    public void InitVip(TravelerData data) => Init(data);
+
+    private void Init(TravelerData? row)
     {
         Row = row;
         var isMaker = row?.id == CSVDataManager.Instance.constantData.craft_traveler_id;

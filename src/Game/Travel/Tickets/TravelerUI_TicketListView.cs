@@ -42,10 +42,10 @@ public class TravelerUI_TicketListView : Component
         hintText?.Text = !TravelerController.Instance.CanInviteNormalTravelerByArea && TravelAreaController.Instance.GetNextTravelElement() is not null ? Localization.Instance.GetLocalText("local_guide_4_line_2")
             : MoneyDataController.Instance.GetTotalTicket() > 0 ? Localization.Instance.GetLocalText("local_ticket_purse")
             : "";
-        normalTicket.Init(null);
+        normalTicket.InitNormal(0);
         foreach (var id in TravelerController.Instance.GetCanInviteFixedNormalList)
         {
-            Take(_fixedTicketPool, fixedTicket).Init(CSVDataManager.Instance.GetTravelerData(id));
+            Take(_fixedTicketPool, fixedTicket).InitNormal(id);
         }
 
         foreach (var row in CSVDataManager.Instance.GetTravelers(E_TravelerGrade.Vip))
@@ -53,7 +53,7 @@ public class TravelerUI_TicketListView : Component
             if (!TravelerController.Instance.IsHaveTraveler(row.id) && IsListed(row))
             {
                 var ticket = Take(_vipTicketPool, vipTicket);
-                ticket.Init(row);
+                ticket.InitVip(row);
                 ticket.packageButton?.Init(PackageSubscribePathInType.Traveler, Packages.GetValueOrDefault(row.invite_fee_value, -1), true);
             }
         }

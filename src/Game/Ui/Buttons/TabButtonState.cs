@@ -8,12 +8,21 @@ public enum TabButtonStateType
     Disabled = 2,
 }
 
+/// <summary>How a part of a tab looks in one state.</summary>
+public sealed class TabButtonStateInfo
+{
+    public Color color = Color.White;
+
+    /// <summary>Without one it keeps the picture of the current tab.</summary>
+    public Sprite? sprite;
+}
+
 /// <summary>A part of a tab that looks different when the tab is the current one.</summary>
 public class TabButtonState : Component
 {
-    internal ButtonStateInfo selectedState = new();
-    internal ButtonStateInfo pressedState = new();
-    internal ButtonStateInfo normalState = new();
+    internal TabButtonStateInfo selectedState = new();
+    internal TabButtonStateInfo pressedState = new();
+    internal TabButtonStateInfo normalState = new();
 
     /// <inheritdoc cref="ButtonState._targetGraphic"/>
     internal Graphic? _targetGraphic;
@@ -27,7 +36,7 @@ public class TabButtonState : Component
         Paint(_GetButtonState(state));
     }
 
-    public ButtonStateInfo _GetButtonState(TabButtonStateType state) => state switch
+    public TabButtonStateInfo _GetButtonState(TabButtonStateType state) => state switch
     {
         TabButtonStateType.Disabled => normalState,
         TabButtonStateType.Pressed => pressedState,
@@ -40,7 +49,7 @@ public class TabButtonState : Component
     public void InitSelectedState()
     {
         InitNormalState();
-        selectedState = new ButtonStateInfo { color = _targetGraphic!.Color, sprite = (_targetGraphic as Image)?.Sprite };
+        selectedState = new TabButtonStateInfo { color = _targetGraphic!.Color, sprite = (_targetGraphic as Image)?.Sprite };
     }
 
     protected override void OnCreated() => InitNormalState();
@@ -55,7 +64,7 @@ public class TabButtonState : Component
         }
     }
 
-    private void Paint(ButtonStateInfo info)
+    private void Paint(TabButtonStateInfo info)
     {
         _targetGraphic!.Color = info.color;
         if (_targetGraphic is Image image && (info.sprite ?? selectedState.sprite) is { } sprite)

@@ -20,7 +20,13 @@ public class UIShowTween : UIMotion
 
     /// <summary>The motions of a state, found once; none for no state.</summary>
     public TweenPart[] GetMotionTween(E_UIMotionType motionType) =>
-        motionType == E_UIMotionType.None ? [] : _animations[(int)motionType] ??= FindAnimations(motionType);
+        motionType == E_UIMotionType.None ? [] : _animations[(int)motionType] ??= motionType switch
+        {
+            E_UIMotionType.Show => InitShowAnimations(),
+            E_UIMotionType.Hide => InitHideAnimations(),
+            E_UIMotionType.Idle => InitIdleAnimations(),
+            _ => InitFlipAnimations(),
+        };
 
     public override float Show(Action? onReturnComplete) => Play(E_UIMotionType.Show, onReturnComplete);
 
@@ -55,7 +61,13 @@ public class UIShowTween : UIMotion
 
     public override void SetNoneState() => _uiMotionType = E_UIMotionType.None;
 
-    protected virtual TweenPart[] FindAnimations(E_UIMotionType motionType) => Object.FindTweens(motionType.ToString(), withChildren: motionType == E_UIMotionType.Flip);
+    protected virtual TweenPart[] InitShowAnimations() => Object.FindTweens("Show", withChildren: false);
+
+    protected virtual TweenPart[] InitHideAnimations() => Object.FindTweens("Hide", withChildren: false);
+
+    protected virtual TweenPart[] InitIdleAnimations() => Object.FindTweens("Idle", withChildren: false);
+
+    protected virtual TweenPart[] InitFlipAnimations() => Object.FindTweens("Flip");
 
     protected override void OnDestroyed()
     {
@@ -120,5 +132,9 @@ public class UIShowTween : UIMotion
 /// <summary>Plays the authored motions of everything below it, hidden parts included.</summary>
 public class UIShowTweenAll : UIShowTween
 {
-    protected override TweenPart[] FindAnimations(E_UIMotionType motionType) => Object.FindTweens(motionType.ToString());
+    protected override TweenPart[] InitShowAnimations() => Object.FindTweens("Show");
+
+    protected override TweenPart[] InitHideAnimations() => Object.FindTweens("Hide");
+
+    protected override TweenPart[] InitIdleAnimations() => Object.FindTweens("Idle");
 }
