@@ -66,7 +66,7 @@ internal static class ShopScreen
     private static (ButtonEX Button, Image Icon, Label Amount) Price(Color color, Action click, Label? note = null)
     {
         var (icon, amount) = (Icon((Sprite?)null, 34), ButtonText("", 24));
-        return (Press(new ButtonEX(click), color, 150, 66, Row(6, icon, amount.FitWidth()), note), icon, amount);
+        return (Press(new ButtonEX(click), color, 200, 66, Row(6, icon, amount.FitWidth()), note), icon, amount);
     }
 
     /// <summary>One at a time, with dots and arrows below.</summary>
