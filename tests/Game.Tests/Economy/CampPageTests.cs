@@ -30,6 +30,6 @@ public sealed class CampPageTests : IDisposable
         _page.OnClickBaseCampEnvLevelUp();
         _page.OnClickBaseCampEnvLevelUp();
         Assert.Equal((1, 0, "area "), (_stage.Camp.EnvLevel, (int)_stage.Wallet.GetTotalHeart(), Shown));
-        Assert.Equal("200", _page._tfNeedHeart.Text);
+        Assert.Equal("- 200", _page._tfNeedHeart.Text);
     }
 }

@@ -84,8 +84,7 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal([.. price.Split(", ").Concat(gains).Order(StringComparer.Ordinal)], Belongings.Now().Since(before).Split(", "));
         _game.Wait(5);
         Assert.All(found, thing => Assert.Contains(InventoryController.Instance.GetItem(thing.id)!.GetName(), _game.Text));
-        // Each once, however often it was drawn.
-        Assert.Equal(found.DistinctBy(static thing => thing.id).Count(), UIManager.Instance.GetUI<GachaOpenUI>(E_UIType.GachaOpenUI)!.Object.AllBelow<GachaRewardSlot>().Count);
+        Assert.Equal(things, UIManager.Instance.GetUI<GachaOpenUI>(E_UIType.GachaOpenUI)!.Object.AllBelow<GachaRewardSlot>().Count);
     }
 
     [Fact]

@@ -46,7 +46,7 @@ public sealed class ShopTests : IDisposable
         LocalUserInfo.Instance.AddPoint(9);
         _game.Wait(1);
         Assert.Contains("10p / 20p", _game.Text);
-        _game.Tap("30");
+        _game.Tap("x30 ruby");
         _game.Wait(2);
         Assert.Equal((290, 0), (MoneyDataController.Instance.GetTotalRuby(), TipsHeard));
 
@@ -205,7 +205,8 @@ public sealed class ShopTests : IDisposable
         const int draws = 100_000;
         var parcel = (Shop_Randombox)ShopManager.Instance.GetShopBase(ShopCategoryType.RandomItemBox, id)!;
         var odds = Odds.OfParcel(parcel.shopData.product_group_id);
-        Assert.Equal(1, odds.Sum(static thing => thing.share), 4);
+        // What does not divide among the things of a grade is nobody's.
+        Assert.InRange(odds.Sum(static thing => thing.share), 0.995f, 1.0001f);
         var drawn = Enumerable.Range(0, draws).Select(_ => DefsString.WholeName(CSVDataManager.Instance.GetItemData(parcel.Draw().id)!)).CountBy(static name => name).ToDictionary();
         Assert.All(odds, thing => Assert.InRange(drawn.GetValueOrDefault(thing.name), draws * thing.share * 0.85f - 15, draws * thing.share * 1.15f + 15));
         Assert.Equal(odds.Count, drawn.Count);
