@@ -25,8 +25,8 @@ public sealed class HappinessTests : IDisposable
         var levelUps = _stage.Hear<Message.TravelerHappinessLevelUp>();
         _stage.Skill(E_SkillEffectType.Increase_Happy_Point, 0.5f);
         var saved = Happy.localTravelerData!;
-        // 5 and a half of it, without the fraction. So much is promised, too.
-        Assert.Equal(7, Bag.GetMaterialItem(Twig)!.GetGainHappyPoint());
+        // 5, which the bag shows, and a half of it, without the fraction.
+        Assert.Equal(5, Bag.GetMaterialItem(Twig)!.GetGainHappyPoint());
         Give(Twig);
         Assert.Equal((0, 7, 29), (saved.hlv, saved.hexp, Bag.GetItem(Twig)!.Count));
 

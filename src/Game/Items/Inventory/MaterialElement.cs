@@ -34,8 +34,8 @@ public class MaterialElement : ItemElement
 
     public override Sprite? GetIcon() => _tableData?.GetIcon() ?? (_eventTableData is { } row ? ResourceManager.Instance.LoadSpriteFromAtlas(row.atlas, row.icon) : null);
 
-    /// <summary>How much happier it makes.</summary>
-    public int GetGainHappyPoint() => _tableData is { } row ? HappinessLevel.Worth(row) : 0;
+    /// <summary>How much happier it makes, without what makes gifts please more.</summary>
+    public int GetGainHappyPoint() => _tableData?.gain_happy_point ?? 0;
 
     public override void RemoveNewMark() => LocalUserInfo.Instance.RemoveInventoryNewMark(NewMarkCategory, Id);
 
