@@ -21,6 +21,9 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         static Color Packed(uint rgb, uint alpha) => Bytes((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb, (byte)alpha);
     }
 
+    /// <summary>"RRGGBB", as marks in texts have it.</summary>
+    public string ToHex() => string.Create(CultureInfo.InvariantCulture, $"{(byte)MathF.Round(R * 255):X2}{(byte)MathF.Round(G * 255):X2}{(byte)MathF.Round(B * 255):X2}");
+
     public static Color Bytes(byte red, byte green, byte blue, byte alpha = 255) => new(red / 255f, green / 255f, blue / 255f, alpha / 255f);
 
     public static Color Lerp(Color from, Color to, float share)

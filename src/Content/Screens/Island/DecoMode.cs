@@ -12,7 +12,7 @@ internal static class DecoMode
     [Template("prefabs/ui/menu/DecoModeUI")]
     private static SceneObject Build()
     {
-        var screen = new DecoModeUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, _menuTab = new MenuTab(), _fullColor = Theme.Alert, _roomColor = Theme.Ink };
+        var screen = new DecoModeUI { uiOpenType = UIOpenType.Popup, uIDepthType = UIDepthType.Middle, _menuTab = new MenuTab(), _fullColor = Theme.Alert };
         screen._decoBuildCOunt = Text("", Font.Title, 22, Theme.Ink);
         var count = Element(new Image { Sprite = new CardPaper(Color.White, 24, 3) }, screen._decoBuildCOunt.Filling()).Sized(140, 48).Named("Count").Untouched();
         var page = Page(Top,
@@ -63,7 +63,7 @@ internal static class DecoMode
 
     private static DecoObjectUI_Slot Slot()
     {
-        var slot = new DecoObjectUI_Slot { _notHaveColor = ThingParts.Pale, _leftColor = Theme.Income, _usedColor = Theme.InkFaint };
+        var slot = new DecoObjectUI_Slot { _notHaveColor = ThingParts.Pale, _usedColor = Theme.InkFaint };
         var tile = ThingTile(slot.OnClickSelectDeco);
         (slot._objNormal, slot._objNotHave, slot._btnSlot, slot._icon, slot._count, slot._selectObject) = (tile.Owned, tile.Missing, tile.Button, tile.Picture, tile.Count, tile.Chosen.Object);
         return tile.Serves(22, E_QuestTermType.DecoPlacement, out slot._questMark).Serves(22, E_QuestTermType.DecoMaking, out slot._helperMark).With(slot).Object.Get<DecoObjectUI_Slot>()!;
@@ -87,7 +87,7 @@ internal static class DecoMode
         var choose = PlainButton("local_deco_theme_choose", slot.OnClickEquipTheme, Theme.Good, 190, 58).Pinned(Align.LowerCenter, 0, 12);
         var chosen = Text("local_deco_theme_chosen", Font.Title, 20, Theme.InkSoft).Sized(190, 58).Pinned(Align.LowerCenter, 0, 12);
         var seen = Element(new Image { Sprite = new LinePaper(Theme.Buy, 25, 5, Stitched: false) }).Filling(new Edges(-3)).Untouched();
-        (slot._btnSell, slot._tfPrice, slot._icon, slot._tfName) = (goods.Buy, goods.Price, goods.Picture, Told(goods.Name));
+        (slot._btnSell, slot._tfPrice, slot._priceIcon, slot._icon, slot._tfName) = (goods.Buy, goods.Price, goods.PriceIcon, goods.Picture, Told(goods.Name));
         (slot._btnEquip, slot._objEquipMark, slot._selectObject) = (choose.Object, chosen.Object, seen.Object);
         slot._panel = new ButtonEX(slot.OnClickPreviewTheme);
         goods.Buy.Serves(21, E_QuestTermType.ApplyNewTheme, out var buys);

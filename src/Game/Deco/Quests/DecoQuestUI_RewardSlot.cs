@@ -5,7 +5,7 @@ public class DecoQuestUI_RewardSlot : Component
 {
     internal Label _nameText = null!, _countText = null!;
 
-    /// <summary>Of a piece or an idea, which comes alone.</summary>
+    /// <summary>Of a piece or an idea, with how many.</summary>
     internal Label _pieceNameText = null!;
     internal Image _icon = null!;
 
@@ -30,13 +30,13 @@ public class DecoQuestUI_RewardSlot : Component
         (_recipeObj.Active, _recipeGoldObj.Active, _materialObj.Active) = (recipe is not null, isDouble, material is not null);
         var name = DefsFunc.GetRewardName(reward.RewardType, reward.RewardId);
         var isPiece = reward.RewardType == E_RewardType.Deco || recipe is not null;
-        _pieceNameText.Text = isPiece ? name : "";
+        _pieceNameText.Text = isPiece ? Localization.Instance.Join(name, $"x{reward.RewardCount}") : "";
         _nameText.Text = reward.RewardType == E_RewardType.Item && !isPiece ? DefsString.ShortName(name) : "";
         _countText.Text = isPiece ? "" : reward.RewardType == E_RewardType.Item ? $"x{reward.RewardCount}" : NumericalFormatter.Format(reward.Amount);
 
         if (material is not null)
         {
-            _materialInfoText.Text = $"{HappinessLevel.Worth(material)}";
+            _materialInfoText.Text = $"{material.gain_happy_point}";
         }
 
         if (isDouble)

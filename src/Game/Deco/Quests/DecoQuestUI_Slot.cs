@@ -50,7 +50,7 @@ public class DecoQuestUI_Slot : Component
 
         if (Quests.GetQuestElement(element.QuestId - 1) is { } before)
         {
-            _tfPrevQuestDesc.SetChangeLocalText(() => _tfPrevQuestDesc.text = Localization.Instance.GetLocalTextFormat("local_deco_quest_first", before.QuestDesc) ?? "");
+            _tfPrevQuestDesc.SetChangeLocalText(() => _tfPrevQuestDesc.text = $"<{before.QuestDesc}>");
         }
 
         foreach (var icon in _rewardIcons)

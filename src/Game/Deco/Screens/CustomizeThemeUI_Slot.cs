@@ -6,6 +6,7 @@ public class CustomizeThemeUI_Slot : Component
     internal SceneObject _selectObject = null!, _btnEquip = null!, _objEquipMark = null!, _objNormal = null!, _objReady = null!;
     internal Button _btnSell = null!;
     internal Label _tfPrice = null!;
+    internal Image _priceIcon = null!;
     internal LocalFont _tfName = null!;
     internal QuestHighlightComponent[] _questMarks = [];
 
@@ -18,7 +19,9 @@ public class CustomizeThemeUI_Slot : Component
         _themeElement.onUpdateSelect += _UpdateSelect;
         MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.ChangeRuby, _OnChangeRuby);
         var row = _themeElement.TableData;
-        _tfPrice.Text = $"{row.purchase_value}";
+        var isSold = row.purchase_type == E_ThemePurchaseType.Ruby;
+        _priceIcon.Object.Active = isSold;
+        _tfPrice.Text = isSold ? $"x{row.purchase_value}" : Localization.Instance.GetLocalText("local_go_acquire");
         _tfName.SetLocalizedText(row.local_name);
         _icon.Sprite = ResourceManager.Instance.LoadSpriteFromAtlas(row.icon_path, row.icon_name);
         Array.ForEach(_questMarks, mark => mark.SetQuestType(E_QuestTermType.ApplyNewTheme, id));

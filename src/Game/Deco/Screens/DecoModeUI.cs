@@ -14,7 +14,7 @@ public class DecoModeUI : UIBase
     /// <summary>How many pieces stand, and how many may.</summary>
     internal Label _decoBuildCOunt = null!;
 
-    internal Color _fullColor = Color.White, _roomColor = Color.White;
+    internal Color _fullColor = Color.White;
     internal DecoNoticeAlarmUI _noticeMessage = null!;
     internal DecoModeSizeController _decoModeGroup = null!;
 
@@ -148,7 +148,8 @@ public class DecoModeUI : UIBase
 
     private void _UpdateBuildCount()
     {
-        _decoBuildCOunt.Text = $"{Island.CurrentBuildCount} / {Island.MaxtBuildCount}";
-        _decoBuildCOunt.Color = Island.IsMaxBuild ? _fullColor : _roomColor;
+        _decoBuildCOunt.Text = Island.IsMaxBuild
+            ? $"<color=#{_fullColor.ToHex()}>{Island.CurrentBuildCount}</color> / {Island.MaxtBuildCount}"
+            : $"{Island.CurrentBuildCount} / {Island.MaxtBuildCount}";
     }
 }

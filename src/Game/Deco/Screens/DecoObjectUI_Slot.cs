@@ -8,8 +8,8 @@ public class DecoObjectUI_Slot : Component
     internal Button _btnSlot = null!;
     internal Color _haveColor = Color.White, _notHaveColor = Color.White;
 
-    /// <summary>Of the number, while one lies in the bag and when all of them stand.</summary>
-    internal Color _leftColor = Color.White, _usedColor = Color.White;
+    /// <summary>Of the number, when all of them stand.</summary>
+    internal Color _usedColor = Color.White;
 
     internal Label _count = null!;
     internal Image _icon = null!;
@@ -47,8 +47,9 @@ public class DecoObjectUI_Slot : Component
 
         (_objNormal.Active, _objNotHave.Active, _count.Object.Active, _btnSlot.Interactable) = (IsDeco, !IsDeco, IsDeco, IsDeco);
         _icon.Color = IsDeco ? _haveColor : _notHaveColor;
-        _count.Text = $"{entry.TotalCount - entry.BuildCount}/{entry.TotalCount}";
-        _count.Color = entry.IsBuildAbleObject ? _leftColor : _usedColor;
+        _count.Text = entry.IsBuildAbleObject
+            ? $"{entry.TotalCount - entry.BuildCount}/{entry.TotalCount}"
+            : $"<color=#{_usedColor.ToHex()}>{entry.TotalCount - entry.BuildCount}</color>/{entry.TotalCount}";
         _selectObject.Active = entry.IsSelect;
         MarkForQuest();
     }

@@ -17,9 +17,6 @@ public class TreasureGetUI : UIBase
     internal SceneObject _container = null!;
     internal UIObjectPool _slotPool = null!, _recipeSlotPool = null!;
 
-    /// <summary>From the chest to each half of a double find, in units.</summary>
-    private static readonly Vector3 _besideDouble = new(60, 0, 0);
-
     private readonly List<Sequence> _motions = [];
     private Group? _aniMaterialCanvasGroup;
 
@@ -42,8 +39,8 @@ public class TreasureGetUI : UIBase
         if (materialElement.isDoubleItem)
         {
             var half = materialElement.Count / 2;
-            DoTreasureFlyIconAni(startPos - _besideDouble, icon, half);
-            GamePlayManager.Instance.CallAfterDelay(delayToDouble, () => DoTreasureFlyIconAni(startPos + _besideDouble, icon, half));
+            DoTreasureFlyIconAni(startPos, icon, half);
+            GamePlayManager.Instance.CallAfterDelay(delayToDouble, () => DoTreasureFlyIconAni(startPos, icon, half));
         }
         else
         {
