@@ -267,6 +267,10 @@ public sealed class ReturnTests : IDisposable
         LocalUserInfo.Instance.Tutorial.ClearTutorials.Remove(box);
         _game.Tap("Take a picture");
         _game.Wait(5);
+        _game.Tap("Filters");
+        _game.Wait(0.5);
+        _game.Tap("Dreamy");
+        _game.Wait(0.5);
         Assert.Equal((true, false, true), (Screens.IsActivated(E_UIType.PictureUI), Screens.IsTutorialOn, CameraManager.Instance.IsBokeh));
 
         // Not by its own button.
