@@ -46,7 +46,7 @@ public class AdPointRewardUI : Component
     {
         var rules = CSVDataManager.Instance.constantData;
         Array.ForEach(_rewardIcon, icon => icon.Sprite = DefsFunc.GetRewardIcon(rules.point_reward_type, 0));
-        Array.ForEach(_rewardAmount, text => text.Text = $"x{rules.point_reward_amount} {Localization.Instance.GetLocalText("local_shop_receive")}");
+        Array.ForEach(_rewardAmount, text => text.Text = Localization.Instance.Join($"x{rules.point_reward_amount}", Localization.Instance.GetLocalText("local_shop_receive")));
         MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.AdPointUpdate, _OnAdPointUpdate);
     }
 

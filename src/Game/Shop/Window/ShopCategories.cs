@@ -57,7 +57,7 @@ public sealed class ShopUI_Package : ShopCategoryBase
         && CSVDataManager.Instance.PackageUnlockCheck(entry.shopData.id)
         && (entry.shopData.product_item_type != ShopProductItemType.Event_Package || OfferTime.IsOn(entry.shopData.etc_value)));
 
-    protected override string? Note() => _shopItemBases.Count > 0 ? $"{Localization.Instance.GetLocalText("local_shop_total")} {_shopItemBases.Count}" : "";
+    protected override string? Note() => _shopItemBases.Count > 0 ? Localization.Instance.Join(Localization.Instance.GetLocalText("local_shop_total"), _shopItemBases.Count) : "";
 
     public void OnClickNext() => Turn(1);
 

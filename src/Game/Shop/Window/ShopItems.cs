@@ -17,6 +17,17 @@ public sealed class ShopItem_HeartBoosting : ShopItemBase
     public override void InfoUpdate()
     {
         base.InfoUpdate();
+        Tell();
+    }
+
+    public override void Excute()
+    {
+        base.Excute();
+        Tell();
+    }
+
+    private void Tell()
+    {
         var before = _shopBase.ShopAdsItem is null ? null : ShopAds_HeartBoosting.Before;
         amountText!.Text = before ?? $"+{TimeManager.Instance.Duration(_shopBase.shopData.product_item_amount, 2)}";
         canvasGroup.Alpha = before is null ? 1 : 0.5f;
