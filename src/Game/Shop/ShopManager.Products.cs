@@ -100,6 +100,7 @@ public partial class ShopManager
                 LandmarkController.Instance.AddLandmark(id, product.amount);
                 break;
             case E_ShopProductType.WhaleSkin:
+                UIManager.Instance.Close(E_UIType.InventoryUI, bNextPopup: false);
                 UIManager.Instance.Close(E_UIType.ShopUI);
                 if (GamePlayManager.Instance.PlayMode == GamePlayMode.Normal && !CameraManager.Instance.targetViewController.IsTargetView)
                 {

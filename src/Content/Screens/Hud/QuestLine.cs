@@ -81,7 +81,7 @@ internal static class QuestLine
             _textSizer = words,
             _textTrans = Rect.On(box.Object),
         };
-        var tick = Icon(Signs.Check, 30).Pinned(Align.MiddleLeft, 32, -9).With(new TweenPart("OpenQuestInfo", TweenKind.Scale) { From = 2, Duration = 0.3, Ease = Ease.OutCubic });
+        var tick = Element(new Image { Sprite = new PlainPaper(Theme.Paper, 15) }, Icon(Signs.Check, 24)).Sized(30, 30).Pinned(Align.MiddleLeft, 32, -9).With(new TweenPart("OpenQuestInfo", TweenKind.Scale) { From = 2, Duration = 0.3, Ease = Ease.OutCubic });
         var line = Line(new ButtonPaper(Theme.Good, Height / 2), info.OnClickBtnQuest, complete._icon, tick, box, Row(6, complete._imgRewardIcon, amount.FitWidth()).FitWidth().Pinned(Align.MiddleRight, End)).Named("Quest done");
         line.With(
             complete,

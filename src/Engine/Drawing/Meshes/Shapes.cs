@@ -170,7 +170,7 @@ public static class Shapes
     {
         var center = outline.Aggregate(Vector2.Zero, (sum, point) => sum + point) / outline.Length;
         (float Inset, float Height, Hue Hue)[] rows =
-            [(0, 0, side.Darker(0.15f)), (0, height - bevel, side), (bevel, height, top.Lighter(0.15f)), (bevel * 1.5f, height, top), (float.MaxValue, height, top)];
+            [(float.MaxValue, 0, side.Darker(0.15f)), (0, 0, side.Darker(0.15f)), (0, height - bevel, side), (bevel, height, top.Lighter(0.15f)), (bevel * 1.5f, height, top), (float.MaxValue, height, top)];
         var points = new Vector3[rows.Length, outline.Length];
         for (var row = 0; row < rows.Length; row++)
         {

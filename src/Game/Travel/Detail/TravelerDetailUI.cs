@@ -127,6 +127,12 @@ public class TravelerDetailUI : UIBase
         lettersObj.Active = most > 0;
         othersAlarmObj?.Active = TravelerController.Instance.travelerDic.Values.Any(other => other != _baseActor && TravelerController.Instance.IsTravelerLetterAlarm(other));
         Each(letterButtons, most, (button, i) => button.Init(_baseActor, i + 1, _ShowLockDesc));
+        const int gifts = UnlockConditionQuestValue.openHappyLevelPointId;
+        if (!LocalUserInfo.Instance.IsClearedQuest(gifts) && CSVDataManager.Instance.GetQuestData(gifts) is { } quest)
+        {
+            lockDescText.SetLocalizedText("local_deco_quest_first", QuestTexts.Goal(quest.quest_type, quest.condition_id));
+            lockDescObj.Active = true;
+        }
     }
 
     private void _ShowLockDesc(int level)
