@@ -6,6 +6,7 @@ namespace Tindra.Server;
 /// <summary>The server's one file.</summary>
 internal sealed class Database : IDisposable
 {
+    // The last line numbers the daily mails of a file from before they had numbers: by their day, as GetMails does.
     private const string Tables = """
         CREATE TABLE IF NOT EXISTS accounts (user_idx INTEGER PRIMARY KEY AUTOINCREMENT, guid TEXT UNIQUE NOT NULL, platform TEXT UNIQUE,
             state INTEGER NOT NULL DEFAULT 0, session TEXT, session_at REAL, subscriber_day TEXT);

@@ -177,7 +177,9 @@ internal sealed class ScreenSheet : IDisposable
         foreach (var label in _host.Scenes.Loaded.SelectMany(static scene => scene.Roots).SelectMany(static root => root.AllBelow<Label>(withInactive: false)).Where(static label => label.Text.Length > 0))
         {
             var trouble = label.BreaksWord ? "breaks a word" : label.RunsOver ? "runs over" : label.Share < Smallest ? "shrinks" : "fits";
-            var line = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{trouble}\t{label.Share:0.00}\t{label.Rect.Width:0}x{label.Rect.Height:0}\t{label.Font.Name} {label.Size:0}\t{(label.Wraps ? "wraps" : "one line")}\t{keys.GetValueOrDefault(label.Text, "")}\t{label.Text.Replace('\n', '|')}");
+            var line = string.Create(System.Globalization.CultureInfo.InvariantCulture,
+                $"{trouble}\t{label.Share:0.00}\t{label.Rect.Width:0}x{label.Rect.Height:0}\t{label.Font.Name} {label.Size:0}\t{(label.Wraps ? "wraps" : "one line")}"
+                + $"\t{keys.GetValueOrDefault(label.Text, "")}\t{label.Text.Replace('\n', '|')}");
             if (!_words.Add(line))
             {
                 continue;

@@ -45,7 +45,13 @@ if (args is [var name] && Array.Find(parts, part => part.Name == name) is { Prin
 
 if (args.Length > 0)
 {
-    Console.Error.WriteLine($"measure            everything\nmeasure world \"gallery/strolling, all\"   drawing any template that has a camera\nmeasure month 7 week.png spender   fewer days, another picture, and somebody who presses whatever is lit, or a \"follower\" of the main quest alone\nmeasure first 60 newcomer 1        the first hour of a \"newcomer\", of a \"careful\" one who reads, or of a \"reader\" who follows the hand and the quest line\n{string.Join('\n', parts.Select(static part => $"measure {part.Name,-10} {part.What}"))}");
+    Console.Error.WriteLine($"""
+        measure            everything
+        measure world "gallery/strolling, all"   drawing any template that has a camera
+        measure month 7 week.png spender   fewer days, another picture, and somebody who presses whatever is lit, or a "follower" of the main quest alone
+        measure first 60 newcomer 1        the first hour of a "newcomer", of a "careful" one who reads, or of a "reader" who follows the hand and the quest line
+        {string.Join('\n', parts.Select(static part => $"measure {part.Name,-10} {part.What}"))}
+        """);
     return 2;
 }
 

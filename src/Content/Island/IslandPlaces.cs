@@ -51,10 +51,8 @@ internal static class IslandPlaces
             }
         }
 
-        // Guests who come one after the other do not line up.
-        points = [.. points.OrderBy(static point => point.pointId * 0.618034f % 1)];
         var reach = (part.Land.Max - part.Land.Min).Length() / 2;
-        return new SceneObject("Stroll", new WanderingArea { groupIndex = ConstantValue.DECO_ISLAND_GROUP_ID, placeId = place, areaId = 1, range = reach, wanderingPoints = points });
+        return new SceneObject("Stroll", new WanderingArea { groupIndex = ConstantValue.DECO_ISLAND_GROUP_ID, placeId = place, areaId = 1, range = reach, wanderingPoints = Strolls.Mixed(points) });
     }
 
     /// <summary>It waits in the mist beside the island.</summary>

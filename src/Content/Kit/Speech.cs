@@ -34,7 +34,9 @@ public static partial class Kit
             var corner = Math.Min(30, height / 2);
             var x = width * Tail;
             var tail = Tail < 0 ? "" : string.Create(CultureInfo.InvariantCulture, $"L{x + 24} {height} C{x + 22} {height + 10} {x + 16} {height + 22} {x + 6} {height + 30} C{x + 2} {height + 20} {x - 8} {height + 6} {x - 20} {height}");
-            var outline = string.Create(CultureInfo.InvariantCulture, $"M{corner} 0 L{width - corner} 0 Q{width} 0 {width} {corner} L{width} {height - corner} Q{width} {height} {width - corner} {height} {tail} L{corner} {height} Q0 {height} 0 {height - corner} L0 {corner} Q0 0 {corner} 0Z");
+            var outline = string.Create(CultureInfo.InvariantCulture,
+                $"M{corner} 0 L{width - corner} 0 Q{width} 0 {width} {corner} L{width} {height - corner} Q{width} {height} {width - corner} {height}"
+                + $" {tail} L{corner} {height} Q0 {height} 0 {height - corner} L0 {corner} Q0 0 {corner} 0Z");
             pen.Sheet(outline, Theme.Paper, 7, 10);
         }
     }
@@ -53,7 +55,9 @@ public static partial class Kit
             }
 
             var middle = height / 2;
-            var outline = new System.Text.StringBuilder(string.Create(CultureInfo.InvariantCulture, $"M0 0 L{width - 16} 0 Q{width} 0 {width} 16 L{width} {middle - 17} Q{width - 22} {middle - 17} {width - 22} {middle} Q{width - 22} {middle + 17} {width} {middle + 17} L{width} {height - 16} Q{width} {height} {width - 16} {height}"));
+            var outline = new System.Text.StringBuilder(string.Create(CultureInfo.InvariantCulture,
+                $"M0 0 L{width - 16} 0 Q{width} 0 {width} 16 L{width} {middle - 17} Q{width - 22} {middle - 17} {width - 22} {middle}"
+                + $" Q{width - 22} {middle + 17} {width} {middle + 17} L{width} {height - 16} Q{width} {height} {width - 16} {height}"));
             for (var tooth = 0; tooth <= 14; tooth++)
             {
                 outline.Append(CultureInfo.InvariantCulture, $" L{(tooth % 2 == 0 ? -2.5f : 3.5f)} {height - tooth * height / 14}");

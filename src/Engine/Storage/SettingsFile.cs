@@ -24,7 +24,10 @@ internal sealed class SettingsFile : ISettingsDisk
     /// <summary>What the systems call a file that somebody else has locked: Linux, macOS, Windows.</summary>
     private static readonly int[] Locked = [11, 35, unchecked((int)0x80070020)];
 
-    // What SQLite calls a page that the disk does not give, and one that ends early.
+    // What SQLite calls a damaged file, one that is none of its own, and one with other tables.
+    private const int Damaged = 11, Foreign = 26, Other = 1;
+
+    // The same for a page that the disk does not give, and for one that ends early.
     private const int Unreadable = 266, CutOff = 522;
 
     private readonly string _path;
@@ -208,7 +211,8 @@ internal sealed class SettingsFile : ISettingsDisk
 
             return null;
         }
-        catch (Exception failure) when (failure is SqliteException { SqliteErrorCode: 11 or 26 or 1 } or SqliteException { SqliteExtendedErrorCode: Unreadable or CutOff } or CryptographicException or InvalidCastException or ArgumentException or InvalidOperationException)
+        catch (Exception failure) when (failure is SqliteException { SqliteErrorCode: Damaged or Foreign or Other } or SqliteException { SqliteExtendedErrorCode: Unreadable or CutOff }
+            or CryptographicException or InvalidCastException or ArgumentException or InvalidOperationException)
         {
             return Closed(failure.Message);
         }

@@ -32,7 +32,7 @@ public class LightTests
     [InlineData(0.5f)]
     [InlineData(0.75f)]
     [InlineData(1)]
-    public void RainLeavesTheHourAsItIs(float night)
+    public void Rain_leaves_the_hour_as_it_is(float night)
     {
         var (dry, wet, noon) = (DayLight.At(night), DayLight.At(night, 1), DayLight.At(0, 1));
 

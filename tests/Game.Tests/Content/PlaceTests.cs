@@ -66,7 +66,7 @@ public sealed class PlaceTests : IDisposable
             // Bounds grow by the degrees that are left to the widest view, and count along the camera's level direction.
             var range = (PlaceMap.Of(next.Id - 1).CameraReach + new Vector4(40 - 33)) * MathF.Cos(PlaceCameras.Down.X * MathF.PI / 180);
             var eye = new Vector3(Math.Clamp(offer.X, home.X - range.X, home.X + range.Z), 0, Math.Clamp(offer.Z - 55, home.Z - range.Y, home.Z + range.W));
-            Assert.True(Math.Abs(offer.X - eye.X) < 8 && offer.Z - eye.Z < 67, $"{next.Name} is offered at {offer}, and the camera stops at {eye}");
+            Assert.True(Math.Abs(offer.X - eye.X) < 8 && offer.Z - eye.Z < 67, $"{next.Name} is offered at {offer}, and the camera stops at {eye}: the place before it needs a larger CameraReach");
         }
     }
 
@@ -197,7 +197,12 @@ public sealed class PlaceTests : IDisposable
         var asked = 0;
         foreach (var group in stops.ToLookup(static stop => stop.Group))
         {
-            var gate = group.First(static stop => stop.What.EndsWith("Leaving", StringComparison.Ordinal)).Place;
+            if (group.FirstOrDefault(static stop => stop.What.EndsWith("Leaving", StringComparison.Ordinal)) is not { What: not null, Place: var gate })
+            {
+                _faults.Add($"Nobody gets away from place {group.Key}: it has no crossing to another one");
+                continue;
+            }
+
             foreach (var (_, what, from) in group)
             {
                 asked++;

@@ -84,7 +84,9 @@ public sealed class ShopTableTests : IDisposable
         }
 
         var puzzle = _tables.GetEventData(1)!;
-        _report.Need(puzzle is { type: Event_Game_Type.Puzzle, btnIdx: 0, reward_type1: Event_Reward_Type.TravelerTicket } && _tables.GetTravelerData(puzzle.preview_id1) is { } guest && guest.invite_fee_value == puzzle.reward_id1, "EventData", 1, "must be the puzzle that brings its guest's ticket");
+        var bringsTicket = puzzle is { type: Event_Game_Type.Puzzle, btnIdx: 0, reward_type1: Event_Reward_Type.TravelerTicket }
+            && _tables.GetTravelerData(puzzle.preview_id1) is { } guest && guest.invite_fee_value == puzzle.reward_id1;
+        _report.Need(bringsTicket, "EventData", 1, "must be the puzzle that brings its guest's ticket");
         _report.Need(_tables.GetEventData(2) is { type: Event_Game_Type.MagicPot, btnIdx: 2 }, "EventData", 2, "must be the magic pot");
         _report.Once(_tables.EventBoxData, row => (row.data_id, row.open_type));
         _report.Each(_tables.EventBoxData, row => row.id, row => row.cool_time > 0 && row.common_box_rate + row.uncommon_box_rate + row.rare_box_rate + row.epic_box_rate > 0);

@@ -82,9 +82,17 @@ public sealed class TravelTableTests : IDisposable
         var must = new (string What, bool Holds)[]
         {
             ("divisors are above 0", constants is { basic_area_product_gold_term: > 0, craft_exchange_time_by_ruby: > 0, material_drop_term_by_offline: > 0, material_drop_term_by_online: > 0 }),
-            ("growth is above 1", constants is { area_fee_scale_by_level: > 1, area_product_scale_by_level: > 1, product_bonus_scale_by_envirionment_level: > 1, product_bonus_scale_by_talent_level: > 1, product_bonus_scale_by_tourist_count: > 1, happiness_bonus_scale_by_happiness_level: > 1, product_heart_bonus_scale_by_talent_level: > 1 }),
+            ("growth is above 1", constants is
+            {
+                area_fee_scale_by_level: > 1, area_product_scale_by_level: > 1, product_bonus_scale_by_envirionment_level: > 1, product_bonus_scale_by_talent_level: > 1,
+                product_bonus_scale_by_tourist_count: > 1, happiness_bonus_scale_by_happiness_level: > 1, product_heart_bonus_scale_by_talent_level: > 1,
+            }),
             ("discounts lie between 0 and 1", constants is { reduce_fee_bonus_scale_by_talent_level: > 0 and < 1, reduce_invite_fee_bonus_scale_by_talent_level: > 0 and < 1 }),
-            ("rates lie from 0 to 1", new[] { constants.basic_prodcut_big_heart_rate, constants.hairball_drop_rate, constants.heart_product_auto_collecting_rate, constants.material_drop_2x_rate, constants.material_drop_rate_by_offline, constants.material_drop_rate_by_online, constants.treasure_recipe_drop_rate_by_offline, constants.treasure_recipe_drop_rate_by_online }.All(rate => rate is >= 0 and <= 1)),
+            ("rates lie from 0 to 1", new[]
+            {
+                constants.basic_prodcut_big_heart_rate, constants.hairball_drop_rate, constants.heart_product_auto_collecting_rate, constants.material_drop_2x_rate,
+                constants.material_drop_rate_by_offline, constants.material_drop_rate_by_online, constants.treasure_recipe_drop_rate_by_offline, constants.treasure_recipe_drop_rate_by_online,
+            }.All(rate => rate is >= 0 and <= 1)),
             ("the craft traveler is an epic one", _tables.GetTravelerData(constants.craft_traveler_id) is { grade: E_TravelerGrade.Epic }),
             ("the hair ball exists", _tables.GetMaterialData(constants.hairball_drop_material_id) is not null),
             ("ad points can be spent", constants.point_reward_need_point is > 0 && constants.point_reward_need_point <= constants.point_reward_max_point),

@@ -99,6 +99,14 @@ public sealed class OptionTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_signs_out_still_reads_the_same_language()
+    {
+        _game.Until(() => WASServerClient.Instance.IsConnectNetwork(), "the server");
+        SignOut();
+        Assert.Equal((int)SystemLanguage.English, _game.Host.Stores.Protected.Get(Localization.SAVE_LOCAL_NAME, -1));
+    }
+
+    [Fact]
     public void No_copy_takes_the_place_of_the_game_that_it_was_made_of()
     {
         _game.Until(() => WASServerClient.Instance.IsConnectNetwork(), "the server");

@@ -57,7 +57,12 @@ internal static class BalloonLine
                 commands = [Spots.Do(Jumping, 1), new ActionCommand(Flying), Spots.Do(FlyingEnd, LeapTime)],
             };
             _ = new SceneObject($"Seat {i}", seat) { LocalPosition = new Vector3(side * Beside, 0, (i - 1.5f) * 0.7f), LocalEuler = new Vector3(0, side * -90, 0) };
-            var (inside, landing) = (new SceneObject("Inside") { LocalPosition = Spots.FromSpot(seat, new Vector3(i % 2 == 0 ? -0.58f : 0.58f, 0.04f, i < 2 ? -0.45f : 0.5f)), LocalEuler = new Vector3(0, 180 + side * 90 + (i % 2 == 0 ? 30 : -30), 0) }, new SceneObject("Landing") { LocalPosition = lands(i) });
+            var inside = new SceneObject("Inside")
+            {
+                LocalPosition = Spots.FromSpot(seat, new Vector3(i % 2 == 0 ? -0.58f : 0.58f, 0.04f, i < 2 ? -0.45f : 0.5f)),
+                LocalEuler = new Vector3(0, 180 + side * 90 + (i % 2 == 0 ? 30 : -30), 0),
+            };
+            var landing = new SceneObject("Landing") { LocalPosition = lands(i) };
             balloon.Add(seat.Object.Add(inside));
             line.Add(landing);
             seat.Object.Attach(new JumpMovementBehavior { targetAction = Jumping, destinationPivot = inside, height = 2.4f, easeType = EaseType.Linear, followDestinationDirection = true });

@@ -45,7 +45,12 @@ internal static class Chests
         body.Attach(new TweenPart("Open", TweenKind.Scale) { From = 0, To = 1, Duration = 0.45, Ease = Ease.OutBack });
         // Whoever looks for it finds it: it glitters a little, and is easily hit.
         var ring = new SceneObject("Wanted", new MeshModel(_ring.Value)) { Active = false };
-        return new SceneObject("Chest", chest, new QuestHighlightComponent { _questTermType = E_QuestTermType.GetMaterial, _mark = ring }, new BoxCollider { Center = new Vector3(0, 0.6f, 0), Size = new Vector3(1.9f, 1.7f, 1.7f) }, new ComesAnew()) { Tag = ConstantValue.TAG_TREASUREBOX }.Add(body, ring, Glitter(3, 0, loops: true));
+        return new SceneObject(
+            "Chest",
+            chest,
+            new QuestHighlightComponent { _questTermType = E_QuestTermType.GetMaterial, _mark = ring },
+            new BoxCollider { Center = new Vector3(0, 0.6f, 0), Size = new Vector3(1.9f, 1.7f, 1.7f) },
+            new ComesAnew()) { Tag = ConstantValue.TAG_TREASUREBOX }.Add(body, ring, Glitter(3, 0, loops: true));
     }
 
     private static SceneObject Leaves(bool idea, bool opens)

@@ -36,10 +36,11 @@ internal static class Strolls
             }
         }
 
-        // The first free point is taken when travelers are dealt out: neighbors must not follow each other.
-        points = [.. points.OrderBy(static point => point.pointId * 0.618034f % 1)];
-        return new SceneObject($"Stroll {area}", new WanderingArea { groupIndex = group, placeId = place, areaId = area, range = range, wanderingPoints = points }) { LocalPosition = middle };
+        return new SceneObject($"Stroll {area}", new WanderingArea { groupIndex = group, placeId = place, areaId = area, range = range, wanderingPoints = Mixed(points) }) { LocalPosition = middle };
     }
+
+    /// <summary>The first free point is taken when travelers are dealt out: neighbors must not follow each other.</summary>
+    public static List<WanderingPoint> Mixed(List<WanderingPoint> points) => [.. points.OrderBy(static point => point.pointId * 0.618034f % 1)];
 
     /// <summary>Nobody stops where somebody else comes to do something.</summary>
     /// <param name="life">Strolls and spots of one place.</param>

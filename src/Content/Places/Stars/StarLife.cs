@@ -14,7 +14,7 @@ internal static class StarLife
         var (there, back) = (StarHill.Cables[0], StarHill.Cables[1]);
         var benches = StarHill.Benches;
         return new SceneObject("Life").Add(
-            Strolls(),
+            AlongThePath(),
             Spots.In(
                 Group,
                 Spots.Telescope(Ground(2.15f, -0.5f), 98).Finds(Find.Spark, Find.Glass, Find.Wax),
@@ -41,7 +41,7 @@ internal static class StarLife
     }
 
     /// <summary>Along the path, one behind the other, and on the top.</summary>
-    private static SceneObject Strolls()
+    private static SceneObject AlongThePath()
     {
         var points = new List<WanderingPoint>();
         for (var turns = 0.05f; turns < 1.2f; turns += 0.07f)
@@ -54,8 +54,7 @@ internal static class StarLife
             points.Add(new WanderingPoint(Place, 1, points.Count, Ground(x, z)));
         }
 
-        points = [.. points.OrderBy(static point => point.pointId * 0.618034f % 1)];
-        return new SceneObject("Stroll 1", new WanderingArea { groupIndex = Group, placeId = Place, areaId = 1, range = 7.5f, wanderingPoints = points });
+        return new SceneObject("Stroll 1", new WanderingArea { groupIndex = Group, placeId = Place, areaId = 1, range = 7.5f, wanderingPoints = Strolls.Mixed(points) });
     }
 
     private static Vector3 Seat(Vector2 place) => Ground(place.X, place.Y) + new Vector3(0, 0.58f, 0);

@@ -68,7 +68,8 @@ internal static class Workshop
         (face.materialAmountText, face._materialNeedText, face.materialColor) = ([.. needs.Select(static need => need.Have)], [.. needs.Select(static need => need.Needed)], NeedParts.Colors);
         var tip = Label();
         (face.tipText, face.tipObj) = (Told(tip), tip.Object);
-        var (able, unable) = (PlainButton("local_deco_making_start", face.OnClickBtnInProduction, width: 240, height: 72).Tagged("Tag_DecoBeginBtn").Serves(30, E_QuestTermType.DecoMaking), PlainButton("local_deco_making_start", face.OnClickBtnInProduction, Theme.Disabled, 240, 72).Named("Not yet"));
+        var able = PlainButton("local_deco_making_start", face.OnClickBtnInProduction, width: 240, height: 72).Tagged("Tag_DecoBeginBtn").Serves(30, E_QuestTermType.DecoMaking);
+        var unable = PlainButton("local_deco_making_start", face.OnClickBtnInProduction, Theme.Disabled, 240, 72).Named("Not yet");
         (face.productionObj, face.notProductionObj) = (able.Object, unable.Object);
         return Element(face, Column(8, Needs(16, needs), LeftRow(12, able, unable, tip.Sized(200, 0))).Filling()).Filling();
     }

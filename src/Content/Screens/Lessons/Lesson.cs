@@ -32,7 +32,16 @@ internal sealed class Lesson
     /// <param name="stays">Whoever is there already stays.</param>
     /// <param name="words">Whose sentence it is; the page's own otherwise, 0 for none.</param>
     public static SceneObject Led(
-        TutorialPage page, TutorialSign[] signs, TutorialPrice[]? prices = null, Func<IEnumerable<(int Id, int Amount)>>? things = null, TutorialConditionAction? until = null, TutorialBasicAction[]? first = null, TutorialBasicAction[]? last = null, string count = "", int? words = null, E_UIType stays = E_UIType.DecoModeUI) => Told(page, lesson =>
+        TutorialPage page,
+        TutorialSign[] signs,
+        TutorialPrice[]? prices = null,
+        Func<IEnumerable<(int Id, int Amount)>>? things = null,
+        TutorialConditionAction? until = null,
+        TutorialBasicAction[]? first = null,
+        TutorialBasicAction[]? last = null,
+        string count = "",
+        int? words = null,
+        E_UIType stays = E_UIType.DecoModeUI) => Told(page, lesson =>
     {
         until?.endActions = [];
         var say = new TutorialTipTextAction { narrationId = Sentences + (words ?? page.tutorialId), backColor = Color.White };

@@ -82,7 +82,9 @@ internal static class PictureScreen
             var (right, low) = (width - Thickness, height - Thickness);
             const float near = Thickness, far = Thickness + Corner;
             pen.Cut(
-                string.Create(System.Globalization.CultureInfo.InvariantCulture, $"M0 0 L0 {height} L{width} {height} L{width} 0Z M{far} {near} L{right - Corner} {near} Q{right} {near} {right} {far} L{right} {low - Corner} Q{right} {low} {right - Corner} {low} L{far} {low} Q{near} {low} {near} {low - Corner} L{near} {far} Q{near} {near} {far} {near}Z"),
+                string.Create(System.Globalization.CultureInfo.InvariantCulture,
+                    $"M0 0 L0 {height} L{width} {height} L{width} 0Z M{far} {near} L{right - Corner} {near} Q{right} {near} {right} {far} L{right} {low - Corner}"
+                    + $" Q{right} {low} {right - Corner} {low} L{far} {low} Q{near} {low} {near} {low - Corner} L{near} {far} Q{near} {near} {far} {near}Z"),
                 Color.White, 0, 0);
         }
     }

@@ -37,7 +37,17 @@ internal static class TravelerBuilder
         actor.mouth = actor.eye;
         SpecialGuests.Complete(id, actor);
         var size = look.Tall * PlaceBuilder.ModelScale;
-        return new SceneObject(look.Name, actor, actor.pathFollower, new PathRequester(), new CapsuleCollider { Center = new Vector3(0, size / 2, 0), Height = size }, clothes, new RainDress(id, clothes, model.Mesh!.Bounds.Max.Y / PlaceBuilder.ModelScale), new Glances(id, model), new TurningSteps(model), new Thanks(id, model)).Add(body);
+        return new SceneObject(
+            look.Name,
+            actor,
+            actor.pathFollower,
+            new PathRequester(),
+            new CapsuleCollider { Center = new Vector3(0, size / 2, 0), Height = size },
+            clothes,
+            new RainDress(id, clothes, model.Mesh!.Bounds.Max.Y / PlaceBuilder.ModelScale),
+            new Glances(id, model),
+            new TurningSteps(model),
+            new Thanks(id, model)).Add(body);
 
         // Things grow with the body, as if they were a part of it.
         SceneObject Hang(Socket socket)

@@ -64,7 +64,8 @@ public sealed class MessageSender
 
     public void MoneyAcquireEffect(E_MoneyType moneyType, BigInteger value, Vector3 vPosition, Color color) => Post(new Message.MoneyAcquireEffect(moneyType, value, vPosition, color));
 
-    public void MoneyAcquireIconEffect(E_MoneyType moneyType, BigInteger value, Vector3 vStartPosition, int effectCount, bool isNotConvertStartPosition, bool isUpdateMoney, bool isEmptyText) => Post(new Message.MoneyAcquireIconEffect(vStartPosition, moneyType, effectCount, value, isNotConvertStartPosition, isUpdateMoney, isEmptyText));
+    public void MoneyAcquireIconEffect(E_MoneyType moneyType, BigInteger value, Vector3 vStartPosition, int effectCount, bool isNotConvertStartPosition, bool isUpdateMoney, bool isEmptyText) =>
+        Post(new Message.MoneyAcquireIconEffect(vStartPosition, moneyType, effectCount, value, isNotConvertStartPosition, isUpdateMoney, isEmptyText));
 
     public void HeartBoostingStart() => Post(new Message.HeartBoostingStart());
 

@@ -34,9 +34,8 @@ public class DecoMakingSlot_InProduction : DecoMakingSlot_StateBase
 
         _second = (int)left;
         remainTimeText.text = TimeManager.Instance.TimeLeft(_second);
-        var skips = InventoryController.Instance.GetItem(ShopManager.Instance.subscribeItemId)?.Count ?? 0;
-        (adButtonObj.Active, adItemObj.Active, adFreeObj.Active) = (making.IsTipEnough, skips > 0, skips == 0);
-        adItemAmountText.Text = $"{skips}";
+        adButtonObj.Active = making.IsTipEnough;
+        AdManager.ShowWay(adFreeObj, adItemObj, adItemAmountText);
         if (making.Price != _price)
         {
             _price = making.Price;

@@ -13,11 +13,7 @@ public abstract partial class MoneyRewardUI : UIBase
 
     public override void Remove() { }
 
-    protected void ShowTicket()
-    {
-        var tickets = InventoryController.Instance.GetItem(ShopManager.Instance.subscribeItemId)?.Count ?? 0;
-        (_adItemObj.Active, _adFreeObj.Active, _adItemAmountText.Text) = (tickets > 0, tickets == 0, $"{tickets}");
-    }
+    protected void ShowTicket() => AdManager.ShowWay(_adFreeObj, _adItemObj, _adItemAmountText);
 
     /// <summary>Watches something for the reward.</summary>
     /// <param name="adType">Where it was offered.</param>

@@ -166,8 +166,7 @@ public partial class CraftSlot
     private void OfferTip(int minutes)
     {
         adCompleteBtn.Active = !_isTutorialSlot && minutes < Constants.craft_immediate_commit_time_by_ads / 60;
-        var skips = Bag.GetItem(ShopManager.Instance.subscribeItemId)?.Count ?? 0;
-        (adItemObj.Active, adFreeObj.Active, adItemAmountText.Text) = (skips > 0, skips == 0, $"{skips}");
+        AdManager.ShowWay(adFreeObj, adItemObj, adItemAmountText);
     }
 
     private void _StopCrafting()

@@ -56,6 +56,13 @@ public class AdManager : SingletonMB<AdManager>
 
     public void SetUserConsent(bool consent) => _service.SetConsent(consent);
 
+    /// <summary>On a button that pays for a tip: the sign of the tip, or of the tickets that skip it, with how many are left.</summary>
+    public static void ShowWay(SceneObject tip, SceneObject ticket, Label left)
+    {
+        var tickets = InventoryController.Instance.GetShopItem(ShopManager.Instance.subscribeItemId)?.Count ?? 0;
+        (tip.Active, ticket.Active, left.Text) = (tickets == 0, tickets > 0, DefsString.Left(tickets));
+    }
+
     /// <param name="adType">Where it is offered.</param>
     /// <param name="result">Called once, maybe before this returns. While another request is open, this one is dropped and nobody is called.</param>
     public void ShowRewardedVideoAd(AdType adType, Action<AdResult>? result)

@@ -101,8 +101,7 @@ public sealed class AdBoostingUI : UIBase
         var isTip = owned <= 0 && offer.priceType == E_MoneyType.Ads;
         var canPay = owned > 0 || wallet.GetPrice(offer.priceType) >= offer.price;
         (_adsButton.Object.Active, _normalButton.Object.Active, _disableButton.Object.Active) = (isTip, !isTip && canPay, !isTip && !canPay);
-        var skips = InventoryController.Instance.GetShopItem(ShopManager.Instance.subscribeItemId)?.Count ?? 0;
-        (_adItemObj.Active, _adFreeObj.Active, _adItemAmountText.Text) = (skips > 0, skips == 0, $"{skips}");
+        AdManager.ShowWay(_adFreeObj, _adItemObj, _adItemAmountText);
         var icon = owned > 0 ? CSVDataManager.Instance.GetEtcData(offer.itemId)?.GetIcon() : DefsFunc.GetMoneyIcon(offer.priceType);
         Array.ForEach(_priceIcon, image => image.Sprite = icon);
         Array.ForEach(_priceText, text => text.Text = $"{(owned > 0 ? owned : offer.price)}");

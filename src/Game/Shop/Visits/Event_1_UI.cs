@@ -283,8 +283,7 @@ public sealed partial class Event_1_UI : EventBaseUI
         adRemainTimeTxt.Text = !isLeft ? texts.GetLocalText("local_event_box_tomorrow")
             : isRested ? texts.GetLocalTextFormat("local_event_box_today", Visits.GetBoxesToday(id, Event_Box_Open_Type.Ads)) ?? ""
             : texts.GetLocalTextFormat("local_event_box_rests", DefsFunc.LargestUnit(TimeSpan.FromSeconds(Visits.GetEventBoxAdRemainTime(id)))) ?? "";
-        var skips = InventoryController.Instance.GetShopItem(ShopManager.Instance.subscribeItemId)?.Count ?? 0;
-        (adItemObj.Active, adFreeObj.Active, adItemAmountText.Text) = (skips > 0, skips == 0, $"{skips}");
+        AdManager.ShowWay(adFreeObj, adItemObj, adItemAmountText);
     }
 
     private void _SetRubyBoxEnable()

@@ -136,7 +136,6 @@ public class ShopUI_PurchasePopup : Component
         Array.ForEach(_priceText, label => label.Text = text);
         _useObj.Active = entry is Shop_Item { ItemCount: > 0 };
         (_adsButton.Object.Active, _normalButton.Object.Active, _disableButton.Object.Active) = (isTip, !isTip && canPay, !isTip && !canPay);
-        var skips = InventoryController.Instance.GetShopItem(ShopManager.Instance.subscribeItemId)?.Count ?? 0;
-        (_adItemObj.Active, _adFreeObj.Active, _adItemAmountText.Text) = (skips > 0, skips == 0, $"{skips}");
+        AdManager.ShowWay(_adFreeObj, _adItemObj, _adItemAmountText);
     }
 }

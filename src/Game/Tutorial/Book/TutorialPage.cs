@@ -105,18 +105,11 @@ public class TutorialPage : Component
     /// <summary>The game opens as a whole: what waited for the first chapter begins, and the morning's window comes.</summary>
     private static void BeginFirstDay()
     {
-        var (screens, play) = (UIManager.Instance, GamePlayManager.Instance);
+        var screens = UIManager.Instance;
         screens.menuUI?.SetActiveMainMenuSlide(true);
         ShopManager.Instance.SubscriptionInfoInit();
-        play.eventController.Init();
-        if (AttendanceController.Instance is { } attendance && attendance.IsActiveAttendance() && !attendance.IsAttendanceReward())
-        {
-            attendance.OpenAttendanceUI();
-        }
-        else if ((Save.IsNewDayForBanner || Host.Current.Stores.Plain.Get(DefsString.bannerOn, 1) == 1) && play.bannerController.IsBannerInfoExist())
-        {
-            screens.Show(E_UIType.BannerUI);
-        }
+        GamePlayManager.Instance.eventController.Init();
+        screens.ShowMorning();
     }
 
     internal bool IsKnown() => isKnown?.Invoke() ?? conditionCheck switch

@@ -23,13 +23,6 @@ public sealed class UIParamCraftData(BaseActor baseActor, bool isDirect, Action?
     public Action? callAction = callAction;
 }
 
-public sealed class AttendanceResultUIData(E_RewardType rewardType, int amount, int itemId) : UIParam
-{
-    public E_RewardType RewardType = rewardType;
-    public int Amount = amount;
-    public int ItemId = itemId;
-}
-
 public sealed class DecoRewardUIData(int itemId, bool isRecipe, bool isNew) : UIParam
 {
     public int itemId = itemId;

@@ -108,6 +108,8 @@ public partial class OptionUI
     private static void BeginAnew()
     {
         Host.Current.Stores.Protected.DeleteAll();
+        // Another player, perhaps, but the same reader.
+        Host.Current.Stores.Protected.Set(Localization.SAVE_LOCAL_NAME, (int)Current);
         LocalUserInfo.Instance.DeleteAll();
         LocalUserInfo.Instance.LoadUserInfoInit();
         Main.Instance.RestartGame();

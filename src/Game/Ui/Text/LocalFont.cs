@@ -47,6 +47,7 @@ public partial class LocalFont : Component
     {
         if (_tfText is null)
         {
+            // "No font".
             Log.Error("Font 없음");
         }
 

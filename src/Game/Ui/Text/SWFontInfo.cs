@@ -43,6 +43,7 @@ public class SWFontInfo
         _fontMap.Clear();
         if (Find(FontType.Default) is not { } usual)
         {
+            // "Its font data has no default".
             Log.Error($"{name} 폰트정보에 Default 타입 폰트가 없습니다.");
             return;
         }

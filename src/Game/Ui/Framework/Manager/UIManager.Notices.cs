@@ -77,7 +77,6 @@ public partial class UIManager
     /// <summary>After play has begun: a page of the tutorial that is due, the attendance or the news.</summary>
     public void ShowFirstOpenUIs(bool checkTutorial)
     {
-        var save = LocalUserInfo.Instance;
         if (!Tutor.IsFirstChapterOver)
         {
             return;
@@ -92,18 +91,29 @@ public partial class UIManager
             }
         }
 
-        if (AttendanceController.Instance is { } attendance && attendance.IsActiveAttendance() && !attendance.IsAttendanceReward())
-        {
-            Show(E_UIType.AttendanceUI);
-        }
-        else if ((save.IsNewDayForBanner || Host.Current.Stores.Plain.Get(DefsString.bannerOn, 1) == 1) && GamePlayManager.Instance.bannerController.IsBannerInfoExist())
-        {
-            Show(E_UIType.BannerUI);
-        }
-        else if (!IsTutorialOn)
+        if (!ShowMorning() && !IsTutorialOn)
         {
             CheckTutorial();
         }
+    }
+
+    /// <summary>The present of the day, or the news.</summary>
+    /// <returns>False when there is neither.</returns>
+    internal bool ShowMorning()
+    {
+        if (AttendanceController.Instance is { } attendance && attendance.IsActiveAttendance() && !attendance.IsAttendanceReward())
+        {
+            Show(E_UIType.AttendanceUI);
+            return true;
+        }
+
+        if ((LocalUserInfo.Instance.IsNewDayForBanner || Host.Current.Stores.Plain.Get(DefsString.bannerOn, 1) == 1) && GamePlayManager.Instance.bannerController.IsBannerInfoExist())
+        {
+            Show(E_UIType.BannerUI);
+            return true;
+        }
+
+        return false;
     }
 
     /// <summary>Starts the page of the tutorial that is due, if any.</summary>

@@ -58,6 +58,7 @@ public partial class UIManager
         var template = _uiPath.TryGetValue(uiType, out var path) ? Assets.Load<UIBase>(path.Path) : null;
         if (template is null)
         {
+            // "The screen cannot be loaded".
             Log.Error($"UI를 로드할 수 없습니다 : {uiType}");
             return null;
         }

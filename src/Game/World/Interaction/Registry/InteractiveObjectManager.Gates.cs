@@ -83,6 +83,7 @@ public partial class InteractiveObjectManager
         var actor = _actors.Find(actor => actor.actorId == actorId);
         if (actor is null)
         {
+            // "The traveler cannot be found".
             Log.Error($"해당 엑터를 찾을 수 없습니다 :{actorId}");
         }
 
