@@ -60,7 +60,7 @@ public class AdManager : SingletonMB<AdManager>
     public static void ShowWay(SceneObject tip, SceneObject ticket, Label left)
     {
         var tickets = InventoryController.Instance.GetShopItem(ShopManager.Instance.subscribeItemId)?.Count ?? 0;
-        (tip.Active, ticket.Active, left.Text) = (tickets == 0, tickets > 0, DefsString.Left(tickets));
+        (tip.Active, ticket.Active, left.Text) = (tickets == 0, tickets > 0, $"{tickets}");
     }
 
     /// <param name="adType">Where it is offered.</param>
