@@ -9,6 +9,9 @@ public class TreasureFindEventBehavior : ActionBehavior
     // World units from a traveler's feet to the middle of a chest that it does not stand in.
     private const float Room = 1;
 
+    // To its right, where nobody has said more.
+    private static readonly Vector3 _aside = new(1.1f, 0, 0);
+
     /// <summary>It may be anything; otherwise one of the lists. Without a list of ideas it may be any idea.</summary>
     internal bool isRandom;
     internal bool isMaterial = true;
@@ -72,6 +75,17 @@ public class TreasureFindEventBehavior : ActionBehavior
         ? _treasureObj ??= ResourceManager.Instance.LoadAsset<TreasureElement>(DefsPath.treasure_object_path, DefsPath.treasure_material_object)
         : _treasureRecipeObj ??= ResourceManager.Instance.LoadAsset<TreasureElement>(DefsPath.treasure_object_path, DefsPath.treasure_recipe_object);
 
+    /// <summary>Puts a chest down beside whoever is at a spot, on the ground.</summary>
+    internal static void PutBeside(SceneObject spot, TreasureElement box)
+    {
+        // Another one may stand there already.
+        Vector3[] taken = [spot.Position, .. spot.AllBelow<TreasureElement>(withInactive: false).Select(static other => other.Object.Position)];
+        var place = spot.Get<TreasureFindEventBehavior>()?.treasurePosTr;
+        box.Attach(place ?? spot);
+        box.Object.LocalPosition = place is null ? _aside : Vector3.Zero;
+        box.Object.Position = PlaceBeside(taken, box.Object.Position);
+    }
+
     /// <summary>A chest for a lesson: it waits for ever, and the spot may turn up others beside it.</summary>
     public void ForceMakeMaterialTreasureBox(int mId, int count)
     {
@@ -131,26 +145,30 @@ public class TreasureFindEventBehavior : ActionBehavior
             return null;
         }
 
-        box.Attach(treasurePosTr ?? Object);
-        box.Object.Position = PlaceBeside(Object.Position, box.Object.Position);
+        PutBeside(Object, box);
         return box;
     }
 
     /// <summary>At the edge of the land, or before a wall, the nearest ground is where the traveler stands. Then there is room on another side.</summary>
-    private static Vector3 PlaceBeside(Vector3 feet, Vector3 wanted)
+    /// <param name="taken">The traveler's feet first, then other chests.</param>
+    /// <param name="wanted">The best place.</param>
+    private static Vector3 PlaceBeside(Vector3[] taken, Vector3 wanted)
     {
+        var feet = taken[0];
         var (way, best) = (wanted - feet, Walk.Nearest(wanted));
         foreach (var (x, z) in ((float, float)[])[(-way.X, way.Z), (0, -way.Length()), (way.X, -way.Z), (-way.X, -way.Z)])
         {
-            if (Vector3.Distance(best, feet) > Room)
+            if (RoomAt(best) > Room)
             {
                 break;
             }
 
             var other = Walk.Nearest(feet + new Vector3(x, way.Y, z));
-            best = Vector3.Distance(other, feet) > Vector3.Distance(best, feet) ? other : best;
+            best = RoomAt(other) > RoomAt(best) ? other : best;
         }
 
         return best;
+
+        float RoomAt(Vector3 place) => taken.Min(one => Vector3.Distance(one, place));
     }
 }

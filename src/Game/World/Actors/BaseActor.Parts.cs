@@ -188,12 +188,16 @@ public partial class BaseActor
         }
     }
 
-    /// <inheritdoc cref="AttachSpotObject"/>
+    /// <summary>Puts a find down at the spot that it is at. Without one there is nowhere to look for it.</summary>
     public void AttachTreasureObject(TreasureElement treasure)
     {
         if (_interactedSpot.Alive())
         {
-            PluginUtil.AttachTransform(treasure.Object, _interactedSpot.Object);
+            TreasureFindEventBehavior.PutBeside(_interactedSpot.Object, treasure);
+        }
+        else
+        {
+            treasure.Despawn();
         }
     }
 
