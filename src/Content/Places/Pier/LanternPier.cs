@@ -104,8 +104,8 @@ public static class LanternPier
 
         place.Part(GreatPost, 1.15f, Lantern.Z, Harbour.GreatPost, room: 0, lift: Boards, shades: false);
         place.Light(Lantern.X, Lantern.Z, Lantern.Y, 11, Harbour.GreatLantern);
-        place.Put(-0.95f, -8.95f, mesh => Harbour.Crate(mesh, Harbour.Papers[0]), 190, 1.05f, room: 0, lift: Boards, blocks: false);
-        place.Keeper("Waft", -0.95f, -8.95f, 196, Keepers.Moth, Keepers.MothHead, new(0, 0.33f, 0.03f), 1.45f, lift: Boards + 0.72f);
+        place.Put(-0.95f, -7.75f, mesh => Harbour.Crate(mesh, Harbour.Papers[0]), 190, 1.05f, room: 0, lift: Boards, blocks: false);
+        place.Keeper("Waft", -0.95f, -7.75f, 196, Keepers.Moth, Keepers.MothHead, new(0, 0.33f, 0.03f), 1.45f, lift: Boards + 0.72f);
 
         // From the masts at the ends of the outer piers to those at the shore, and on to the one on the rock.
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])

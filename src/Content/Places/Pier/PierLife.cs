@@ -14,8 +14,8 @@ internal static class PierLife
             Group,
             Lantern(Spots.Around(LanternPier.Stall, 176, 3.0f, Likes.Night, Spots.Do(OrderLantern), Spots.Do(FlyingAway, 8))).Finds(Find.Wax, Find.Glass),
             Lantern(Spots.Stand(Ground(-7.2f, -8.9f), 200, Likes.Night, Spots.Do(Lighting, 4), Spots.Do(FlyingAway, 8))),
-            // What hangs on the hook is a hat. It always is.
-            Spots.Stand(Ground(0.1f, -9.0f), 172, Likes.Water, Spots.Do(Fishing, 26), Spots.Do(Surprise)).Finds(Find.Shell, Find.Cork, Find.Reed),
+            // What hangs on the hook is a hat. It nearly always is.
+            Spots.Stand(Ground(0.1f, -8.6f), 172, Likes.Water, Spots.Do(Fishing, 26), Spots.Do(Surprise)).Finds(Find.Shell, Find.Cork, Find.Reed),
             Spots.Stand(Ground(LanternPier.PierX, -8.9f), 180, Likes.Quiet, Spots.Do(Umbrella, 14), Spots.Do(Greeting)),
             Spots.Around(new Vector3(2.6f, 0, 3.3f), 192, 1.4f, Likes.Work, Spots.Do(Planting, 9), Spots.Do(Observing, 5)),
             Spots.Around(new Vector3(5.6f, 0, 4.2f), 200, 1.5f, Likes.Company, Spots.Do(Observing, 6), Spots.Do(Surprise)),
