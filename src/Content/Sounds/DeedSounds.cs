@@ -7,6 +7,7 @@ internal static class DeedSounds
 {
     private static readonly IReadOnlyDictionary<string, string> Names = new Dictionary<string, string>
     {
+        ["Catch"] = "Splash",
         ["Cleaning"] = "Sweep",
         ["Cooking"] = "Stir",
         ["Diving"] = "Splash",

@@ -95,6 +95,43 @@ public sealed class TreasureTests
     }
 
     [Fact]
+    public void Whoever_fishes_lands_a_find_now_and_then_once_finds_are_known()
+    {
+        using var game = new TestGame(Player.AfterFirstChapter) { Frame = 0.1 }.Play();
+        var guests = TravelerController.Instance.travelerDic.Values;
+        var lucky = guests.First();
+        game.Until(() => (lucky = guests.FirstOrDefault(static guest => guest.animationController!.StateName(1) == "Catch")) is not null, "a catch", 5 * 3600);
+        var (spot, bag) = (lucky!.Object.Parent!, InventoryController.Instance);
+        var chest = Assert.Single(spot.AllBelow<TreasureElement>(withInactive: false));
+        var place = chest.Object.Position;
+        Assert.InRange(Vector3.Distance(place, spot.Position), 1, 3);
+        Assert.Equal(place, Walk.Nearest(place));
+
+        // Then it is enough: nothing else is found here, and somebody else may come.
+        game.Wait(4);
+        Assert.NotEqual(spot, lucky.Object.Parent);
+        Assert.Single(spot.AllBelow<TreasureElement>(withInactive: false));
+        spot.Get<TreasureFindEventBehavior>()!.ForceMakeMaterialTreasureBox(Shell, 1);
+        Assert.All(spot.AllBelow<TreasureElement>(withInactive: false).Where(other => other != chest), other => Assert.InRange(Vector3.Distance(other.Object.Position, place), 1, 3));
+        var before = LocalUserInfo.Instance.Inventory.list.Sum(static thing => thing.cnt);
+        chest.GetTreasure();
+        Assert.InRange(LocalUserInfo.Instance.Inventory.list.Sum(static thing => thing.cnt) - before, 1, 6);
+
+        var (animator, hook) = (lucky.animationController!, lucky.animationController!.Behaviors<TreasureResultBehavior>().Single());
+        game.Wait(CSVDataManager.Instance.constantData.material_drop_term_by_online + 1);
+        Assert.Contains(Bites(), static thing => thing != 0);
+        LocalUserInfo.Instance.Tutorial.ClearTutorials.Remove(ConstantValue.TUTORIAL_OPEN_TREASURE_BOX_END_ID);
+        animator.SetInt(DefsAnimation.param_TreasureId, 0);
+        Assert.All(Bites(), static thing => Assert.Equal(0, thing));
+
+        int[] Bites() => [.. Enumerable.Range(0, 60).Select(_ =>
+        {
+            hook.OnEntered(animator, 1, 0);
+            return animator.GetInt(DefsAnimation.param_TreasureId);
+        })];
+    }
+
+    [Fact]
     public void One_window_tells_what_was_found_meanwhile_and_the_rest_waits_for_its_end()
     {
         using var game = new TestGame(Player.WithIsland with { Mornings = true, Things = 0, Recipes = 0, Also = static save => save.User.offlineTreasureTime = GameTimer.Instance.CurrentTime - 36000 }).Play();

@@ -95,6 +95,21 @@ internal static partial class Deeds
         body.Wag(22 * Swing(time, 6) * pulls, 14 * pulls);
     });
 
+    /// <summary>Up with it, and down at the right side. Nobody has seen anything like it.</summary>
+    public static readonly BodyClip Land = new(2.4, static (body, time) =>
+    {
+        var lifts = Hold(time, 0, 0.1f, 0.16f, 0.34f);
+        var looks = Hold(time, 0.16f, 0.32f, 0.88f, 1);
+        var hops = MathF.Abs(Swing(time, 2)) * looks;
+        body.Arms(60 + 66 * lifts, 62 + 70 * lifts + 14 * looks, 2 + 22 * looks, 8);
+        body.Lean(-8 * lifts + 5 * looks, 16 * looks);
+        body.Look(16 * looks - 12 * lifts, 34 * looks, 8 * Swing(time, 2) * looks);
+        body.Move(Joint.Body, 0, 0.07f * hops);
+        body.Stretch(Joint.Eyes, 1 + 0.08f * looks, 1 + 0.16f * looks, 1);
+        body.Ears(14 * hops - 10 * lifts);
+        body.Wag(26 * Swing(time, 7) * looks, 14 * looks);
+    });
+
     /// <summary>Something good is eaten, and it shows.</summary>
     public static readonly BodyClip Feast = new(3.2, static (body, time) =>
     {

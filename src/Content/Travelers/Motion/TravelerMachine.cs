@@ -122,7 +122,9 @@ public static class TravelerMachine
 
         yield return Holding("Rod", Own(State("Fishing", Deeds.Angle))).Sounding("Fishing", traveler).FromAny("Fishing", blend: 0.3).With(new RandomLoopBehavior { minDuration = 4, maxDuration = 12 })
             .To("None", Trigger("EndLoop"), blend: 0.3).To("Bite", Trigger("EndInternalLoop"), blend: 0.1);
-        yield return State("Bite", Deeds.Bite).To("None", Trigger("EndLoop"), blend: 0.3).AtEnd("Fishing", blend: 0.3);
+        yield return State("Bite", Deeds.Bite).With(new Hook(traveler)).To("None", Trigger("EndLoop"), blend: 0.3).AtEnd("Catch", blend: 0.2, when: IsNot("TreasureId", 0)).AtEnd("Fishing", blend: 0.3);
+        // Then it is enough for today.
+        yield return State("Catch", Deeds.Land).Sounding("Catch", traveler).With(Sprays.Of("Catch")).With(Hook.Catch()).AtEnd("None", blend: 0.2);
 
         yield return State("Feed", Deeds.Feast).FromAny("Feed", blend: 0.2).AtEnd("Calm", blend: 0.2).With(new HoldsFood(), new EndCustomActionBehavior { isFeedAnimation = true });
         yield return State("PutOn", Deeds.PutOn).FromAny("AttachAccessory", blend: 0.2).AtEnd("Calm", blend: 0.2).With(new EndCustomActionBehavior());

@@ -11,6 +11,7 @@ internal sealed class Sprays : ActorBehavior
     // From the traveler's feet, in world units; when in each pass of the clip, and how often.
     private static readonly IReadOnlyDictionary<string, (string Effect, Vector3 Place, float At, int Times)> Deeds = new Dictionary<string, (string, Vector3, float, int)>
     {
+        ["Catch"] = (Drops, new(0, 0.2f, 1.4f), 0.03f, 1),
         ["Cooking"] = (Steam, new(0, 1.9f, 1.6f), 0, 1),
         ["Diving"] = (Splash, new(0, -1.45f, 2.9f), 0.72f, 1),
         ["Splashing_Foot"] = (Drops, new(0, 0, 1.25f), 0.2f, 2),
