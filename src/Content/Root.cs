@@ -9,7 +9,9 @@ public static class Root
     /// <param name="isTestShop">The shop also has what would end the game: ruby and skips without end.</param>
     public static void Start(Host host, bool isTestShop = false)
     {
-        Cache.Begin();
+        // Nothing of the last run is needed any more.
+        Cache.Clear();
+        PictureData.ForgetShared();
         host.Scenes.Begin();
         Main.Instance.isTestShop = isTestShop;
     }

@@ -26,6 +26,9 @@ internal sealed class Database : IDisposable
     private const int Damaged = 11;
     private const int Foreign = 26;
 
+    // The same for two rows where there may be one.
+    private const int Doubled = 19;
+
     // The same for a page that the disk does not give, and for one that ends early.
     private const int Unreadable = 266;
     private const int CutOff = 522;
@@ -76,7 +79,7 @@ internal sealed class Database : IDisposable
             {
                 return Open(path);
             }
-            catch (SqliteException failure) when (failure.SqliteErrorCode is Damaged or Foreign || failure.SqliteExtendedErrorCode is Unreadable or CutOff)
+            catch (SqliteException failure) when (failure.SqliteErrorCode is Damaged or Foreign or Doubled || failure.SqliteExtendedErrorCode is Unreadable or CutOff)
             {
                 // Accounts grow again from the players' saves.
                 var aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
@@ -110,10 +113,15 @@ internal sealed class Database : IDisposable
             // With a write-ahead log nothing waits for the disk; when the power goes, the last answers may be lost but the file stays whole.
             command.CommandText = "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL;" + Tables;
             command.ExecuteNonQuery();
-            command.CommandText = "PRAGMA quick_check(1)";
-            if (command.ExecuteScalar() is not "ok")
+            if (!IsWhole(command))
             {
-                throw new SqliteException("its pages do not fit together", Damaged);
+                // An index that has lost rows would make every login fail. The tables still have them.
+                command.CommandText = "REINDEX";
+                command.ExecuteNonQuery();
+                if (!IsWhole(command))
+                {
+                    throw new SqliteException("its pages do not fit together", Damaged);
+                }
             }
 
             // Said now when the file takes nothing: later every login would fail.
@@ -127,6 +135,12 @@ internal sealed class Database : IDisposable
             connection.Dispose();
             throw;
         }
+    }
+
+    private static bool IsWhole(SqliteCommand command)
+    {
+        command.CommandText = "PRAGMA integrity_check(1)";
+        return command.ExecuteScalar() is "ok";
     }
 
     private SqliteCommand Command(string text, ReadOnlySpan<object?> values)

@@ -8,20 +8,9 @@ public static class Cache
     /// <summary>What other programs were given. Nobody knows when they are done with it, so it stays until the next start.</summary>
     public static string? Shared => InData("shared");
 
-    /// <summary>Nothing of the last run is needed any more.</summary>
-    public static void Begin()
+    public static void Clear()
     {
-        Clear();
-        Empty(Shared);
-    }
-
-    public static void Clear() => Empty(Folder);
-
-    private static string? InData(string name) => Host.Current.Options.DataFolder is { } data ? Path.Combine(data, name) : null;
-
-    private static void Empty(string? folder)
-    {
-        if (!Directory.Exists(folder))
+        if (Folder is not { } folder || !Directory.Exists(folder))
         {
             return;
         }
@@ -45,4 +34,6 @@ public static class Cache
             }
         }
     }
+
+    private static string? InData(string name) => Host.Current.Options.DataFolder is { } data ? Path.Combine(data, name) : null;
 }

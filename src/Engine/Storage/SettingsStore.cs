@@ -25,7 +25,7 @@ public sealed class SettingsStore
         _values.TryGetValue(key, out var text) && int.TryParse(text.Signs, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : otherwise;
 
     public float Get(string key, float otherwise) =>
-        _values.TryGetValue(key, out var text) && float.TryParse(text.Signs, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : otherwise;
+        _values.TryGetValue(key, out var text) && float.TryParse(text.Signs, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && float.IsFinite(value) ? value : otherwise;
 
     public bool Get(string key, bool otherwise) => Get(key, otherwise ? 1 : 0) != 0;
 

@@ -42,6 +42,8 @@ public sealed class StoresTests : IDisposable
             Assert.Equal(5, plain.Get("language", 5));
             Assert.Equal(["count"], kept.Keys);
             Assert.Equal(-7, kept.Get("count", 0));
+            kept.Set("endless", "1e99");
+            Assert.Equal(5, kept.Get("endless", 5f));
             kept.DeleteAll();
             host.Stores.Flush();
         }

@@ -74,7 +74,7 @@ public sealed class PictureTests : IDisposable
         Assert.EndsWith("One.png", Assert.Single(Directory.GetFileSystemEntries(_folder.Path)));
     }
 
-    /// <summary>Whoever drags the file into a letter may have left the camera long before the letter is sent.</summary>
+    /// <summary>Whoever drags the file into a letter may have left the camera long before the letter is sent. What the player has put beside it stays for good.</summary>
     [Fact]
     public void A_shared_picture_stays_until_the_next_start()
     {
@@ -93,8 +93,9 @@ public sealed class PictureTests : IDisposable
         game.Wait(2);
         Assert.Equal([PictureData.SharedName], Directory.GetFileSystemEntries(folder).Select(Path.GetFileName));
 
+        File.WriteAllText(Path.Combine(folder, "ours.png"), "");
         using var next = game.Reopen().Play();
-        Assert.Empty(Directory.GetFileSystemEntries(folder));
+        Assert.Equal(["ours.png"], Directory.GetFileSystemEntries(folder).Select(Path.GetFileName));
 
         static bool Step(TestGame game)
         {

@@ -1,6 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
+using Microsoft.Data.Sqlite;
 using Tindra.Server;
 
 namespace Tindra.Tests;
@@ -169,6 +170,34 @@ public sealed class GameServerTests
         {
             Directory.Delete(folder, true);
         }
+    }
+
+    /// <summary>Its pages fit together, and no save can be found any more.</summary>
+    [Fact]
+    public void An_index_that_has_lost_its_rows_gets_them_back()
+    {
+        using var folder = new TempFolder();
+        var options = new ServerOptions { Folder = folder.Path, Clock = _clock };
+        string guid, session;
+        using (var server = new GameServer(options))
+        {
+            (guid, session) = Enter(server);
+            Ask(server, "user/update", Envelope(guid, session, $",\"udata\":{System.Text.Json.JsonSerializer.Serialize(Save)}"));
+        }
+
+        using (var file = new SqliteConnection($"Data Source={Path.Combine(folder.Path, "server.db")};Pooling=False"))
+        {
+            file.Open();
+            using var command = file.CreateCommand();
+            command.CommandText = """
+                PRAGMA writable_schema = ON; CREATE TEMP TABLE aside AS SELECT * FROM sqlite_master WHERE name = 'saves_of'; DELETE FROM sqlite_master WHERE name = 'saves_of';
+                PRAGMA writable_schema = RESET; UPDATE saves SET id = id + 1; PRAGMA writable_schema = ON; INSERT INTO sqlite_master SELECT * FROM aside; PRAGMA writable_schema = RESET;
+                """;
+            command.ExecuteNonQuery();
+        }
+
+        using var next = new GameServer(options);
+        Assert.Equal(Save, Ask(next, "login", Envelope(guid, session))["user"]["udata"].Text());
     }
 
     [Fact]

@@ -27,6 +27,9 @@ public partial class GamePlayManager : SingletonMB<GamePlayManager>
     /// <summary>On from the title's start button until the game is left.</summary>
     public bool IsGamePlay => _bGamePlay;
 
+    /// <summary>The player has been in this world. Before that nobody has counted the time away.</summary>
+    internal bool HasPlayed { get; private set; }
+
     public bool IsApplicationQuit => _bApplicationQuit;
 
     /// <summary>Null before <see cref="Init"/>.</summary>
@@ -102,6 +105,7 @@ public partial class GamePlayManager : SingletonMB<GamePlayManager>
     /// <summary>The player has left the title.</summary>
     public void PlayGame()
     {
+        HasPlayed = true;
         moneyDataController.InitTimeReward();
         if (UIManager.Instance is { IsTutorialOn: true, tutorialUI: { } tutorial } && tutorial.tutorialBook.IsCloseUI())
         {

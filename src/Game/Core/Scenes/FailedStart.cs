@@ -3,14 +3,22 @@ using UI;
 /// <summary>The world could not be built from the save. The player may leave, or try the server's copy; the save itself stays either way.</summary>
 internal static class FailedStart
 {
-    /// <summary>Set while a copy has taken the place of a save that would not start. The save lies in the backup, and a second copy would push it out.</summary>
+    /// <summary>Set while a copy has taken the place of a save that would not start. The save lies in the backup.</summary>
     private const string HasTakenCopy = "copyTaken";
 
     private static SettingsStore Notes => Host.Current.Stores.Plain;
 
     public static void Tell()
     {
-        if (!WASServerClient.Instance.IsConnectServerAble() || LocalUserInfo.Instance.User.lastSaveServerTime <= 0 || Notes.Get(HasTakenCopy, 0) != 0)
+        var isCopy = Notes.Get(HasTakenCopy, 0) != 0;
+        if (isCopy)
+        {
+            // The save was not to blame: it comes back, and a later version finds all of it.
+            LocalUserInfo.Instance.TakeBackup();
+            Forget();
+        }
+
+        if (isCopy || !WASServerClient.Instance.IsConnectServerAble() || LocalUserInfo.Instance.User.lastSaveServerTime <= 0)
         {
             UIManager.Instance.Tell("local_start_failed_title", "local_start_failed_desc", App.Quit);
             return;
@@ -22,7 +30,7 @@ internal static class FailedStart
             texts.GetLocalText("local_start_failed_title"), question, false, texts.GetLocalText("local_option_load_title"), texts.GetLocalText("local_game_exit_title"), TakeCopy, App.Quit));
     }
 
-    /// <summary>The game has started.</summary>
+    /// <summary>The game has started, or the save is back.</summary>
     public static void Forget()
     {
         if (Notes.Get(HasTakenCopy, 0) != 0)

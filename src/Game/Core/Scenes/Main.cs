@@ -56,7 +56,16 @@ public class Main : Singleton<Main>
     /// <summary>What both end with.</summary>
     internal static void SaveAndEmpty()
     {
-        GamePlayManager.Leave(0, 0);
+        if (GamePlayManager.CheckInstance && GamePlayManager.Instance.HasPlayed)
+        {
+            GamePlayManager.Leave(0, 0);
+        }
+        else
+        {
+            // The time away stays what it is: the next start pays it.
+            LocalUserInfo.Instance.SaveAllData();
+        }
+
         SceneManager.Instance.ChangeScene(ContentsThemaType.Empty, null);
     }
 

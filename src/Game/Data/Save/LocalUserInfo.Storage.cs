@@ -106,4 +106,13 @@ public partial class LocalUserInfo
             Store.Set(HEAD_TYPE + type + Backup, Store.Get(HEAD_TYPE + type, ""));
         }
     }
+
+    /// <summary>The stored save is the one from the backup again. The records in memory stay, and must not be written any more.</summary>
+    internal void TakeBackup()
+    {
+        foreach (var type in _dicSaveFunc.Keys)
+        {
+            Store.Set(HEAD_TYPE + type, Store.Get(HEAD_TYPE + type + Backup, ""));
+        }
+    }
 }

@@ -37,6 +37,16 @@ public static class PictureData
     internal static Exception? Share(Sprite picture, string folder) =>
         Try(Path.Combine(folder, DraftName), picture, draft => File.Move(draft, Path.Combine(folder, SharedName), overwrite: true));
 
+    /// <summary>Nothing else in that folder: the file manager has shown it to the player, who may have put something there.</summary>
+    internal static void ForgetShared()
+    {
+        if (Cache.Shared is { } folder && Directory.Exists(folder))
+        {
+            Delete(Path.Combine(folder, SharedName));
+            Delete(Path.Combine(folder, DraftName));
+        }
+    }
+
     internal static bool IsDiskFull(Exception trouble) => trouble.HResult is 28 or unchecked((int)0x80070070) or unchecked((int)0x80070027);
 
     private static Exception? Try(string draft, Sprite picture, Action<string> finish)
@@ -50,16 +60,20 @@ public static class PictureData
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            try
-            {
-                File.Delete(draft);
-            }
-            catch (Exception other) when (other is IOException or UnauthorizedAccessException)
-            {
-                // What could not be written need not be there.
-            }
-
+            Delete(draft);
             return failure;
+        }
+    }
+
+    private static void Delete(string path)
+    {
+        try
+        {
+            File.Delete(path);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            // It is in nobody's way.
         }
     }
 }

@@ -127,8 +127,29 @@ public sealed class LifeOfAGameTests
         Assert.DoesNotContain("today", Stored(next, ""));
         Assert.Equal(stored, Stored(next, ".backup"));
         Assert.Equal(3, TravelAreaController.Instance.LastOpenId);
+        // The night away is paid all the same.
+        Assert.InRange(LocalUserInfo.Instance.User.offlineReward, 24 * 3600, 25 * 3600);
 
         static string Stored(TestGame game, string copy) => game.Host.Stores.Protected.Get(LocalUserInfo.HEAD_TYPE + LocalUserInfo.USER + copy, "");
+    }
+
+    /// <summary>Then the save was not to blame, and a later version finds all of it.</summary>
+    [Fact]
+    public void A_copy_that_does_not_start_either_gives_the_save_back()
+    {
+        using var game = new TestGame(Player.AfterFirstChapter).Play();
+        WASServerClient.Instance.UpdateUserInfo(null);
+        game.Wait(1);
+        LocalUserInfo.Instance.AddInventoryData(10001, 3);
+        using var next = game.Reopen();
+        Tear(next);
+        next.Tap("Load the copy");
+        next.Until(() => next.TryTap("All right"), "the copy");
+        using var again = next.Kill();
+        Tear(again);
+        again.Tap("All right");
+        using var last = again.Reopen().Play();
+        Assert.Equal(3, LocalUserInfo.Instance.GetInventoryItem(10001)?.cnt);
     }
 
     [Fact]
