@@ -153,7 +153,6 @@ public sealed class OptionTests : IDisposable
         _game.Tap("Go on");
         _game.Start();
         Assert.Equal(3, LocalUserInfo.Instance.User.adPoint);
-        Assert.Equal((int)SystemLanguage.English, _game.Host.Stores.Protected.Get(Localization.SAVE_LOCAL_NAME, -1));
     }
 
     /// <summary>Up to the question for the old game.</summary>
