@@ -47,7 +47,7 @@ public sealed partial class GameWindow : IDisposable
         }
         catch (DllNotFoundException failure)
         {
-            problem = $"The graphics library cannot be loaded ({failure.Message}).{WindowTrouble.OnLinux("libgl1 libx11-6")}";
+            problem = $"The graphics library cannot be loaded ({failure.Message}).{WindowTrouble.OnLinux(WindowTrouble.Libraries)}";
             return null;
         }
 
