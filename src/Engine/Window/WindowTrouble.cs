@@ -11,7 +11,7 @@ namespace Tindra.Engine;
 public static unsafe partial class WindowTrouble
 {
     internal const string NoDisplay = "There is no display to open a window on. Start a desktop session, or a virtual screen with xvfb-run.";
-    internal static readonly string NoWindows = "The display does not answer, or the libraries for windows are missing." + OnLinux(Libraries);
+    internal static readonly string NoWindows = "There is no display to open a window on, or the libraries for one are missing." + OnLinux(Libraries);
     internal static readonly string NoDriver = "No window could be opened: a graphics driver with OpenGL 3.3 is needed." + OnLinux("libgl1-mesa-dri");
 
     /// <summary>What the window library looks for while it runs.</summary>
