@@ -411,8 +411,10 @@ public sealed class ReturnTests : IDisposable
     {
         _game.Tap("Travelers");
         _game.Wait(1.5);
-        _game.Tap(Screens.Object.AllBelow<TravelerUI_Ticket>(withInactive: false)
-            .Find(static ticket => ticket.Row is { grade: not E_TravelerGrade.Normal } row && !TravelerController.Instance.IsHaveTraveler(row.id) && TravelerController.Instance.IsInviteAble(row))!.Object);
+        // Special guests stand last, and the list has run down to the first of them.
+        var usable = Screens.Object.AllBelow<TravelerUI_Ticket>(withInactive: false)
+            .FindAll(static ticket => ticket.Row is { grade: not E_TravelerGrade.Normal } row && !TravelerController.Instance.IsHaveTraveler(row.id) && TravelerController.Instance.IsInviteAble(row));
+        _game.Tap((usable.Find(static ticket => ticket.Row!.grade == E_TravelerGrade.Vip) ?? usable[0]).Object);
     }
 
     private void Interrupt()

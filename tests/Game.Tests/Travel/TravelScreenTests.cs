@@ -130,6 +130,15 @@ public sealed class TravelScreenTests : IDisposable
         _stage.Wallet.AddFreeRuby(900, true);
         Assert.Equal(tickets[1].priceColor[0], tickets[1].priceTxt.font!.Color);
         Assert.True(tickets[5].vipTicketLockImg!.Active);
+
+        // The list begins at its top, unless a special guest's ticket below waits to be torn.
+        var list = tickets[5].Object.GetAbove<ScrollView>()!;
+        Assert.Equal(1, list.VerticalPosition);
+        InventoryController.Instance.AddItem(39001, 1, false);
+        Screens.Close(E_UIType.TravelerUI);
+        _stage.Frames(60);
+        OpenTickets();
+        Assert.InRange(list.VerticalPosition, 0, 0.9f);
     }
 
     private TravelElement Area(int id) => _stage.Areas.GetTravelElement(id)!;

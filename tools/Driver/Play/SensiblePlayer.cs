@@ -243,6 +243,8 @@ public sealed partial class SensiblePlayer(TestGame game, SensiblePlayer? before
         game.Tap("Travelers");
         game.Until(() => Screens.IsActivated(E_UIType.TravelerUI), "the tickets");
         game.Wait(1);
+        // The list may have run down to a special guest.
+        Screens.GetUI<TravelerUI>(E_UIType.TravelerUI)!.ResetTicketListContentPositon();
         game.Tap(Screens.Object.GetBelow<TravelerUI_Ticket>()!.Object);
         game.Until(() => Travelers.NormalTravelerCount > before, "the guest");
         _ledger.Pay(E_MoneyType.Gold, price);

@@ -60,6 +60,7 @@ public class TravelerUI_TicketListView : Component
 
         ShowFriends();
         ResetContentTrPosition();
+        RunToSpecialGuest();
     }
 
     /// <summary>All tickets are whole again and go back.</summary>
@@ -100,6 +101,23 @@ public class TravelerUI_TicketListView : Component
             MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.ChangeGold, _OnChangeGold);
             MessageManager.Instance.RemoveMessageEvent(eMESSAGE_CODE.ChangeRuby, _OnChangeRuby);
         }
+    }
+
+    /// <summary>Special guests stand last. While the window comes in, the list runs down to one whose ticket is in the purse.</summary>
+    private void RunToSpecialGuest()
+    {
+        var ticket = _placed.Find(static ticket => ticket.Row is { grade: E_TravelerGrade.Vip, invite_fee_type: E_TravelerInviteFeeType.Ticket } row && TravelerController.Instance.IsInviteAble(row));
+        if (ticket is null || UIManager.Instance.IsTutorialOn)
+        {
+            return;
+        }
+
+        this.Glide(0, 1, 0.5, share =>
+        {
+            var (list, view) = (scroll.Content!, scroll.Object.Rect!);
+            var below = list.High.Y - ticket.Object.LocalPosition.Y - view.Height / 2;
+            list.AnchoredPosition = list.AnchoredPosition with { Y = share * Math.Max(0, Math.Min(below, list.Height - view.Height)) };
+        }, Ease.OutCubic);
     }
 
     private void ShowFriends()

@@ -19,7 +19,7 @@ public sealed class TicketHand : Hand
         }
 
         var guest = ticket.Row!.id;
-        if (!Tap(ticket.Object, 1))
+        if (!TapInList(ticket.Object))
         {
             return false;
         }
