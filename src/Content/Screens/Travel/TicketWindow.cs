@@ -60,7 +60,7 @@ internal static class TicketWindow
         ticket.disableImgObj = Waiting().Object;
         ticket.tearEffectObj = Element(new Burst { Sprites = [Scrap], Count = 22, Size = 15, Speed = 300, AutoPlay = true }).At(LeftWidth / 2 - RightWidth / 2, 0).Appears("Ticket").Object;
         ticket.ticketButton = new ButtonEX();
-        ticket.packageButton = isVip ? PackageLink().Pinned(Align.LowerRight, 14, 34) : null;
+        ticket.packageButton = isVip ? PackageLink().Pinned(Align.UpperRight, 14, 34) : null;
         var whole = Element(ticket, left.Untouched(), right.Untouched(), ticket.disableImgObj, ticket.tearEffectObj, ticket.packageButton)
             .Named("Ticket").Sized(LeftWidth + RightWidth, Height).With(new TouchArea(), ticket.ticketButton, new UIButtonScale());
         return isVip ? whole : whole.Serves(22, E_QuestTermType.TravelerInvitation, out ticket.questMark);
@@ -97,7 +97,8 @@ internal static class TicketWindow
         ticket.detailValueTxt.Color = Theme.Income;
         var worth = Row(5, Icon(Menus.Coin, 24), Icon(Menus.Heart, 24), ticket.detailValueTxt.FitWidth(), Note("local_ticket_worth"));
         ticket.vipSkillTxt = isVip ? Note("") : null;
-        return Column(4, ticket.titleText, name, ticket.vipSkillTxt, Row(6, met, condition), worth);
+        // What a special guest can do may take three lines.
+        return Column(isVip ? 0 : 4, ticket.titleText, name, ticket.vipSkillTxt, Row(6, met, condition), worth);
     }
 
     private static Label Note(string text)
