@@ -67,7 +67,8 @@ public sealed partial class TestGame : IDisposable
                 text.AppendLine(label.Text);
             }
 
-            return text.ToString();
+            // A blank at which no line ends looks like any other.
+            return text.Replace('\u00a0', ' ').ToString();
         }
     }
 

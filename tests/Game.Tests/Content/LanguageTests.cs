@@ -25,10 +25,11 @@ public sealed partial class LanguageTests
         var meant = english.ToDictionary(static line => (line.File, line.Key), static line => line.Text);
         var done = new HashSet<string>();
         var faults = new List<string>();
+        var unit = Units(written);
         foreach (var line in written)
         {
             var troubles = !done.Add(line.Key) ? ["stands here twice: take one out"]
-                : meant.TryGetValue((line.File, line.Key), out var source) ? Troubles(line, source, language)
+                : meant.TryGetValue((line.File, line.Key), out var source) ? Troubles(line, source, language, unit)
                 : ["is no key of the English file of this name: correct it or take it out"];
             faults.AddRange(troubles.Select(trouble => $"{line.File}.csv  {line.Key}  {trouble}\n    {line.Text}"));
         }
@@ -37,7 +38,7 @@ public sealed partial class LanguageTests
         Assert.True(faults.Count == 0, $"{language}: {faults.Count} faults\n{string.Join('\n', faults)}");
     }
 
-    private static IEnumerable<string> Troubles(Line line, string source, string language)
+    private static IEnumerable<string> Troubles(Line line, string source, string language, Regex unit)
     {
         if (line.Text.Length == 0)
         {
@@ -62,6 +63,11 @@ public sealed partial class LanguageTests
         if (Font.Missing(line.Text, language) is { Length: > 0 } signs)
         {
             yield return $"has signs that our fonts lack, {string.Join(' ', signs.EnumerateRunes().Select(static sign => $"{sign} (U+{sign.Value:X4})"))}: take others, or see \"Fonts\" in docs/content.md";
+        }
+
+        if (unit.IsMatch(line.Text))
+        {
+            yield return "lets a line end between a number and its unit: put a blank of the kind U+00A0 there";
         }
 
         if (language == "th" && Unmarked().IsMatch(line.Text))
@@ -109,6 +115,13 @@ public sealed partial class LanguageTests
     private static List<Line> Read(string folder, int key, int text) =>
         [.. TextFiles.Folder(folder).SelectMany(file => CSVSerializer.ParseCSV(file.Text, ',').Skip(1).Select(row =>
             new Line(file.Name, row.ElementAtOrDefault(key)?.Trim() ?? "", row.ElementAtOrDefault(text)?.Trim().Replace("\\n", "\n") ?? "", row.Length > text + 1)))];
+
+    /// <summary>A plain blank between a number and what this language writes behind it for percent and times.</summary>
+    private static Regex Units(IEnumerable<Line> written)
+    {
+        var units = written.Where(static line => line.Key is "local_time_day" or "local_time_hour" or "local_time_min" or "local_time_sec").Select(static line => Regex.Escape(line.Text.Replace("{0}", "", StringComparison.Ordinal).Trim()));
+        return new Regex($@"[}}\d] (/ ?)?(%|s|{string.Join('|', units)})(?!\w)");
+    }
 
     private static IEnumerable<string> Gaps(string text) => Gap().Matches(text).Select(static gap => gap.Value).Order(StringComparer.Ordinal);
 
