@@ -20,7 +20,7 @@ public sealed class LocalizationTests
         Assert.Equal("Mail", texts.GetLocalText(" local_menu_mail "));
         Assert.Equal("LocalKey Empty", texts.GetLocalText(""));
         Assert.Equal("[local_x] key Not Found", texts.GetLocalText("local_x"));
-        Assert.Equal("2 d", texts.GetLocalTextFormat("local_time_day", 2));
+        Assert.Equal("2\u00a0d", texts.GetLocalTextFormat("local_time_day", 2));
         texts.languageMap["bad"] = "{0} and {1}";
         Assert.Null(texts.GetLocalTextFormat("bad", 1));
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>What a talent does, in plain numbers.</summary>
 public partial class TalentSlot
 {
@@ -22,14 +20,14 @@ public partial class TalentSlot
 
         (string, string) Growth(float whole, float more) => Share("local_talent_info_growth", whole, more);
 
-        (string, string) Share(string key, float whole, float more) => (Text(key, talent.TalentDesc, Plain(whole * 100)), Text("local_increase_percent", $"+{Plain(more * 100)}"));
+        (string, string) Share(string key, float whole, float more) => (Text(key, talent.TalentDesc, Plain(whole * 100)), Text("local_increase_percent", Text("local_plus_extend", Plain(more * 100))));
     }
 
     /// <summary>A talent without a level multiplies by nothing.</summary>
     private static float Factor(float value) => value == 0 ? 1 : value;
 
     /// <summary>With one digit after the point at most, and none that says nothing.</summary>
-    private static string Plain(float value) => value.ToString("0.#", CultureInfo.InvariantCulture);
+    private static object Plain(float value) => MathF.Round(value, 1, MidpointRounding.AwayFromZero);
 
     private static string Text(string key, params object[] args) => Localization.Instance.GetLocalTextFormat(key, args) ?? "";
 }

@@ -66,5 +66,5 @@ public sealed class GachaDropProbabilitySlot : Component
     internal Label dropRateText = null!;
 
     public void Init(Odds odds) =>
-        (itemIcon.Sprite, nameText.Text, countText.Text, dropRateText.Text) = (odds.icon, odds.name, odds.count, string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{odds.share * 100:F3}%"));
+        (itemIcon.Sprite, nameText.Text, countText.Text, dropRateText.Text) = (odds.icon, odds.name, odds.count, string.Create(Localization.Instance.Numbers, $"{odds.share * 100:F3}%"));
 }

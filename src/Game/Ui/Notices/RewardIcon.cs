@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>A reward in a list: its picture and how much of it.</summary>
 public class RewardIcon : Component
 {
@@ -19,7 +17,7 @@ public class RewardIcon : Component
         if (isKnown)
         {
             rewardIcon.Sprite = DefsFunc.GetRewardIcon(rewardType, id);
-            rewardValueText.Text = (isThing ? "x" : "") + Math.Floor(value).ToString("n0", CultureInfo.InvariantCulture);
+            rewardValueText.Text = (isThing ? "x" : "") + Math.Floor(value).ToString("n0", Localization.Instance.Numbers);
         }
     }
 }

@@ -12,6 +12,12 @@ public partial class Localization
         SystemLanguage.Indonesian, SystemLanguage.French, SystemLanguage.German, SystemLanguage.Spanish, SystemLanguage.Russian, SystemLanguage.Portuguese,
     ];
 
+    private static readonly IFormatProvider Commas = new NumberFormatInfo { NumberDecimalSeparator = ",", NumberGroupSeparator = "\u00a0" };
+
+    /// <summary>How the language writes numbers: 5.9 or 5,9. Large amounts in letters (1.05A) are the same everywhere.</summary>
+    internal IFormatProvider Numbers => currentLanguage is SystemLanguage.German or SystemLanguage.French or SystemLanguage.Spanish or SystemLanguage.Portuguese
+        or SystemLanguage.Russian or SystemLanguage.Indonesian or SystemLanguage.Vietnamese ? Commas : CultureInfo.InvariantCulture;
+
     /// <summary>Said once each.</summary>
     private readonly HashSet<string> _missed = [];
 
@@ -45,7 +51,7 @@ public partial class Localization
     {
         try
         {
-            var text = string.Format(CultureInfo.InvariantCulture, GetLocalText(_localKey), args);
+            var text = string.Format(Numbers, GetLocalText(_localKey), args);
             _origins.AddOrUpdate(text, new Origin(_localKey ?? "", args));
             return text;
         }
