@@ -8,21 +8,24 @@ public static class App
 
     public static Device Device => Host.Current.Device;
 
-    /// <summary>Only web and mail addresses and pages that ship with the game ("Pages/terms.html"): other texts could start programs. False when it was refused.</summary>
-    public static bool Open(string address)
+    /// <summary>False when it was refused, or when the system has no program for it.</summary>
+    public static bool Open(string address) => Place(address) is { } place && Device.Doors.Open(place);
+
+    /// <summary>Where an address leads: a web or mail address, or the file of a page that ships with the game ("Pages/terms.html"). Nothing for other texts: they could start programs.</summary>
+    public static string? Place(string address)
     {
         if (Uri.TryCreate(address, UriKind.Absolute, out var outside) && outside.Scheme is "https" or "http" or "mailto")
         {
-            return Device.Doors.Open(outside.AbsoluteUri);
+            return outside.AbsoluteUri;
         }
 
         if (address.StartsWith("Pages/", StringComparison.OrdinalIgnoreCase) && TextFiles.Find(address, directory: false) is { } page)
         {
-            return Device.Doors.Open(page);
+            return Path.GetFullPath(page);
         }
 
         Log.Warn($"\"{address}\" is no address to open");
-        return false;
+        return null;
     }
 
     /// <summary>Puts a text where other programs can paste it.</summary>

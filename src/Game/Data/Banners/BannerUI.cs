@@ -73,7 +73,7 @@ public class BannerUI : UIBase
     {
         if (address.StartsWith("https://", StringComparison.OrdinalIgnoreCase) || address.StartsWith("http://", StringComparison.OrdinalIgnoreCase))
         {
-            App.Open(address);
+            Pages.Open(address);
         }
         else
         {

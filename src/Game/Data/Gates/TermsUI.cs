@@ -23,9 +23,9 @@ public class TermsUI : UIBase
 
     public void EnableStartButton(bool enable) => startButton.Interactable = enable;
 
-    public void OnClickTerms() => App.Open(Page("terms"));
+    public void OnClickTerms() => Pages.Open(Page("terms"));
 
-    public void OnClickPrivacy() => App.Open(Page("privacy"));
+    public void OnClickPrivacy() => Pages.Open(Page("privacy"));
 
     /// <summary>Yes to both.</summary>
     public void OnClickConfirm()
