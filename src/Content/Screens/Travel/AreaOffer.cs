@@ -9,6 +9,9 @@ internal static class AreaOffer
 {
     private const int Rewards = 3;
 
+    // Units below the card.
+    private const float Foot = 44;
+
     [Template("prefabs/ui/menu/TravelAreaOpenPopupUI")]
     public static SceneObject Offer()
     {
@@ -29,7 +32,9 @@ internal static class AreaOffer
             // The first level only. Beside the price it looks like nothing.
             Row(8, Icon(Menus.Coin, 38), screen._tfValue.FitWidth(), term.FitWidth(), Label("local_place_at_first").FitWidth()),
             Row(18, [Label("local_place_brings").FitWidth(), .. screen._listSlot]),
-            screen._objTindraBonus).Pops());
+            screen._objTindraBonus).Pops().With(new PageOverWorld { above = 1000 }).ByWidth(
+                narrow: static card => card.Pinned(Align.LowerCenter, 0, Foot),
+                wide: static card => card.Pinned(Align.LowerRight, 60, Foot)));
     }
 
     public static ButtonEX NotNow(Action leave) => PlainButton("local_common_cancel", leave, Theme.Sand, 256, 104);
@@ -41,7 +46,7 @@ internal static class AreaOffer
         card.Object.Get<LineGroup>()!.Padding = new Edges(34, 92, 34, 34);
         var picture = Element(new Image { Sprite = new CardPaper(Theme.Paper, 26, 5) }, Photo(icon)).Sized(150, 150).Apart();
         picture.Rect.Anchor(new Vector2(0.5f, 1), new Vector2(0.5f, 1));
-        return card.Add(picture).Pinned(Align.LowerCenter, 0, 44);
+        return card.Add(picture).Pinned(Align.LowerCenter, 0, Foot);
     }
 
     public static BaseCampTierRewardSlot Reward()
