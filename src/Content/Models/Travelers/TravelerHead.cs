@@ -105,14 +105,27 @@ public sealed partial class TravelerHead(MeshBuilder mesh, TravelerLook look, Ha
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            Tuft(side * 86, -16, 0.062f, 0.060f);
-            Tuft(side * 80, -36, 0.058f, 0.056f);
+            Lock(side, -6);
+            Lock(side, -25);
         }
 
         // Those on the crown would come through a hat.
         for (var tuft = -1; tuft <= 1 && hat == HatFit.Open; tuft++)
         {
             Tuft(tuft * 70, 79, 0.072f - 0.018f * MathF.Abs(tuft), 0.034f);
+        }
+    }
+
+    /// <summary>It lies on the cheek and leaves it behind the ear: hair from all sides.</summary>
+    private void Lock(int side, float pitch)
+    {
+        Vector3[] path = [On(74, 0, -0.045f), On(83, -4, -0.008f), On(91, -9, 0.022f), On(98, -17, 0.056f)];
+        mesh.Tube(8, path, t => 0.047f * MathF.Sqrt(1.02f - t), _ => Face(Towards(side * 86, pitch - 10)));
+
+        Vector3 On(float yaw, float lower, float lift)
+        {
+            var outwards = Towards(side * yaw, pitch + lower);
+            return HeadSize * Cheeks(outwards) + outwards * lift;
         }
     }
 
