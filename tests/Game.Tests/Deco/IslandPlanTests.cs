@@ -65,6 +65,16 @@ public sealed class IslandPlanTests
         Assert.Equal([0, 0, 0, 0, 90, 90], turns.Take(6));
     }
 
+    [Fact]
+    public void A_new_piece_keeps_out_of_narrow_gaps_while_there_is_room()
+    {
+        _plan.Put(1, On(Bed, 5, 5));
+        _plan.Put(2, On(Bed, 5, 8.5f));
+        var gap = On(Tree, 5, 6.75f);
+        Assert.Equal(Fit.Fits, _plan.Test(gap));
+        Assert.All(_plan.Pieces.Values, bed => Assert.True(_plan.Near(gap).Covered.Gap(bed.Covered) > 0.7f));
+    }
+
     /// <summary>Sixty pieces of all kinds, taken, moved, turned, set down and put away in any order.</summary>
     [Theory]
     [InlineData(1)]

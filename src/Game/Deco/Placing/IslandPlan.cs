@@ -10,6 +10,9 @@ public sealed class IslandPlan
     private const float SearchStep = 0.5f;
     private const float SearchReach = 30;
 
+    // World units on each side of a piece that comes out of the bag.
+    private const float Air = 0.8f;
+
     private readonly List<Plot> _ground = [];
     private readonly Dictionary<int, Stand> _pieces = [];
 
@@ -234,13 +237,19 @@ public sealed class IslandPlan
         }
     }
 
-    /// <summary>The free place nearest to a wish; the wish itself when the island is full.</summary>
+    /// <summary>The free place nearest to a wish, with some air around it where the island has room; the wish itself when it is full.</summary>
     public Stand Near(in Stand wish)
     {
-        var start = wish with { Place = Snap(wish.Place) };
+        var (shape, start) = (wish.Shape, wish with { Place = Snap(wish.Place) });
+        var place = Free(start with { Shape = new PieceShape(shape.Base.Grown(Air), shape.Layer) }) ?? Free(start);
+        return start with { Place = place ?? start.Place };
+    }
+
+    private Vector3? Free(in Stand start)
+    {
         if (Test(start) == Fit.Fits)
         {
-            return start;
+            return start.Place;
         }
 
         for (var reach = SearchStep; reach < SearchReach; reach += SearchStep)
@@ -249,16 +258,15 @@ public sealed class IslandPlan
             for (var step = 0; step < steps; step++)
             {
                 var (sin, cos) = MathF.SinCos(step * MathF.Tau / steps);
-                var place = start.Place + new Vector3(cos, 0, sin) * reach;
-                var there = start with { Place = Snap(place with { Y = Height }) };
-                if (Test(there) == Fit.Fits)
+                var there = Snap((start.Place + new Vector3(cos, 0, sin) * reach) with { Y = Height });
+                if (Test(start with { Place = there }) == Fit.Fits)
                 {
                     return there;
                 }
             }
         }
 
-        return start;
+        return null;
     }
 
     /// <summary>The place as the save keeps it: whole hundredths, which are rounded up there.</summary>
