@@ -116,10 +116,18 @@ public partial class LandmarkController : SingletonMB<LandmarkController>, IGame
         return landmark;
     }
 
-    /// <summary>Leads the camera there.</summary>
+    /// <summary>Leads the camera there. In a narrow window the page would cover it and goes; the player can move on from there.</summary>
     public void LookAt(LandmarkObject shown)
     {
         var camera = CameraManager.Instance.cameraMoveController;
+        if (UIManager.Instance is { IsWide: false, menuUI: { } menu } screens)
+        {
+            menu.OnClickCloseMainMenu(false);
+            screens.ShowHome();
+            camera.LookAt(shown.landmarkCenter.Position);
+            return;
+        }
+
         camera.MoveCameraByZoomDistance(new CameraMoveData(shown.landmarkCenter.Position, camera.landMarkMoveRot, camera.landMarkMoveFov), CameraViewType.Normal, ViewDistance);
     }
 
