@@ -57,8 +57,14 @@ public partial class BaseActor
         return _side switch { > 0 => Math.Clamp(place + Shoulders, 0, Widest), < 0 => Math.Clamp(place - Shoulders, -Widest, 0), _ => 0 };
     }
 
-    /// <summary>Where the other one is seen: so far to the right of this one's way.</summary>
-    private float Beside(BaseActor other) => Object.ToLocal(other.RestingPoint).X;
+    /// <summary>Where the other one will be seen when they meet, if both go straight on: so far to the right of this one's way.</summary>
+    private float Beside(BaseActor other)
+    {
+        var between = other.RestingPoint - Object.Position;
+        var nears = (other._curLowerState == LowerBodyState.Moving ? other.Object.Forward : default) - Object.Forward;
+        var until = Math.Clamp(-Vector3.Dot(between, nears) / Math.Max(nears.LengthSquared(), 0.01f), 0, Near);
+        return Vector3.Dot(between + nears * until, Object.Right);
+    }
 
     /// <summary>Away from the other one. Who is right in the way is passed on the right; of two who go the same way one takes the left.</summary>
     private int SideFor(BaseActor other)
