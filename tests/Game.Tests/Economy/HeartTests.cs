@@ -40,7 +40,7 @@ public sealed class HeartTests : IDisposable
         Assert.Equal(0, tenths % 30);
         Assert.Equal((1, guest.Object), (_hearts[0].productId, _hearts[0].traveler));
         var gone = _stage.Hear<Message.TravelHeartDisappear>();
-        _stage.Wait(119.9);
+        _stage.Wait(19.9);
         Assert.Empty(gone);
         _stage.Wait(0.1);
         Assert.Single(gone);
