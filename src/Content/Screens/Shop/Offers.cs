@@ -48,10 +48,12 @@ internal static class Offers
         var (pays, short_) = (Money(Theme.Buy, screen.OnClickAdsBoosting, use), Money(Theme.Disabled, static () => { }));
         short_.Button.Interactable = false;
         (screen._normalButton, screen._disableButton, screen._priceIcon, screen._priceText) = (pays.Button, short_.Button, [pays.Icon, short_.Icon], [pays.Amount, short_.Amount]);
+        var pocket = Gain(Menus.Gift, "local_happy_pocket", screen._value03 = Number("", 26));
+        screen._pocketObj = pocket.Object;
         var gains = Column(8,
             Gain(Menus.Heart, "local_happy_sooner", screen._value01 = Number("", 26)),
             Gain(Things.Flower, "local_happy_more", screen._value02 = Number("", 26)),
-            Gain(Menus.Gift, "local_happy_pocket", screen._value03 = Number("", 26)));
+            pocket);
         screen._boostingTime = Heading("", Align.MiddleCenter);
         var picture = Element(new Image { Sprite = Assets.Sprite("Guide", "Guide_11"), KeepsShape = false, Radius = 22 });
         var card = OfferCard(picture, Title("local_shop_13_name"), screen._boostingTime, gains, null, PlainButton("local_common_cancel", screen.Close, Theme.Sand), tip.Button);

@@ -12,6 +12,9 @@ public sealed class AdBoostingUI : UIBase
     internal Label _value01 = null!;
     internal Label _value02 = null!;
     internal Label _value03 = null!;
+
+    /// <summary>Around the third, as long as it says that there are more than usual.</summary>
+    internal SceneObject _pocketObj = null!;
     internal Label _boostingTime = null!;
 
     internal Label _adItemAmountText = null!;
@@ -43,6 +46,7 @@ public sealed class AdBoostingUI : UIBase
         _value01.Text = $"x{(int)(1 / rules.heart_boosting_base_reduce_product_term)}";
         _value02.Text = $"x{rules.heart_boosting_base_product_scale}";
         _value03.Text = $"x{rules.heart_boosting_increase_auto_collecting_rate}";
+        _pocketObj.Active = rules.heart_boosting_increase_auto_collecting_rate > 1;
         ShowPrice();
     }
 
