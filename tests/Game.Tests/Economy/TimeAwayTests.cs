@@ -24,8 +24,8 @@ public sealed class TimeAwayTests : IDisposable
     public void Dispose() => _stage.Dispose();
 
     [Theory]
-    [InlineData(299, State.None)]
-    [InlineData(300, State.RewardAble)]
+    [InlineData(59, State.None)]
+    [InlineData(60, State.RewardAble)]
     [InlineData(100_000, State.RewardAble)]
     public void Time_away_is_paid_up_to_a_limit(int seconds, State state)
     {
@@ -60,10 +60,10 @@ public sealed class TimeAwayTests : IDisposable
     [Fact]
     public void Short_times_away_add_up_until_they_are_paid()
     {
-        Return(200);
+        Return(40);
         Return(-500);
-        Return(100);
-        Assert.Equal(300, _stage.Save.User.offlineReward);
+        Return(20);
+        Assert.Equal(60, _stage.Save.User.offlineReward);
         Assert.Equal(State.RewardAble, Reward.RewardState);
     }
 
