@@ -32,13 +32,7 @@ public sealed class AchievementTests : IDisposable
     public void The_page_opens_where_a_reward_waits()
     {
         using var game = new TestGame(Player.WithIsland with { Quest = 2, Guests = 1, Happiness = 0, Recipes = 0 }).Play();
-        foreach (var chain in Chains.GetAchivementElementList().Values.Where(static chain => chain.IsClearQuest()).ToArray())
-        {
-            while (chain.IsClearQuest() && !chain.IsRewardComplete)
-            {
-                Chains.GetRewardQuest(chain.QuestType);
-            }
-        }
+        TakeAll();
 
         // The last of all.
         QuestController.Instance.UpdateQuest(GetMaterial, 10, 0);
@@ -47,6 +41,21 @@ public sealed class AchievementTests : IDisposable
         game.Tap(UIManager.Instance.Object.AllBelow<AchievementUI_Slot>(withInactive: false).Find(static slot => slot.IsReady)!._btnGetReward);
         game.Wait(1);
         Assert.False(Chains.GetAchivementElementList()[GetMaterial].IsClearQuest());
+    }
+
+    [Fact]
+    public void The_close_look_tells_once_that_a_goal_is_reached_however_many_hearts_follow()
+    {
+        using var game = new TestGame(Player.WithIsland).Play();
+        TakeAll();
+        game.Tap("Favorite");
+        game.Wait(3);
+        var news = UIManager.Instance.Object.AllBelow<TargetViewDetailUI_AchievementInfo>().Single()._achievementInfoRoot;
+        QuestController.Instance.UpdateQuest(AcquisitionOfHearts, 10000, 0);
+        Assert.True(news.Active);
+        game.Wait(5);
+        QuestController.Instance.UpdateQuest(AcquisitionOfHearts, 1, 0);
+        Assert.False(news.Active);
     }
 
     [Fact]
@@ -83,5 +92,16 @@ public sealed class AchievementTests : IDisposable
     {
         var saved = _stage.Save.GetAchievementData(type)!;
         return (saved.step, saved.count, saved.isRewardComplete);
+    }
+
+    private static void TakeAll()
+    {
+        foreach (var chain in Chains.GetAchivementElementList().Values.Where(static chain => chain.IsClearQuest()).ToArray())
+        {
+            while (chain.IsClearQuest() && !chain.IsRewardComplete)
+            {
+                Chains.GetRewardQuest(chain.QuestType);
+            }
+        }
     }
 }

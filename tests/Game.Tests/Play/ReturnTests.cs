@@ -25,7 +25,18 @@ public sealed class ReturnTests : IDisposable
     [InlineData(1600, 900)]
     public void Every_screen_looks_as_it_did_before_a_break(int width, int height)
     {
-        Play(Player.WithIsland with { Days = VisitStage.BothDays, Also = static save => save.SaveLocalTravelerData(Tibor, CSVDataManager.Instance.GetTravelerData(Tibor)!) }, (width, height));
+        Play(
+            Player.WithIsland with
+            {
+                Days = VisitStage.BothDays,
+                Also = static save =>
+                {
+                    save.SaveLocalTravelerData(Tibor, CSVDataManager.Instance.GetTravelerData(Tibor)!);
+                    // Hearts that come by themselves must not reach a goal meanwhile: that would be news.
+                    save.SaveAchievementData(0, E_QuestTermType.AcquisitionOfHearts, 4, false);
+                },
+            },
+            (width, height));
         var (wrong, player, finds) = (new List<string>(), new SensiblePlayer(_game), 0);
         foreach (var (name, open) in Places())
         {
