@@ -19,13 +19,13 @@ public sealed class IdleTests
     }
 
     /// <summary>
-    /// Gold that comes in leaves a new amount, its text and the news of it; a sound its playback: some 25 bytes a frame in all. Frames in which the server is asked don't count:
+    /// Gold and hearts that come in leave a new amount, its text and the news of it; a sound its playback: some 85 bytes a frame in all. Frames in which the server is asked don't count:
     /// on a busy machine it works on this thread. What a frame takes by itself would show in all of them.
     /// </summary>
     [Fact]
     public void With_everything_open_and_everybody_here_minutes_of_play_leave_next_to_nothing()
     {
-        const int frames = 5 * 60 * 60, most = 64;
+        const int frames = 5 * 60 * 60, most = 110;
         using var game = new TestGame(Player.WithEverything) { Frame = 0.1 }.Play();
         // Everybody has been everywhere, and the server has had a save.
         game.Wait(600);
