@@ -102,6 +102,23 @@ public sealed class QuestScreenTests : IDisposable
         Assert.Equal(3, TravelAreaController.Instance.GetTravelElement(2)!.GetLevel());
     }
 
+    [Fact]
+    public void Between_two_pictures_the_card_says_how_long_it_takes()
+    {
+        using var game = new TestGame(Player.WithIsland with { Quest = 26 });
+        game.Play();
+        game.Wait(2);
+        PhotoMissionController.Instance.MissionComplete(default);
+        game.Tap("Quest line");
+        game.Wait(1);
+        Assert.Contains("Again in: 29 min", game.Text);
+        game.Minimize(1800);
+        game.Wait(1);
+        game.Tap("All right");
+        game.Wait(1);
+        game.Find("Show me");
+    }
+
     private static void Raise(int levels)
     {
         LocalUserInfo.Instance.Travel.TravelAccumulationLevel = levels;

@@ -23,7 +23,7 @@ internal static class QuestCard
         var (confirm, show) = (PlainButton("local_common_confirm", screen.Close, Theme.Sand), PlainButton("local_quest_go", screen.OnClickShorcutMenu));
         (screen._shortcutMark, screen._shortcutBtn) = (show.Object, new Group());
         show.With(screen._shortcutBtn);
-        var later = PlainButton("local_common_ready", static () => { });
+        var later = PlainButton(screen._laterText = ButtonText(""), static () => { });
         (later.Interactable, screen._laterMark) = (false, later.Object);
         var take = PlainButton("local_quest_take", screen.OnClickGetReward, Theme.Good);
         (screen._btnConfirm, screen._btnGetReward) = (Row(20, confirm, show, later).Object, take.Object);

@@ -24,6 +24,7 @@ public class QuestUI : UIBase
 
     /// <summary>Stands there while nothing can be shown: no whale has come, nobody has found a box.</summary>
     internal SceneObject _laterMark = null!;
+    internal Label _laterText = null!;
     internal Color _progressCountColor = Color.White;
     internal Color _completeCountColor = Color.White;
     internal SceneObject _btnConfirm = null!;
@@ -31,6 +32,9 @@ public class QuestUI : UIBase
     internal SceneObject _rewardEffect = null!;
 
     private QuestElement? _questElement;
+
+    // Until the next picture is wanted, as it was last told.
+    private int _second;
 
     /// <summary>It closes because the player wants to be shown the way.</summary>
     private bool _leads;
@@ -47,6 +51,14 @@ public class QuestUI : UIBase
         _leads = false;
         _InitQuestInfo();
         MessageManager.Instance.AddMessageEvent(eMESSAGE_CODE.PhotoMissionActive, _OnPhotoMissionActive);
+    }
+
+    public override void Execute(float fElapsed)
+    {
+        if (_laterMark.Active)
+        {
+            TellLater();
+        }
     }
 
     public override void OnCloseEnd()
@@ -151,6 +163,21 @@ public class QuestUI : UIBase
         var leads = !quest.IsClearQuest() && DefsShortcut.IsShorcutQuest(quest.QuestType, quest.QuestConditionId);
         (_shortcutMark.Active, _shortcutBtn.CatchesPointer) = (leads, leads);
         _laterMark.Active = !leads && !quest.IsClearQuest() && QuestTerms.Of(quest.QuestType) is { Way: not null };
+        _second = -1;
+        TellLater();
+    }
+
+    /// <summary>Only of a picture it is known when the next one is wanted.</summary>
+    private void TellLater()
+    {
+        var left = _questElement is { QuestType: E_QuestTermType.CameraMission } ? Math.Max(0, (int)PhotoMissionController.Instance.RemainCoolTime) : 0;
+        if (left != _second)
+        {
+            _second = left;
+            _laterText.Text = left == 0
+                ? Localization.Instance.GetLocalText("local_common_ready")
+                : Localization.Instance.GetLocalTextFormat("local_remaining_cooltime", DefsFunc.LargestUnit(TimeSpan.FromSeconds(left))) ?? "";
+        }
     }
 
     private void _OnPhotoMissionActive(IMessage message)
