@@ -26,6 +26,16 @@ public sealed class TravelerCardTests : IDisposable
         Assert.False(_card.alarm.Active);
     }
 
+    /// <summary>The dot of their tab leads to them.</summary>
+    [Fact]
+    public void Whoever_would_like_something_from_the_bag_has_a_mark_on_it()
+    {
+        var wish = CSVDataManager.Instance.GetTravelerData(Fenni)!.wantedMaterialIds.Last();
+        InventoryController.Instance.AddItem(wish, 1, true);
+        Show(Fenni, TravelerBookInfoType.Material);
+        Assert.Equal(CSVDataManager.Instance.GetItemData(wish)!.GetIcon(), Assert.Single(_card.materials, static place => place is { Object.Active: true, _gift.Active: true }).icon.Sprite);
+    }
+
     [Fact]
     public void Somebody_away_is_a_shape_that_cannot_be_pressed()
     {

@@ -61,8 +61,9 @@ internal static class TravelerCard
     private static TravelerCardPlace Wish()
     {
         var place = Place(50);
-        place._asked = Friends.Wishes.Asked(15).Object;
+        (place._asked, place._gift) = (Friends.Wishes.Asked(15).Object, Badge().Sized(17, 17).Object);
         place.Object.Add(place._asked);
+        place.Object.Add(place._gift);
         return place;
     }
 

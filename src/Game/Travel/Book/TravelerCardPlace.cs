@@ -10,6 +10,9 @@ public class TravelerCardPlace : Component
     /// <summary>Holds the marks of the main quest.</summary>
     internal SceneObject? _asked;
 
+    /// <summary>On the gift that waits in the bag.</summary>
+    internal SceneObject? _gift;
+
     public void Show(Sprite? picture, bool isFull, float alpha)
     {
         icon.Sprite = picture;

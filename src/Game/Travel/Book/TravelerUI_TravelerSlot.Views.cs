@@ -51,15 +51,16 @@ public partial class TravelerUI_TravelerSlot
         imgExp.Color = levelColor[Math.Min(level, levelColor.Length - 1)];
     }
 
-    private void ShowWishes()
+    private void ShowWishes(BaseActor actor)
     {
-        var used = 0;
+        var (gift, used) = (Travelers.GetTravelerMaterialAlarmItem(actor), 0);
         foreach (var id in _travelerData.wantedMaterialIds)
         {
             if (id != TravelerController.Fluff && used < materials.Length)
             {
                 var has = InventoryController.Instance.IsHaveItem(id);
-                materials[used]._asked?.Active = Travelers.GetActor(_travelerData.id)?.HappinessLevel.IsAskedFor(id) == true;
+                materials[used]._asked?.Active = actor.HappinessLevel.IsAskedFor(id);
+                materials[used]._gift?.Active = gift?.Id == id;
                 materials[used++].Show(CSVDataManager.Instance.GetItemData(id)?.GetIcon(), has, has ? 1 : emptyAlpha);
             }
         }

@@ -53,7 +53,7 @@ public partial class TravelerUI_TravelerSlot : Component, IPoolObject
         {
             slotBtn.Clicked.Add(() => LookAt(actor));
             ShowHappiness(actor);
-            ShowWishes();
+            ShowWishes(actor);
             ShowClothes();
             alarm.Active = Travelers.IsTravelerLetterAlarm(actor);
             Object.Tag = data.id == ConstantValue.FIRST_ACTOR_ID ? "Tag_FirstTravelerSlot" : "";
