@@ -75,6 +75,26 @@ public sealed class CloseLookTests
         Assert.Equal(float.PositiveInfinity, Sight.Reach(face, eye.Position, fenni.Object));
     }
 
+    /// <summary>Whoever chooses wings wants to see them.</summary>
+    [Fact]
+    public void The_camera_looks_at_a_back_past_what_stands_behind_it()
+    {
+        using var game = new TestGame(Player.AfterFirstChapter).Play();
+        var fenni = TravelerController.Instance.GetFirstActor()!;
+        var eye = CameraManager.Instance.mainCamera!.Object;
+        UIManager.Instance.Show(E_UIType.TargetViewDetailUI, new UIParamTargetView(TargetViewPathInType.Direct, fenni, null));
+        Stand(game, fenni, 3.5, Quaternion.Identity);
+        var back = fenni.Object.Position + fenni.targetViewOffset;
+        var wall = new MeshBuilder();
+        wall.Block(Vector3.Zero, 3, 12, 0.2f, 0xA5D68C);
+        game.Host.Scenes.Add(new SceneObject("Wall", new MeshModel(wall.Build())) { Position = back with { Y = -4, Z = back.Z - 1.5f } });
+
+        CameraManager.Instance.targetViewController.ShowSide(fromBehind: true);
+        Stand(game, fenni, 3, Quaternion.Identity);
+        Assert.InRange(MathF.Abs(Maths.SignedAngle(fenni.Object.Forward, eye.Forward with { Y = 0 }, Vector3.UnitY)), 0, 85);
+        Assert.Equal(float.PositiveInfinity, Sight.Reach(back, eye.Position, fenni.Object));
+    }
+
     private static void Stand(TestGame game, BaseActor friend, double seconds, Quaternion turn)
     {
         for (var time = 0.0; time < seconds; time += game.Frame)

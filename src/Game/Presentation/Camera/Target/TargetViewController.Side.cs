@@ -32,8 +32,11 @@ public partial class TargetViewController
     // Where the face was a frame ago, and how far it is carried in a second. World units.
     private Vector3 _wasAt, _way;
 
-    // From the face, in degrees; nothing where the usual way is free.
+    // From the face, or from the back, in degrees; nothing where the usual way is free.
     private float? _side, _best;
+
+    // The player looks at what it wears on its back.
+    private bool _fromBehind;
 
     // How bad the best one is, and how many have been tried; below 0 nobody looks for one.
     private float _least;
@@ -48,14 +51,11 @@ public partial class TargetViewController
             return;
         }
 
-        view.IsTurnedByHand = fromBehind;
-        if (fromBehind)
+        var isOtherSide = fromBehind || _fromBehind;
+        view.IsTurnedByHand = _fromBehind = fromBehind;
+        if (isOtherSide || targetActor.Alive() && MathF.Abs(Aside(view.Yaw)) > Profile)
         {
-            _swing = TurnToFace(view.Yaw, fromBehind);
-        }
-        else if (targetActor.Alive() && MathF.Abs(Aside(view.Yaw, fromBehind)) > Profile)
-        {
-            // What covered the face a while ago may be elsewhere.
+            // What covered it a while ago may be elsewhere.
             _side = null;
             LookRound();
         }
@@ -104,22 +104,22 @@ public partial class TargetViewController
             _isHidden = IsBehind(targetData.pos, eye) || IsBehind(targetData.pos + _way, eye + _way);
         }
 
-        return _isHidden || MathF.Abs(Aside(yaw, fromBehind: false)) > (_side is null ? Turned : Away);
+        return _isHidden || MathF.Abs(Aside(yaw)) > (_side is null ? Turned : Away);
     }
 
     /// <summary>Whether something that does not go is between a face and an eye.</summary>
     private bool IsBehind(Vector3 face, Vector3 eye) => float.IsFinite(Sight.Reach(face, eye, targetActor!.Object, _clearing));
 
     /// <summary>The smallest turn, in degrees, after which the camera would see the traveler's face, or its back.</summary>
-    private float TurnToFace(float yaw, bool fromBehind = false)
+    private float TurnToFace(float yaw)
     {
         if (!targetActor.Alive() || targetActor.Object != targetData.target)
         {
             return 0;
         }
 
-        var aside = Aside(yaw, fromBehind);
-        return !fromBehind && _side is { } side ? MathF.IEEERemainder(aside + side, 360) : aside - Math.Clamp(aside, -Profile, Profile);
+        var aside = Aside(yaw);
+        return _side is { } side ? MathF.IEEERemainder(aside + side, 360) : aside - Math.Clamp(aside, -Profile, Profile);
     }
 
     /// <summary>Looks for a side from which nothing covers the traveler: the usual one first, then further and further round.</summary>
@@ -134,7 +134,7 @@ public partial class TargetViewController
             return;
         }
 
-        var aside = Aside(view.Y, fromBehind: false);
+        var aside = Aside(view.Y);
         var (isUsual, side) = (_tried == 0, _tried / 2 * Step * (_tried % 2 == 0 ? -1f : 1));
         var turned = MathF.Max(0, MathF.Abs(side) - Profile) + (MathF.Abs(side) > Away ? Faceless : 0);
         if (!isUsual && (turned >= _least || MathF.Abs(side) > 180))
@@ -168,10 +168,10 @@ public partial class TargetViewController
         return bad;
     }
 
-    /// <summary>How far the camera would turn, in degrees, to look the traveler in the face.</summary>
-    private float Aside(float yaw, bool fromBehind)
+    /// <summary>How far the camera would turn, in degrees, to look the traveler in the face, or straight at its back.</summary>
+    private float Aside(float yaw)
     {
         var ahead = targetActor!.Object.Forward with { Y = 0 };
-        return Maths.SignedAngle(Vector3.Transform(Vector3.UnitZ, Turn.Euler(0, yaw, 0)), fromBehind ? ahead : -ahead, Vector3.UnitY);
+        return Maths.SignedAngle(Vector3.Transform(Vector3.UnitZ, Turn.Euler(0, yaw, 0)), _fromBehind ? ahead : -ahead, Vector3.UnitY);
     }
 }

@@ -112,7 +112,7 @@ public partial class TargetViewController : Component
         var view = CurrentTargetViewCamera!;
         var fov = Math.Clamp(current.cameraFov, view.limitZoomFov.X, view.limitZoomFov.Y);
         _targetCameraData = new CameraMoveData(targetData.pos, wasOn ? current.cameraRot : view.startAngle, fov);
-        (_side, _swing, _faceless, _wasAt, _way) = (null, 0, 0, targetData.pos, default);
+        (_side, _fromBehind, _swing, _faceless, _wasAt, _way) = (null, false, 0, 0, targetData.pos, default);
         LookRound();
         var usual = _targetCameraData.cameraRot.Y;
         _targetCameraData.cameraRot.Y += TurnToFace(usual);
