@@ -110,6 +110,11 @@ public partial class MaterialItemSlot : Component, IHeldButton, IGameRoutineUpda
     public void Execute(float fElapsed)
     {
         _askedObj?.Active = materialData is { } row && _baseActor.Alive() && _baseActor.HappinessLevel.IsAskedFor(row.id);
+        foreach (var text in pointText)
+        {
+            text.Object.Active = _baseActor.Alive() && _baseActor.HappinessLevel.CountsHearts;
+        }
+
         if (IsFood)
         {
             ShowBusy();

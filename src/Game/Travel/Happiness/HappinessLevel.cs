@@ -46,6 +46,9 @@ public partial class HappinessLevel
         _ => true,
     };
 
+    /// <summary>Hearts of gifts lead to the next level, or the main quest counts them.</summary>
+    public bool CountsHearts => !IsMaxLevel || QuestController.Instance.QuestHandler.GetQuest()?.QuestType == E_QuestTermType.IncreaseHappyLevelPoint;
+
     /// <param name="id">The material.</param>
     /// <param name="giftAction">It is on its way.</param>
     /// <param name="hairballAction">Gets how many pieces of fluff have come off.</param>
