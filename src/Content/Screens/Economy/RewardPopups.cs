@@ -48,10 +48,12 @@ internal static class RewardPopups
     /// <summary>How long the player was away, of the longest time that is paid.</summary>
     private static LineGroup Jar(MoneyRewardUI_Offline screen)
     {
-        (screen._tfCurrentTime, screen._tfMaxTime) = (Label(align: Align.MiddleLeft), Label(align: Align.MiddleRight));
+        (screen._tfCurrentTime, screen._tfMaxTime) = (Label(), Label());
         return Column(6,
             screen._slider = Progress(color: Theme.Blue, height: 16),
-            Row(8, screen._tfCurrentTime, Label("local_offline_full", Align.MiddleRight), screen._tfMaxTime.FitWidth()));
+            Row(8, Minutes(screen._tfCurrentTime), Label("local_offline_full", Align.MiddleRight), Minutes(screen._tfMaxTime)));
+
+        static LineGroup Minutes(Label time) => Row(4, time.FitWidth(), Label("local_offline_minutes").FitWidth()).FitWidth();
     }
 
     /// <summary>The game shows whether it costs a tip or a ticket.</summary>
