@@ -36,10 +36,13 @@ internal static class FoundScreens
         screen.closePanelBtn = take;
         var words = Body("");
         screen.words = Told(words);
+        var known = Label("local_find_known");
+        screen.knownObj = known.Object;
         var card = FoundCard(Icon(Things.Chest), Title("local_find_away"), words, things, take);
         var (on, off) = (Label("local_find_round_on"), Label("local_find_round_off"));
         (screen.subscribeOnObj, screen.subscribeOffObj) = (on.Object, Link(off, screen.OnClickBtnSubscribe).Object);
-        card.Add(on, screen.subscribeOffObj);
+        card.Add(known, on, screen.subscribeOffObj);
+        known.Object.SiblingIndex = things.Object.SiblingIndex + 1;
         return Screen(screen, screen._slotPool, Veil().Fades(), card.Pops());
     }
 

@@ -8,6 +8,9 @@ public class TreasureUI : UIBase
     internal UIObjectPool _slotPool = null!;
     internal LocalFont words = null!;
 
+    /// <summary>Why some ideas show gold.</summary>
+    internal SceneObject knownObj = null!;
+
     /// <summary>What is said about the subscription, with it and without.</summary>
     internal SceneObject subscribeOnObj = null!, subscribeOffObj = null!;
 
@@ -54,6 +57,7 @@ public class TreasureUI : UIBase
     private void _SetData(List<MaterialElement> materialList, Dictionary<int, int> newRecipeList, Dictionary<int, int> existingRecipeList)
     {
         _slotPool.ReturnAll();
+        knownObj.Active = existingRecipeList.Count > 0;
         foreach (var material in materialList)
         {
             Next().Init(material);
