@@ -10,6 +10,9 @@ internal static class BenchScreen
     // In a narrow window the maker stands above the page.
     private const float Top = 640, RowHeight = 178;
 
+    // Of a page's paper.
+    private const float Corner = 40;
+
     private static readonly Color Thinking = Theme.Blue.Lighter(0.55f);
 
     [Template("prefabs/ui/menu/CraftUI")]
@@ -119,7 +122,11 @@ internal static class BenchScreen
             new TweenPart("CompleteShow", TweenKind.Scale) { From = 0.8, To = 1, Duration = 0.3, Ease = Ease.OutBack },
             new TweenPart("CompleteShow", TweenKind.Fade) { From = 0, To = 1, Duration = 0.2 },
             new TweenPart("CompleteHide", TweenKind.Fade) { From = 1, To = 0, Duration = 0.15 });
-        var pop = Element(new Group(), Veil(), card).InColumn().Hidden().Appears("Made");
+        // Beside the world only the page is dimmed, not the sky above it.
+        var veil = Element(new Image { Sprite = new PlainPaper(Theme.Ink.WithAlpha(0.3f), Corner) }).Named("Veil").Apart().ByWidth(
+            narrow: static veil => veil.Filling(new Edges(0, -Corner)),
+            wide: static veil => veil.Filling(new Edges(0, UIManager.TopRow, 0, -Corner)));
+        var pop = Element(new Group(), veil, card).InColumn().Hidden().Appears("Made");
         screen.completeCraftPop = pop.Object;
         return pop;
     }
