@@ -93,7 +93,7 @@ internal static class DecoMode
         goods.Buy.Serves(21, E_QuestTermType.ApplyNewTheme, out var buys);
         choose.Serves(28, E_QuestTermType.ApplyNewTheme, out var chooses);
         slot._questMarks = [buys, chooses];
-        var ready = Element(new Image { Sprite = new PlainPaper(Theme.PaperShade, 22) }, Icon(Things.Cloud, 84)).Filling().Untouched();
+        var ready = Element(new Image { Sprite = new PlainPaper(Theme.PaperShade, 22) }, Icon(Things.Cloud, 84).At(0, 18), Label("local_common_ready").Sized(190, 0).At(0, -52)).Filling().Untouched();
         var normal = Element(new Group(), Element(new TouchArea()).Filling().With(slot._panel), goods.Filling(), choose, chosen, seen).Filling();
         (slot._objNormal, slot._objReady) = (normal.Object, ready.Object);
         return Element(slot, normal, ready).Sized(218, 228).Named("Ground");
