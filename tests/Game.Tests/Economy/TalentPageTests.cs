@@ -50,6 +50,15 @@ public sealed class TalentPageTests : IDisposable
         Assert.Equal((2, 1), (row.Element.Level, cheers.Count));
     }
 
+    [Fact]
+    public void Nobody_pays_for_cheaper_tickets_when_the_train_is_empty()
+    {
+        using var game = new TestGame(Player.WithEverything).Play();
+        var (talent, ruby) = (BaseCampController.Instance.GetTalentElement(E_BaseCampTalentType.DiscountTravelerInviteFee)!, MoneyDataController.Instance.GetTotalRuby());
+        talent.LevelUp();
+        Assert.Equal((0, false, ruby), (talent.Level, talent.IsUpgradeAble(), MoneyDataController.Instance.GetTotalRuby()));
+    }
+
     private static string State(TalentSlot row) => row._objSellOpen.Active ? "button" : row._objMaxLevel.Active ? "highest" : row._objNotConnect.Active ? "line" : row._objConditionLevel.Active ? "camp" : "money";
 
     private void Camp(int level)

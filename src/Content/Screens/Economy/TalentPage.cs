@@ -24,7 +24,7 @@ internal static class TalentPage
         (row._tfName, row._tfLevel, row._tfDesc, now.Wraps) = (Told(name), Told(level), Told(now), true);
         var tile = Element(new Image { Sprite = new PlainPaper(Theme.PaperShade, 19) }, row._imgIcon).Sized(124, 124).Untouched();
         var words = Column(5, name, now, LeftRow(14, level.FitWidth(), LeftRow(4, Icon(Signs.LevelUp, 22), row._tfNextValue.FitWidth()).FitWidth()));
-        var places = Element(new Group(), Buy(row), Missing(row), Highest(row), Offline(row)).Sized(164, 104);
+        var places = Element(new Group(), Buy(row), Missing(row), Highest(row), Offline(row), Over(row)).Sized(164, 104);
         return Element(row, ListRow(tile, words, places).Filling().With(new MainMenuInOutSlot())).Named("Talent").Sized(0, RowHeight - 12);
     }
 
@@ -66,6 +66,14 @@ internal static class TalentPage
     {
         var face = Waiting(Grey("local_need_network_title").Filling(new Edges(12, 8, 12, 14)));
         row._objNotConnect = face.Object;
+        return face;
+    }
+
+    /// <summary>Nobody is left whose ticket could cost less.</summary>
+    private static Image Over(TalentSlot row)
+    {
+        var face = Waiting(Grey("local_ticket_nobody").Filling(new Edges(12, 8, 12, 14)));
+        row._objOver = face.Object;
         return face;
     }
 

@@ -146,6 +146,7 @@ public partial class BaseCampController : SingletonMB<BaseCampController>, IGame
         how(eMESSAGE_CODE.TravelObjectAppear, _OnTravelObjectAppear);
         how(eMESSAGE_CODE.ChangeRuby, _OnChangeTalentMoney);
         how(eMESSAGE_CODE.ChangeTicket, _OnChangeTalentMoney);
+        how(eMESSAGE_CODE.TravelerPossibleListUpdate, _OnChangeTalentMoney);
         how(eMESSAGE_CODE.BaseCampTalentLevelUp, _OnTalentLevelUp);
     }
 

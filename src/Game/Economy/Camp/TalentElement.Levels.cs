@@ -5,7 +5,7 @@ public partial class TalentElement
     /// <param name="gained">Called once the level is there.</param>
     public void LevelUp(Action? gained = null)
     {
-        if (!IsUpgradeAbleWithLevel() || IsMaxLevel())
+        if (!IsUpgradeAbleWithLevel() || IsMaxLevel() || IsOver)
         {
             return;
         }

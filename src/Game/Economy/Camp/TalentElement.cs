@@ -60,10 +60,13 @@ public partial class TalentElement
 
     public bool IsMaxLevel() => Level >= _maxLevel;
 
+    /// <summary>Nobody is left for whom another level would do anything.</summary>
+    public bool IsOver => TalentType == E_BaseCampTalentType.DiscountTravelerInviteFee && TravelerController.Instance.IsTrainEmpty;
+
     public bool IsUpgradeAbleWithLevel() => BaseCampController.Instance.EnvLevel >= LevelCondition;
 
     /// <summary>Prices that are no money can always be paid.</summary>
-    public bool IsUpgradeAble() => IsUpgradeAbleWithLevel() && !IsMaxLevel()
+    public bool IsUpgradeAble() => IsUpgradeAbleWithLevel() && !IsMaxLevel() && !IsOver
         && (NeedMoneyType is not (E_MoneyType.Ruby or E_MoneyType.Ticket) || DefsFunc.IsMoneyValue(NeedMoneyType, NeedMoneyValue));
 
     /// <summary>A factor, a share that is added, or seconds; it depends on the talent.</summary>

@@ -58,6 +58,7 @@ public class Menu_Talent : BaseMenu
         how(eMESSAGE_CODE.ChangeRuby, _OnChange);
         how(eMESSAGE_CODE.ChangeTicket, _OnChange);
         how(eMESSAGE_CODE.BaseCampEnvLevelUp, _OnChange);
+        how(eMESSAGE_CODE.TravelerPossibleListUpdate, _OnChange);
         how(eMESSAGE_CODE.BaseCampTalentLevelUp, _OnTalentLevelUp);
     }
 

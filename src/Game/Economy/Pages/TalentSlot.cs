@@ -13,7 +13,7 @@ public partial class TalentSlot : Component
     internal Label _tfNextValue = null!;
 
     /// <summary>The button, and in its place what keeps the player from it.</summary>
-    internal SceneObject _objSellOpen = null!, _objDisable = null!, _objMaxLevel = null!, _objNotConnect = null!;
+    internal SceneObject _objSellOpen = null!, _objDisable = null!, _objMaxLevel = null!, _objNotConnect = null!, _objOver = null!;
 
     /// <summary>Of the two things that may be missing one is shown: a level of the camp, or money.</summary>
     internal SceneObject _objConditionLevel = null!, _objConditionRuby = null!;
@@ -123,14 +123,15 @@ public partial class TalentSlot : Component
     private void ShowState(TalentElement talent)
     {
         var (isHighest, isCampReady) = (talent.IsMaxLevel(), talent.IsUpgradeAbleWithLevel());
+        var isOver = !isHighest && talent.IsOver;
         var isOffline = talent.NeedMoneyType == E_MoneyType.Ads && !WASServerClient.Instance.IsConnectNetwork();
         var isPaid = talent.IsUpgradeAble();
-        _objMaxLevel.Active = isHighest;
+        (_objMaxLevel.Active, _objOver.Active) = (isHighest, isOver);
         _objNotConnect.Active = isPaid && isOffline;
         _objSellOpen.Active = isPaid && !isOffline;
-        _objDisable.Active = !isHighest && !isPaid;
+        _objDisable.Active = !isHighest && !isOver && !isPaid;
         (_objConditionLevel.Active, _objConditionRuby.Active) = (!isCampReady, isCampReady);
-        _tfNextValue.Object.Parent!.Active = !isHighest;
+        _tfNextValue.Object.Parent!.Active = !isHighest && !isOver;
     }
 
     private void _OnServerState(IMessage message) => UpdateInfo();

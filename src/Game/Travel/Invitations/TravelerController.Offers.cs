@@ -18,6 +18,9 @@ public partial class TravelerController
 
     public int InviteVipPossibleCount => _canInviteVipList.Count;
 
+    /// <summary>Everybody has come whom <see cref="InviteFee"/> could bring.</summary>
+    public bool IsTrainEmpty => Array.TrueForAll(CSVDataManager.Instance.TravelerData, row => row.grade == E_TravelerGrade.Vip || IsHaveTraveler(row.id));
+
     /// <summary>Travelers with a ticket of their own, because they wait for something.</summary>
     public List<int> GetCanInviteFixedNormalList => _canInviteFixedNormalList;
 
