@@ -68,14 +68,20 @@ public sealed class QuestTableTests : IDisposable
         }
     }
 
+    /// <summary>What the game stands at is asked for as a whole. Everything else is counted from 0 in each step, so a step that pays less has to ask for less.</summary>
     [Fact]
-    public void All_achievements_can_be_finished()
+    public void All_achievements_can_be_finished_and_go_on_paying()
     {
         foreach (var chain in Tables.AchievementData.GroupBy(static row => row.quest_type))
         {
-            var counts = chain.OrderBy(static row => row.step).Select(static row => row.condition_count).ToArray();
-            Assert.Equal(counts.Distinct().Order(), counts);
-            Assert.True(IsReachable(chain.MaxBy(static row => row.step)!, Tables.TravelAreaDataDontCheckShowing.Length), $"{chain.Key} ends at {counts[^1]}");
+            var (steps, goesOn) = (chain.OrderBy(static row => row.step).ToArray(), QuestTerms.Of(chain.Key)!.State is not null);
+            foreach (var (before, step) in steps.Zip(steps.Skip(1)))
+            {
+                var paysLess = step.reward_type == E_RewardType.Ruby && (before.reward_type != E_RewardType.Ruby || step.reward_count < before.reward_count);
+                Assert.True(goesOn || !paysLess ? step.condition_count >= before.condition_count : step.condition_count < before.condition_count, $"Achievement {step.id} asks for {step.condition_count} after {before.condition_count}");
+            }
+
+            Assert.True(IsReachable(steps[^1], Tables.TravelAreaDataDontCheckShowing.Length), $"{chain.Key} ends at {steps[^1].condition_count}");
         }
     }
 
