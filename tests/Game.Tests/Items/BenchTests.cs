@@ -210,6 +210,23 @@ public sealed class BenchTests : IDisposable
         Assert.Contains("1.23B", _game.Text);
     }
 
+    /// <summary>The close look ends when the bench opens.</summary>
+    [Fact]
+    public void From_a_friend_over_the_bag_to_the_bench_and_back_to_the_main_screen()
+    {
+        _game.Wait(2);
+        _game.Tap("Favorite");
+        _game.Wait(2);
+        _game.Tap("Bag");
+        _game.Wait(1);
+        UIManager.Instance.GetUI<InventoryUI>(E_UIType.InventoryUI)!._itemDetailInfo.OnClickShortcutMaking();
+        _game.Wait(2);
+        Assert.True(UIManager.Instance.IsActivated(E_UIType.CraftUI));
+        _game.Host.Pointer.PressBack();
+        _game.Wait(3);
+        _game.Tap("Shop");
+    }
+
     [Fact]
     public void A_clock_that_was_ahead_holds_no_craft_up()
     {

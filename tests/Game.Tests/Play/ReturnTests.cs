@@ -103,11 +103,12 @@ public sealed class ReturnTests : IDisposable
     [Theory]
     [InlineData("Bag", E_UIType.InventoryUI)]
     [InlineData("Head", E_UIType.ItemAccessoryUI)]
+    [InlineData("Skill", E_UIType.CraftUI)]
     public void Whoever_closes_a_page_after_an_arrival_finds_the_main_screen(string way, E_UIType page)
     {
-        Play(Player.WithIsland);
+        Play(Player.WithIsland with { Also = static save => save.SaveLocalTravelerData(Tibor, CSVDataManager.Instance.GetTravelerData(Tibor)!) });
         var home = Parts;
-        _game.Tap("Favorite");
+        Screens.Show(E_UIType.TargetViewDetailUI, new UIParamTargetView(TargetViewPathInType.Direct, TravelerController.Instance.GetActor(Tibor)!, null));
         _game.Wait(3);
         _game.Tap(way);
         _game.Wait(2);

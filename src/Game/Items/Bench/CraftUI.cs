@@ -80,7 +80,7 @@ public partial class CraftUI : UIBase
         Listen(MessageManager.Instance.RemoveMessageEvent);
         SetTouch(false);
         _backButton.DoHideBackButton();
-        if (_uIParamCraftData is { isDirect: false })
+        if (_uIParamCraftData is { isDirect: false } && UIManager.Instance.IsOpen(E_UIType.TargetViewDetailUI))
         {
             // Back to the close look.
             UIManager.Instance.HideTopUI();
@@ -88,7 +88,8 @@ public partial class CraftUI : UIBase
         }
         else
         {
-            UIManager.Instance.ShowTopUI(true);
+            // A close look may have led here and be gone, with the main screen still cleared for it.
+            UIManager.Instance.ShowHome();
             View.StopTargetView();
         }
     }
