@@ -66,6 +66,7 @@ public sealed class WeatherTests : IDisposable
         _game.Wait(0.5);
         Assert.Equal(0.5f, Sky.Float("_RainLerpRate"), 0.05f);
         var between = Light();
+        Assert.NotEqual(sunny, between);
         Assert.Equal(WeatherType.Sunny, Weather.CurrentWeartherType);
 
         // Back again, although it still counts as sunny.

@@ -4,6 +4,12 @@ public partial class WeatherController
     private Routine? _changeWeather;
     private AttachObject? _weatherEffect;
 
+    /// <summary>What the colors are on their way to. Null while they stand.</summary>
+    private WeatherElement? _nextWeatherElements;
+
+    // Of that way, 0 to 1.
+    private float _changed;
+
     /// <summary>Nothing happens when it is like that already.</summary>
     public void StartChangeWeather(WeatherType to)
     {
@@ -26,19 +32,20 @@ public partial class WeatherController
     private IEnumerable<Wait> _ChangeWeather(WeatherType to)
     {
         ShowEffect(to);
-        var (sky, from, target) = (World.Sky, new WeatherElement(), _weatherElements.GetValueOrDefault(to));
+        var sky = World.Sky;
         var (rain, rainbow) = (sky.Float("_RainLerpRate"), sky.Float("_RainbowLerpRate"));
-        // From the colors of this moment: who changes his mind halfway sees no jump.
-        from.Take(_currentWeatherElements ?? from);
+        if (_nextWeatherElements is { } halfway)
+        {
+            // From the colors of this moment: who changes his mind sees no jump.
+            _currentWeatherElements?.Blend(halfway, _changed);
+        }
+
+        _nextWeatherElements = _weatherElements.GetValueOrDefault(to);
         for (var elapsed = 0f; elapsed < weatherChangeDuration;)
         {
             elapsed += TimeManager.Instance.deltaTime;
             var share = elapsed / weatherChangeDuration;
-            if (target is not null)
-            {
-                _currentWeatherElements?.Blend(from, target, Math.Clamp(share, 0, 1));
-            }
-
+            _changed = Math.Clamp(share, 0, 1);
             sky.Set("_RainLerpRate", Towards(rain, to == WeatherType.Rain, share));
             sky.Set("_RainbowLerpRate", Towards(rainbow, to == WeatherType.Rainbow, share));
             UpdateTime(dayTime);
@@ -67,7 +74,7 @@ public partial class WeatherController
 
     private void _SetWeatherData(WeatherType type)
     {
-        _currentWeatherType = type;
+        (_currentWeatherType, _nextWeatherElements) = (type, null);
         if (_weatherElements.TryGetValue(type, out var element))
         {
             _currentWeatherElements = new WeatherElement { weatherType = type };

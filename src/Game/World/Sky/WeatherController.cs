@@ -125,7 +125,7 @@ public partial class WeatherController : SingletonMB<WeatherController>
     {
         if (directionalLight is not null)
         {
-            directionalLight.Color = look.directionalLightColor.At(t);
+            directionalLight.Color = Now(static look => look.directionalLightColor);
             if (directionalLightPivot is not null)
             {
                 directionalLightPivot.Rotation = Turn.Euler(0, float.Lerp(startYAngle, endYAngle, t), 0);
@@ -134,13 +134,19 @@ public partial class WeatherController : SingletonMB<WeatherController>
 
         if (World.Fog)
         {
-            World.FogColor = look.fogColor.At(t);
+            World.FogColor = Now(static look => look.fogColor);
         }
 
-        var ambient = look.ambientColor.At(t);
+        var ambient = Now(static look => look.ambientColor);
         World.Ambient = ambient;
         World.Values.Set("_AmbientColor", ambient.ToLinear());
-        World.Values.Set("_ShallowWaterColor", look.waterShallowColor.At(t).ToLinear());
-        World.Values.Set("_DeepWaterColor", look.waterDeapColor.At(t).ToLinear());
+        World.Values.Set("_ShallowWaterColor", Now(static look => look.waterShallowColor).ToLinear());
+        World.Values.Set("_DeepWaterColor", Now(static look => look.waterDeapColor).ToLinear());
+
+        Color Now(Func<WeatherElement, Gradient> part)
+        {
+            var color = part(look).At(t);
+            return _nextWeatherElements is { } next ? Color.Lerp(color, part(next).At(t), _changed) : color;
+        }
     }
 }

@@ -25,13 +25,13 @@ public class WeatherElement
         (directionalLightColor, ambientColor, fogColor, waterShallowColor, waterDeapColor)
         = (other.directionalLightColor, other.ambientColor, other.fogColor, other.waterShallowColor, other.waterDeapColor);
 
-    /// <summary>Takes gradients between those of two others.</summary>
-    internal void Blend(WeatherElement from, WeatherElement to, float share)
+    /// <summary>Takes gradients between its own and those of another one.</summary>
+    internal void Blend(WeatherElement to, float share)
     {
-        directionalLightColor = UtilGradient.Lerp(from.directionalLightColor, to.directionalLightColor, share);
-        ambientColor = UtilGradient.Lerp(from.ambientColor, to.ambientColor, share);
-        fogColor = UtilGradient.Lerp(from.fogColor, to.fogColor, share);
-        waterShallowColor = UtilGradient.Lerp(from.waterShallowColor, to.waterShallowColor, share);
-        waterDeapColor = UtilGradient.Lerp(from.waterDeapColor, to.waterDeapColor, share);
+        directionalLightColor = UtilGradient.Lerp(directionalLightColor, to.directionalLightColor, share);
+        ambientColor = UtilGradient.Lerp(ambientColor, to.ambientColor, share);
+        fogColor = UtilGradient.Lerp(fogColor, to.fogColor, share);
+        waterShallowColor = UtilGradient.Lerp(waterShallowColor, to.waterShallowColor, share);
+        waterDeapColor = UtilGradient.Lerp(waterDeapColor, to.waterDeapColor, share);
     }
 }
