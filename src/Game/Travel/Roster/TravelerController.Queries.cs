@@ -6,6 +6,9 @@ public partial class TravelerController
     // Fluff is what travelers give, not what they wish for.
     internal const int Fluff = 10001;
 
+    // Every heart asks who is free: the list keeps its room.
+    private readonly List<BaseActor> _free = [];
+
     /// <summary>Everybody in the game is here.</summary>
     public bool IsMaxInviteTraveler =>
         TotalTravelerCount >= CSVDataManager.Instance.NormalTravelerDataCount + CSVDataManager.Instance.VipTravelerDataCount - 1;
@@ -13,16 +16,16 @@ public partial class TravelerController
     /// <summary>Anybody of the normal grade who is not on the list; null when all are.</summary>
     public BaseActor? GetEmptyTraveler(List<SceneObject> listInfos)
     {
-        var free = new List<BaseActor>();
+        _free.Clear();
         foreach (var (id, actor) in travelerDic)
         {
             if (id <= ConstantValue.CHECK_EPIC_ID && !listInfos.Contains(actor.Object))
             {
-                free.Add(actor);
+                _free.Add(actor);
             }
         }
 
-        return free.Count > 0 ? free[Chance.Range(0, free.Count)] : null;
+        return _free.Count > 0 ? _free[Chance.Range(0, _free.Count)] : null;
     }
 
     /// <summary>Shows the button of the traveler who crafts.</summary>
