@@ -19,28 +19,30 @@ public sealed class IdleTests
     }
 
     /// <summary>
-    /// Gold and hearts that come in leave a new amount, its text and the news of it; a sound its playback: some 85 bytes a frame in all. Frames in which the server is asked don't count:
-    /// on a busy machine it works on this thread. What a frame takes by itself would show in all of them.
+    /// Gold and hearts that come in leave a new amount, its text and the news of it; a sound its playback: some 35 bytes a frame in all. What a frame takes by itself would show in all of them.
+    /// The middle one of the minutes counts: somewhere among them a friend may put on a crown, and the shape without the hat is built once. Frames in which the server is asked don't count:
+    /// on a busy machine it works on this thread.
     /// </summary>
     [Fact]
     public void With_everything_open_and_everybody_here_minutes_of_play_leave_next_to_nothing()
     {
-        const int frames = 5 * 60 * 60, most = 110;
+        const int minutes = 5, minute = 60 * 60, frames = minutes * minute, most = 64;
         using var game = new TestGame(Player.WithEverything) { Frame = 0.1 }.Play();
         // Everybody has been everywhere, and the server has had a save.
         game.Wait(600);
         game.Frame = 1 / 60.0;
-        var (sum, quiet) = (0L, 0);
+        var (sums, quiet) = (new long[minutes], 0);
         for (var frame = 0; frame < frames; frame++)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
             game.Step();
             var taken = GC.GetAllocatedBytesForCurrentThread() - before;
             quiet += taken == 0 ? 1 : 0;
-            sum += WASServerClient.Instance.sendWasPacket ? 0 : taken;
+            sums[frame / minute] += WASServerClient.Instance.sendWasPacket ? 0 : taken;
         }
 
-        var each = sum / (double)frames;
+        Array.Sort(sums);
+        var each = sums[minutes / 2] / (double)minute;
         Assert.True(each < most, $"{each:0.0} bytes a frame");
         Assert.True(quiet > frames * 17 / 20, $"Something was allocated in {frames - quiet} of {frames} frames");
     }
