@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static Tindra.Tests.Interface.Screen;
 
 namespace Tindra.Tests.Interface;
@@ -7,6 +8,9 @@ public sealed class TextTests : IDisposable
     private readonly Screen _screen = new();
 
     public void Dispose() => _screen.Dispose();
+
+    private static (SKTypeface Face, float Size, ushort Glyph, SKPoint Place)[] Signs(SetText text) =>
+        [.. text.Parts.ToArray().SelectMany(static part => part.Glyphs.Zip(part.Places, (glyph, place) => (part.Face, part.Size, glyph, place)))];
 
     [Fact]
     public void Measures_are_there_at_once()
@@ -36,14 +40,32 @@ public sealed class TextTests : IDisposable
             Assert.Equal((usual.Size.X, usual.Size.Y), (quick.Size.X, quick.Size.Y), (one, other) => Near(one.X, other.X) && Near(one.Y, other.Y));
             Assert.Equal(quick.Size, TextSetter.Measure(text, font, 23, 0));
             Assert.Equal(usual.Characters, quick.Characters);
-            var places = usual.Parts.ToArray().SelectMany(static part => part.Glyphs.Zip(part.Places)).ToArray();
-            foreach (var (one, other) in quick.Parts[0].Glyphs.Zip(quick.Parts[0].Places).Zip(places))
+            Assert.Equal(Signs(usual).Length, Signs(quick).Length);
+            foreach (var (one, other) in Signs(quick).Zip(Signs(usual)))
             {
-                Assert.True(one.First == other.First && Near(one.Second.X, other.Second.X) && Near(one.Second.Y, other.Second.Y), $"{one} is not {other}");
+                Assert.True(one.Face == other.Face && one.Glyph == other.Glyph && Near(one.Size, other.Size) && Near(one.Place.X, other.Place.X) && Near(one.Place.Y, other.Place.Y), $"{one} is not {other}");
             }
         }
 
         static bool Near(float one, float other) => MathF.Abs(one - other) < 0.02f;
+    }
+
+    /// <summary>2.44O would read as 2.440 otherwise.</summary>
+    [Theory]
+    [InlineData("2.44O", "O")]
+    [InlineData("+117.41AA", "AA")]
+    [InlineData("- 2,44O", "O")]
+    [InlineData("295.19N/1.03I", "NI")]
+    [InlineData("Open it for <color=#E58A72>+48.30O gold</color>, or 2,44AB.", "OAB")]
+    [InlineData("1Aは1000、1Bは1000Aだよ。", "ABA")]
+    [InlineData("1A는 1000이에요.", "A")]
+    [InlineData("1B คือ 1000A", "BA")]
+    [InlineData("Lv.5 CD x2 12:05 106% 5s 3 Kekse 7Up 4F89C2 v1.0.3", "")]
+    [InlineData("CD", "")]
+    public void Letters_of_amounts_are_smaller_than_their_digits(string text, string letters)
+    {
+        var set = TextSetter.Set(text, Font.Label, 20, 0);
+        Assert.Equal(letters.Select(static letter => Signs(TextSetter.Set($"{letter}", Font.Title, 20, 0))[0].Glyph), Signs(set).Where(static sign => sign.Size < 20).Select(static sign => sign.Glyph));
     }
 
     /// <summary>The list of languages does. No sign is the one that says that there is none.</summary>

@@ -86,6 +86,19 @@ internal static class TextSetter
 
     private static void Add(TextBlock block, ReadOnlySpan<char> text, Style style)
     {
+        var start = 0;
+        foreach (var letters in AmountLetters.Find(text))
+        {
+            AddAlike(block, text[start..letters.Index], style);
+            start = letters.Index + letters.Length;
+            AddAlike(block, text[letters.Index..start], AmountLetters.Style(style));
+        }
+
+        AddAlike(block, text[start..], style);
+    }
+
+    private static void AddAlike(TextBlock block, ReadOnlySpan<char> text, Style style)
+    {
         if (text.Length > 0)
         {
             block.AddText(text.ToString(), style);
