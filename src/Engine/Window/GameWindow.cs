@@ -45,9 +45,9 @@ public sealed partial class GameWindow : IDisposable
             // Without "always run" the library would hold up everything while the window is minimized: reminders, and the end of the game, too.
             WindowTrouble.Open(width, height, title, ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.AlwaysRunWindow | (hidden ? ConfigFlags.HiddenWindow : 0));
         }
-        catch (DllNotFoundException failure)
+        catch (DllNotFoundException)
         {
-            problem = $"The graphics library cannot be loaded ({failure.Message}).{WindowTrouble.OnLinux(WindowTrouble.Libraries)}";
+            problem = WindowTrouble.OtherMachine;
             return null;
         }
 

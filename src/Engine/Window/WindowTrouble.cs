@@ -11,11 +11,14 @@ namespace Tindra.Engine;
 public static unsafe partial class WindowTrouble
 {
     internal const string NoDisplay = "There is no display to open a window on. Start a desktop session, or a virtual screen with xvfb-run.";
-    internal static readonly string NoWindows = "There is no display to open a window on, or the libraries for one are missing." + OnLinux(Libraries);
+    internal static readonly string NoLibraries = "Libraries to open a window with are missing." + OnLinux("libgl1 libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6");
     internal static readonly string NoDriver = "No window could be opened: a graphics driver with OpenGL 3.3 is needed." + OnLinux("libgl1-mesa-dri");
 
-    /// <summary>What the window library looks for while it runs.</summary>
-    internal const string Libraries = "libgl1 libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6";
+    /// <summary>The library comes with the game, but not for every processor.</summary>
+    internal const string OtherMachine = "The game cannot open a window on this kind of computer: it needs an Intel or AMD processor, or a Mac.";
+
+    /// <summary>How the library names what it looks for while it runs.</summary>
+    private static readonly string[] Missing = ["Failed to load Xlib", "Failed to load GLX"];
 
     /// <summary>No OpenGL at all, too old a version, no usable kind of picture.</summary>
     private static readonly int[] NoGraphics = [0x10006, 0x10007, 0x10009];
@@ -58,7 +61,8 @@ public static unsafe partial class WindowTrouble
     private static void Hear(int level, sbyte* text, sbyte* values)
     {
         var said = Logging.GetLogMessage((nint)text, (nint)values);
-        var problem = said.StartsWith("GLFW: Failed to initialize GLFW", StringComparison.Ordinal) ? NoWindows
+        var problem = Missing.Any(said.Contains) ? NoLibraries
+            : said.StartsWith("GLFW: Failed to initialize GLFW", StringComparison.Ordinal) ? NoDisplay
             : NoGraphics.Any(error => said.StartsWith($"GLFW: Error: {error} ", StringComparison.Ordinal)) || said.Contains(WindowsGraphics, StringComparison.Ordinal) ? NoDriver
             : null;
         if (problem is not null)

@@ -29,7 +29,16 @@ internal sealed unsafe class Speakers : IDisposable
     public static Speakers? Open(Mix mix, out string problem)
     {
         Alsa.BeQuiet();
-        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        try
+        {
+            Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        }
+        catch (DllNotFoundException)
+        {
+            problem = "the sound library does not run on this kind of computer";
+            return null;
+        }
+
         Raylib.InitAudioDevice();
         var isReady = Raylib.IsAudioDeviceReady();
         problem = isReady ? "" : "no sound device answers";
