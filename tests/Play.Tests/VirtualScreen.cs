@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 
 namespace Tindra.Tests;
 
@@ -37,14 +38,15 @@ public sealed class VirtualScreen : IDisposable
         (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator).Select(folder => Path.Combine(folder, program)).FirstOrDefault(File.Exists);
 }
 
-/// <summary>A test that needs a window.</summary>
+/// <summary>A test that needs a window. Where there can be none its name says so, for the terminal shows no other reason.</summary>
 public sealed class WindowFactAttribute : FactAttribute
 {
-    public WindowFactAttribute()
+    public WindowFactAttribute([CallerMemberName] string name = "")
     {
         if (!VirtualScreen.Exists)
         {
             Skip = "There is no display, and Xvfb is not installed to make a virtual one.";
+            DisplayName = $"{name}: {Skip}";
         }
     }
 }
