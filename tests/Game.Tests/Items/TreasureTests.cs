@@ -1,3 +1,5 @@
+using Brambleworks.Interaction;
+
 namespace Tindra.Tests;
 
 /// <summary>Little chests beside travelers, and what was found while nobody played.</summary>
@@ -47,21 +49,23 @@ public sealed class TreasureTests
         Assert.True(spot.canMakeTreasure);
     }
 
-    /// <summary>A spot names the things of its place. Ideas come everywhere.</summary>
-    /// <summary>Also at the edge of the land and between things.</summary>
+    /// <summary>Chests stand for minutes, also at the edge of the land and between things, and there may be one at every spot.</summary>
     [Fact]
-    public void Nobody_stands_in_a_chest()
+    public void Nobody_stands_in_a_chest_and_none_covers_another()
     {
-        using var game = Quiet(Player.WithIsland);
-        var spots = new List<TreasureFindEventBehavior>();
+        using var game = Quiet(Player.WithEverything);
+        var (finds, spots, chests) = (new List<TreasureFindEventBehavior>(), new List<ActionSpot>(), new List<TreasureElement>());
+        game.Host.Stage.FindAll(finds);
         game.Host.Stage.FindAll(spots);
-        foreach (var spot in spots)
+        finds.ForEach(static spot => spot.ForceMakeMaterialTreasureBox(Shell, 1));
+        game.Host.Stage.FindAll(chests);
+        Assert.Equal(finds.Count, chests.Count);
+        foreach (var chest in chests)
         {
-            spot.ForceMakeMaterialTreasureBox(Shell, 1);
-            var chest = spot.treasurePosTr!.GetBelow<TreasureElement>() ?? Chest()!;
-            Assert.InRange(Vector3.Distance(chest.Object.Position, spot.Object.Position), 1, 3);
-            chest.GetTreasure();
-            game.Wait(2);
+            var place = chest.Object.Position;
+            Assert.InRange(finds.Min(spot => Vector3.Distance(spot.Object.Position, place)), 1, 3);
+            Assert.All(spots, spot => Assert.True(Vector3.Distance(spot.Object.Position, place) > 0.9f, $"{chest.Object.Path} stands at {spot.Object.Path}"));
+            Assert.All(chests, other => Assert.True(other == chest || Vector3.Distance(other.Object.Position, place) > 0.9f, $"{chest.Object.Path} stands at {other.Object.Path}"));
         }
     }
 

@@ -9,6 +9,9 @@ public class TreasureFindEventBehavior : ActionBehavior
     // World units from a traveler's feet to the middle of a chest that it does not stand in.
     private const float Room = 1;
 
+    // Than the best place, when there is no room around the traveler.
+    private const float Farther = 1.5f;
+
     // To its right, where nobody has said more.
     private static readonly Vector3 _aside = new(1.1f, 0, 0);
 
@@ -78,8 +81,12 @@ public class TreasureFindEventBehavior : ActionBehavior
     /// <summary>Puts a chest down beside whoever is at a spot, on the ground.</summary>
     internal static void PutBeside(SceneObject spot, TreasureElement box)
     {
-        // Another one may stand there already.
-        Vector3[] taken = [spot.Position, .. spot.AllBelow<TreasureElement>(withInactive: false).Select(static other => other.Object.Position)];
+        var (others, spots) = (new List<TreasureElement>(), new List<ActionSpot>());
+        Host.Current.Stage.FindAll(others);
+        Host.Current.Stage.FindAll(spots);
+        // Before the new one is among them.
+        others.Remove(box);
+        Vector3[] taken = [spot.Position, .. others.Select(static other => other.Object.Position), .. spots.Select(static other => other.Object.Position)];
         var place = spot.Get<TreasureFindEventBehavior>()?.treasurePosTr;
         box.Attach(place ?? spot);
         box.Object.LocalPosition = place is null ? _aside : Vector3.Zero;
@@ -149,22 +156,25 @@ public class TreasureFindEventBehavior : ActionBehavior
         return box;
     }
 
-    /// <summary>At the edge of the land, or before a wall, the nearest ground is where the traveler stands. Then there is room on another side.</summary>
-    /// <param name="taken">The traveler's feet first, then other chests.</param>
+    /// <summary>At the edge of the land, or before a wall, the nearest ground is where the traveler stands; and somebody may want to stand just there. Then there is room on another side, or a step farther away.</summary>
+    /// <param name="taken">The traveler's feet first, then other chests and wherever others will stand.</param>
     /// <param name="wanted">The best place.</param>
     private static Vector3 PlaceBeside(Vector3[] taken, Vector3 wanted)
     {
         var feet = taken[0];
         var (way, best) = (wanted - feet, Walk.Nearest(wanted));
-        foreach (var (x, z) in ((float, float)[])[(-way.X, way.Z), (0, -way.Length()), (way.X, -way.Z), (-way.X, -way.Z)])
+        foreach (var reach in (float[])[1, Farther])
         {
-            if (RoomAt(best) > Room)
+            foreach (var (x, z) in ((float, float)[])[(way.X, way.Z), (-way.X, way.Z), (0, -way.Length()), (way.X, -way.Z), (-way.X, -way.Z)])
             {
-                break;
-            }
+                if (RoomAt(best) > Room)
+                {
+                    return best;
+                }
 
-            var other = Walk.Nearest(feet + new Vector3(x, way.Y, z));
-            best = RoomAt(other) > RoomAt(best) ? other : best;
+                var other = Walk.Nearest(feet + new Vector3(x * reach, way.Y, z * reach));
+                best = RoomAt(other) > RoomAt(best) ? other : best;
+            }
         }
 
         return best;
