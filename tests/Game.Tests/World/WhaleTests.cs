@@ -67,9 +67,12 @@ public sealed class WhaleTests
         game.Until(() => guest.CurUpperAction == UpperBodyAction.Lounge, "a rest on its back", seconds: 20);
         Assert.True(guest.Object.Position.Y > climb.Object.Position.Y + 2);
 
+        climb.Get<TreasureFindEventBehavior>()!.ForceMakeMaterialTreasureBox(10005, 1);
         Sky.AppearBigWhale(0);
         game.Until(() => !whale.IsLive, "an empty shore", seconds: 16);
         Assert.False(climb.Object.IsLive);
+        // What was found up there stays.
+        Assert.NotNull(game.Host.Stage.Find<TreasureElement>());
         Assert.InRange(Vector3.Distance(guest.Object.Position, Walk.Nearest(guest.Object.Position)), 0, 0.3f);
     }
 

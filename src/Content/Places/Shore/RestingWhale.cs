@@ -71,7 +71,14 @@ internal sealed class RestingWhale : SpotConditionActivator
             spot.Object.Attach(new Enough { targetAction = FlyingEnd, Climbs = climbs });
         }
 
-        return new SceneObject("Resting whale", whale).Add(whale._whale, Spots.In(ShoreLife.Group, climbs));
+        var shore = new SceneObject("Resting whale", whale).Add(whale._whale, Spots.In(ShoreLife.Group, climbs));
+        foreach (var spot in climbs)
+        {
+            // What somebody has brought down stays on the jetty when the whale has gone.
+            spot.Object.FindBelow("Find")!.SetParent(shore, keepWorld: true);
+        }
+
+        return shore;
     }
 
     /// <summary>It comes as soon as it is late enough; spots follow when it lies still.</summary>
@@ -167,7 +174,7 @@ internal sealed class RestingWhale : SpotConditionActivator
         Spots.Jump(spot, Rest + Vector3.Transform(seat + new Vector3(0, 1.03f, 0.55f) * Size, Turn.Euler(Pitch, Turned, 0)), turn, Leap);
         Spots.Land(spot, feet, Leap);
         spot.Finds(Find.Spark, Find.Petal);
-        // What somebody has brought down stays on the jetty, not in the air.
+        // Not in the air.
         spot.Object.FindBelow("Find")!.LocalPosition = Spots.FromSpot(spot, WhaleShore.Model.At(x, -3.4f));
         return spot;
     }
