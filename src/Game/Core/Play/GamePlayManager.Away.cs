@@ -77,6 +77,7 @@ public partial class GamePlayManager
         _bApplicationQuit = true;
         if (_bGamePlay)
         {
+            InventoryController.LeaveTreasure();
             Leave(0, 0);
         }
     }

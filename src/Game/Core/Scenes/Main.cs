@@ -58,6 +58,7 @@ public class Main : Singleton<Main>
     {
         if (GamePlayManager.CheckInstance && GamePlayManager.Instance.HasPlayed)
         {
+            InventoryController.LeaveTreasure();
             GamePlayManager.Leave(0, 0);
         }
         else
