@@ -128,7 +128,11 @@ public sealed class TreasureTests
         using var game = new TestGame(Player.AfterFirstChapter) { Frame = 0.1 }.Play();
         var guests = TravelerController.Instance.travelerDic.Values;
         var lucky = guests.First();
-        game.Until(() => (lucky = guests.FirstOrDefault(static guest => guest.animationController!.StateName(1) == "Catch")) is not null, "a catch", 5 * 3600);
+        // Where no other chest waits.
+        game.Until(
+            () => (lucky = guests.FirstOrDefault(static guest => guest.animationController!.StateName(1) == "Catch" && guest.Object.Parent!.AllBelow<TreasureElement>(withInactive: false).Count == 1)) is not null,
+            "a catch",
+            5 * 3600);
         var (spot, bag) = (lucky!.Object.Parent!, InventoryController.Instance);
         var chest = Assert.Single(spot.AllBelow<TreasureElement>(withInactive: false));
         var place = chest.Object.Position;
@@ -146,7 +150,8 @@ public sealed class TreasureTests
         Assert.InRange(LocalUserInfo.Instance.Inventory.list.Sum(static thing => thing.cnt) - before, 1, 6);
 
         var (animator, hook) = (lucky.animationController!, lucky.animationController!.Behaviors<TreasureResultBehavior>().Single());
-        game.Wait(CSVDataManager.Instance.constantData.material_drop_term_by_online + 1);
+        // Others look for things, too.
+        game.Until(bag.CanFindTreasure, "a time for finds", 900);
         Assert.Contains(Bites(), static thing => thing != 0);
         LocalUserInfo.Instance.Tutorial.ClearTutorials.Remove(ConstantValue.TUTORIAL_OPEN_TREASURE_BOX_END_ID);
         animator.SetInt(DefsAnimation.param_TreasureId, 0);

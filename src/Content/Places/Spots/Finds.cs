@@ -12,8 +12,8 @@ internal static class Find
 /// <summary>Little chests that travelers turn up.</summary>
 internal static partial class Spots
 {
-    /// <summary>Seconds of play that a chest waits.</summary>
-    internal const float Waits = 60;
+    /// <summary>Seconds of play that a chest waits: whoever has the window open beside work looks now and then.</summary>
+    internal const float Waits = 600;
 
     /// <summary>
     /// Whoever has done something there may have turned up a little chest: <c>Spots.Bench(..).Finds(Find.Twig, Find.Cork)</c>. Without names it may hold anything.
