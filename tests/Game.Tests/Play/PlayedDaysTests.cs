@@ -28,14 +28,17 @@ public sealed class PlayedDaysTests
         Assert.InRange(player.Diary["area 4"] - start, 384, 576);
     }
 
-    /// <summary>A letter is the best reason to come again tomorrow.</summary>
+    /// <summary>A letter is the best reason to come again tomorrow, and no level of the camp takes far longer than the one before.</summary>
     [Fact]
-    public void Whoever_follows_the_hand_and_the_main_quest_reads_a_letter_in_the_first_quarter_of_an_hour()
+    public void Whoever_follows_the_hand_and_the_main_quest_reads_a_letter_by_minute_15_and_has_the_island_by_minute_40()
     {
         using var game = new TestGame { Frame = 0.1 };
         game.Boot();
-        new Reader(game).Play(15 * Minute);
+        var reader = new Reader(game);
+        reader.Play(15 * Minute);
         Assert.True(HasLetter());
+        reader.Play(25 * Minute);
+        Assert.InRange(Camp, 7, 8);
     }
 
     [LongFact]
@@ -76,7 +79,7 @@ public sealed class PlayedDaysTests
         using var month = new PlayedMonth { IsSpender = isSpender };
         month.Play(0.25);
         Assert.InRange(Areas.LastOpenId, 6, 7);
-        Assert.InRange(Camp, 5, 7);
+        Assert.InRange(Camp, 6, 8);
         // Nobody has stayed where the train let them out.
         var guests = TravelerController.Instance.travelerDic.Values;
         Assert.Equal(guests.Count, guests.Select(static traveler => traveler.Object.Position).Distinct().Count());
