@@ -50,6 +50,12 @@ public sealed class TravelTableTests : IDisposable
         _report.Need(_tables.IsExistTalentData(E_BaseCampTalentType.IncreaseProductGold), "BaseCampTalentData", "IncreaseProductGold", "must have rows");
         _report.Refers(_tables.BaseCampTalentData, row => row.id, row => row.environment_level_condition, id => _tables.GetEnvironmentLevelData(id));
         _report.Each(_tables.BaseCampTalentData, row => row.id, row => row.fee_type is E_MoneyType.Ruby or E_MoneyType.Ticket or E_MoneyType.Ads or E_MoneyType.Free);
+
+        // No ticket comes twice.
+        var price = _tables.BaseCampTalentData.Where(row => row.fee_type == E_MoneyType.Ticket).Sum(row => row.fee_amount);
+        var tickets = _tables.QuestData.Concat(_tables.AchievementData).Where(row => row.reward_type == E_RewardType.Ticket).Sum(row => row.reward_count)
+            + _tables.TravelAreaDataList.Where(row => row.reward_type_3 == E_RewardType.Ticket).Sum(row => row.reward_amount_3);
+        _report.Need(tickets >= price, "BaseCampTalentData", "", $"takes {price} tickets, and the whole game brings {tickets}");
         _report.Check();
     }
 
