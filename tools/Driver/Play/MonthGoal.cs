@@ -42,7 +42,7 @@ public sealed record MonthGoal(string What, double Least, double Most, double Fo
         if (days >= Month)
         {
             goals.Add(new MonthGoal("Of the first forty quests, done before they came", 0, 10, quests.Count(static quest => quest is { Id: <= Chain, WasDone: true })));
-            goals.Add(new MonthGoal("Quests a day after the fortieth", 0.7, 1.6, Pace(quests)));
+            goals.Add(new MonthGoal("Quests a day after the fortieth", 0.7, 1.6, Pace(month)));
             goals.Add(new MonthGoal("Day on which the Whale fountain stands", TwoWeeks, Month, calendar.DayWhen("piece", Fountain) ?? double.NaN));
         }
 
@@ -59,10 +59,11 @@ public sealed record MonthGoal(string What, double Least, double Most, double Fo
         return string.Create(CultureInfo.InvariantCulture, $"{What,-64} {Found,6:0.0#}  {(IsMet ? "ok" : "NOT YET")} ({limits})");
     }
 
-    private static double Pace(IEnumerable<QuestDiary.Entry> quests)
+    // Up to the end, so that a quest without one is seen.
+    private static double Pace(PlayedMonth month)
     {
-        var came = quests.Where(static quest => quest.Id > Chain).Select(static quest => quest.Came).ToArray();
-        return came.Length < 2 ? double.NaN : (came.Length - 1) / (came[^1] - came[0]);
+        var came = month.Quests.Entries.Where(static quest => quest.Id > Chain).Select(static quest => quest.Came).ToArray();
+        return came.Length == 0 ? double.NaN : (came.Length - 1) / (month.Calendar.Sessions[^1].Day - came[0]);
     }
 
     private static double LastLamp(PlayedMonth month) => month.Calendar.DayWhen("place", Shore) ?? double.NaN;
