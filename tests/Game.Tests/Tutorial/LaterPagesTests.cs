@@ -72,6 +72,22 @@ public sealed class LaterPagesTests
         Assert.Equal(16, UIManager.Instance.tutorialUI!.GetCurrrentTutorialId());
     }
 
+    /// <summary>The hand would point at the scarf for ever, and nothing would come of it.</summary>
+    [Fact]
+    public void Whoever_has_given_the_first_scarf_to_somebody_else_need_not_learn_to_dress_Fenni()
+    {
+        using var game = new TestGame(Player.WithIsland with { Also = static save => save.UpdateInventoryData(ConstantValue.TUTORIAL_ACCESSORY_ID, 1, false) }).Play();
+        var clothes = InventoryController.Instance.AccessoryHandler;
+        clothes.SetActor(2);
+        clothes.EquipAccessory(ConstantValue.TUTORIAL_ACCESSORY_ID);
+        clothes.ReleaseActor();
+        LocalUserInfo.Instance.Tutorial.ClearTutorials.Remove(15);
+        UIManager.Instance.CheckTutorial();
+        game.Wait(3);
+        Assert.False(UIManager.Instance.IsTutorialOn);
+        Assert.True(Learner.IsLearned(15));
+    }
+
     /// <summary>However long the player holds on to another view.</summary>
     [Fact]
     public void Whoever_looks_elsewhere_is_led_back_to_the_hand()

@@ -88,7 +88,9 @@ internal static class LaterPages
                 // Clothes are seen with the first gifts; Tibor may have come long before.
                 startConditions = [After(12), After(14)],
                 conditionCheck = TutorialConditionCheck.EquipAccessory,
-                isPossible = static () => Scarf is { TotalCount: > 0 },
+                // Whoever has dressed somebody else in it has nothing to learn, and nothing left to give Fenni.
+                isKnown = static () => Scarf is { EquipActorList.Count: > 0 },
+                isPossible = static () => Scarf is { Count: > 0 },
                 shutUIs = [E_UIType.InventoryUI],
                 heldUIs = [E_UIType.TargetViewDetailUI, E_UIType.ItemAccessoryUI],
                 isFirstTravelerOnly = true,
