@@ -53,6 +53,21 @@ public sealed class ShopTests : IDisposable
         static bool HasBadge() => GamePlayManager.Instance.GameAlarmController!.IsAlarm(E_AlarmType.Shop);
     }
 
+    /// <summary>The whale's new skin closes the shop to be seen, whatever offer the player has opened meanwhile.</summary>
+    [Fact]
+    public void An_offer_that_outlasts_the_shop_leads_to_the_whole_main_screen()
+    {
+        ShopManager.Instance.OpenShopUI(ShopCategoryType.None, E_UIType.MenuUI);
+        _game.Wait(1.5);
+        UIManager.Instance.Show(E_UIType.SubscribePopupUI, new UIParamShopSubscribeData(PackageSubscribePathInType.Shop, Round));
+        _game.Wait(1);
+        UIManager.Instance.Close(E_UIType.ShopUI);
+        _game.Wait(1);
+        _game.Tap("Not now");
+        _game.Wait(1);
+        _game.Tap("Music");
+    }
+
     /// <summary>Whoever only looks at the title has not had his morning, and finds it when he plays.</summary>
     [Theory]
     [InlineData("at the title")]

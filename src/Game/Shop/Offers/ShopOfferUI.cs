@@ -41,8 +41,10 @@ public abstract class ShopOfferUI : UIBase
         base.OnCloseStart(bForceHide);
         if (!EventController.Instance.IsWithoutCounters)
         {
-            // The music note belongs to the main screen alone.
-            UIManager.Instance.ShowTopUI(_offer.pathInType == PackageSubscribePathInType.Direct && !UIManager.Instance.IsOpen(E_UIType.ShopUI));
+            // The music note belongs to the main screen alone. What the offer was opened from may be gone: the whale's new skin closes the shop to be seen.
+            var screens = UIManager.Instance;
+            var isHome = !screens.IsOpenPopup() && screens.menuUI is { IsMainMenuOpen: false };
+            screens.ShowTopUI(isHome || _offer.pathInType == PackageSubscribePathInType.Direct && !screens.IsOpen(E_UIType.ShopUI));
         }
     }
 
