@@ -18,6 +18,8 @@ internal static class FoundScreens
             _slotPool = Pool(Flying),
             _recipeSlotPool = Pool(FlyingIdea),
             delayToInventoryAni = 0.7f,
+            // The first half has nearly faded.
+            delayToDouble = 0.9f,
             buttonTopAniData = new() { startF = 1.3f, aniTime1 = 0.5f },
             buttonBottomAniData = new() { startF = 1.3f, aniTime1 = 0.5f },
         };
