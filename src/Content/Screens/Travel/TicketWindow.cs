@@ -69,7 +69,7 @@ internal static class TicketWindow
     /// <summary>The face is pale and the half to tear off locked. The other words stay: they say why.</summary>
     private static Group Waiting() => Element(new Group(),
         Plain(Theme.Paper.WithAlpha(0.6f), 130, 130, 19).At(-(LeftWidth + RightWidth) / 2 + 26 + 63, 0),
-        Element(new Image { Sprite = new CardPaper(Theme.Paper, 28, 2) }, Icon(Signs.Lock, 38)).Sized(56, 56).At(LeftWidth / 2 - 8, 40).Untouched()).Named("Waiting");
+        Element(new Image { Sprite = new CardPaper(Theme.Paper, 32, 2) }, Icon(Signs.Lock, 40)).Sized(64, 64).At(LeftWidth / 2 - 7, 40).Untouched()).Named("Waiting");
 
     private static readonly Sprite Scrap = new("Scrap", static pen => pen.Cut("M12 20 L50 10 L56 44 L20 54Z", Theme.Ad.Lighter(0.3f), 2));
 
