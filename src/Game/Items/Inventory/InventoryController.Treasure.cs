@@ -5,6 +5,9 @@ public partial class InventoryController
 {
     private const int Anything = -1;
 
+    // Seconds between two finds, while the main quest asks for the very first one: gifts and letters wait for it.
+    private const float Soon = 20;
+
     /// <summary>When the latest find was made, on the clock of play. All places share it.</summary>
     private double _timeIntervalForTreasure;
 
@@ -15,10 +18,12 @@ public partial class InventoryController
     /// <summary>Until the lessons about finds are over, only they bring some.</summary>
     internal static bool IsTreasureLearned => Main.Instance.isTutorialSkip || Tutor.AreFindsKnown;
 
+    private static bool IsFirstWanted => QuestController.Instance.QuestHandler.GetQuest() is { QuestType: E_QuestTermType.GetMaterial, MaxCount: 1, Count: 0 };
+
     /// <summary>It is time for a find, and luck has it.</summary>
     public bool CanFindTreasure() =>
         BaseCampController.Instance.EnvLevel > 0
-        && TimeManager.Instance.time - _timeIntervalForTreasure >= Constants.material_drop_term_by_online / Skill(E_SkillEffectType.Reduce_Material_Drop_Term)
+        && TimeManager.Instance.time - _timeIntervalForTreasure >= (IsFirstWanted ? Soon : Constants.material_drop_term_by_online / Skill(E_SkillEffectType.Reduce_Material_Drop_Term))
         && Chance.Share <= Constants.material_drop_rate_by_online * Skill(E_SkillEffectType.Increase_Material_Drop_Rate);
 
     /// <param name="id">-1 for anything.</param>
