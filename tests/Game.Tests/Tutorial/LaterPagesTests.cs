@@ -1,3 +1,5 @@
+using UI;
+
 namespace Tindra.Tests;
 
 /// <summary>The pages after the first chapter.</summary>
@@ -40,6 +42,19 @@ public sealed class LaterPagesTests
         game.Until(static () => UIManager.Instance.Object.AllBelow<Stillwater.Tutorial.TutorialGuideHand>(withInactive: false).Count > 0, "the hand", 6);
         // Whoever comes in a lesson leaves hearts like everybody else.
         Assert.All(CSVDataManager.Instance.GetHeartProductDataList(TravelerController.Instance.TotalTravelerCount), static row => Assert.NotNull(MoneyDataController.Instance.HeartFactory!.GetProductUnit(row.id)));
+    }
+
+    /// <summary>Whoever clicks Tibor himself instead of the sign over him is not sent back.</summary>
+    [Fact]
+    public void The_way_to_the_bench_also_leads_over_a_closer_look_at_Tibor()
+    {
+        using var game = new TestGame(Player.WithIsland with { Pages = 13, Quest = 17, Guests = 6, Things = 0, Also = static save => save.SaveLocalTravelerData(5001, CSVDataManager.Instance.GetTravelerData(5001)!) }).Play();
+        game.Until(static () => UIManager.Instance.tutorialUI?.Meant is not null, "the hand");
+        UIManager.Instance.Show(E_UIType.TargetViewDetailUI, new UIParamTargetView(TargetViewPathInType.Direct, TravelerController.Instance.GetActor(5001)!, null));
+        game.Wait(4);
+        Assert.True(UIManager.Instance.IsActivated(E_UIType.TargetViewDetailUI));
+        game.Follow(static () => UIManager.Instance.IsActivated(E_UIType.CraftUI), 10);
+        game.Follow(static () => Learner.IsLearned(14));
     }
 
     /// <summary>The places at the gate may be taken; the hand would point at Fenni's card, and nothing would come of it.</summary>

@@ -99,7 +99,7 @@ internal static class CloseLook
             new TweenPart("Reward", TweenKind.Fade) { From = 1, To = 0, Delay = 1, Duration = 0.6 })).Sized(0, 0).At(0, 44).Hidden();
         (screen.skillRewardText, screen.skillRewardObj, screen.skillCanvasGroup) = (amount, reward.Object, new Group());
         screen.skillIcon = Icon((Sprite?)null).With(screen.skillCanvasGroup);
-        var button = Hud.HudScreen.OnPaper(screen.skillIcon, screen.OnClickBtnSkill, 60, 54, 44).Named("Skill");
+        var button = Hud.HudScreen.OnPaper(screen.skillIcon, screen.OnClickBtnSkill, 60, 54, 44).Named("Skill").Tagged("Tag_SkillBtn");
         button.Add(Rest(screen), reward);
         screen.skillButtonObj = button.Object;
         return button;

@@ -77,7 +77,11 @@ internal static class LaterPages
                 isKnown = static () => Scarf is { TotalCount: > 0 } && _taken.Find() is null,
                 heldUIs = [E_UIType.CraftUI],
             },
-            [_taken, Bench("Tag_CraftTakeBtn"), Bench("Tag_CraftFinishBtn"), Bench("Tag_CraftMakeBtn"), new ControlSign(E_UIType.MenuUI, "Tag_CraftSlot3DUI") { Over = static () => TravelerController.Instance.GetActor(Maker)?.Object }],
+            [
+                _taken, Bench("Tag_CraftTakeBtn"), Bench("Tag_CraftFinishBtn"), Bench("Tag_CraftMakeBtn"),
+                new ControlSign(E_UIType.TargetViewDetailUI, "Tag_SkillBtn") { When = static () => CameraManager.Instance.targetViewController.targetActor?.actorId == Maker },
+                new ControlSign(E_UIType.MenuUI, "Tag_CraftSlot3DUI") { Over = static () => TravelerController.Instance.GetActor(Maker)?.Object },
+            ],
             things: PartsOfScarf,
             first: [new TutorialForceCraftAction()],
             last: [new TutorialForceCraftAction { isStart = false }]),
