@@ -6,7 +6,7 @@ namespace Tindra.Content.Screens.Results;
 /// <summary>Something new: the world shows it above, a card tells of it below.</summary>
 internal static class ResultScreen
 {
-    private const float CardWidth = 640;
+    private const float CardWidth = 640, ThreeLines = 120;
 
     [Template("prefabs/ui/menu/CommonResultUI")]
     private static SceneObject Build()
@@ -33,7 +33,7 @@ internal static class ResultScreen
         var (above, below) = (Shade(true), Shade(false));
         var arrow = Icon(Signs.Down, 26).Pinned(Align.LowerCenter, 0, -27).Named("More");
         (screen._descTopShadowObj, screen._descBottomShadowObj, screen._descArrowObj) = (above.Object, below.Object, arrow.Object);
-        var window = Element(new Group(), scroll, above, below, arrow).Sized(0, 96).Named("Words");
+        var window = Element(new Group(), scroll, above, below, arrow).Sized(0, ThreeLines).Named("Words");
         screen._descriptionScrollRt = Rect.On(window.Object);
         return window;
     }
