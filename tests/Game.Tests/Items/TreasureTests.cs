@@ -69,30 +69,6 @@ public sealed class TreasureTests
         }
     }
 
-    /// <summary>A chest may stand there for minutes, and whoever ends the day's work does not look for it first.</summary>
-    [Fact]
-    public void What_stands_in_the_world_when_the_game_is_closed_is_among_the_finds_of_the_next_start_once()
-    {
-        using var game = Quiet(Player.WithFullBag);
-        game.Wait(CSVDataManager.Instance.constantData.material_drop_term_by_online + 1);
-        Dig(Shore(), tries: 30);
-
-        // Put away and looked at again it still stands there.
-        game.Minimize(120);
-        game.Wait(3);
-        Assert.Equal((true, false), (Chest() is not null, UIManager.Instance.IsOpen(E_UIType.TreasureUI)));
-        var things = Things();
-        using var next = game.Reopen();
-        next.Play();
-        next.Until(static () => UIManager.Instance.IsActivated(E_UIType.TreasureUI), "the find", 5);
-        var found = Things() - things;
-        Assert.InRange(found, 1, 6);
-        using var last = next.Reopen();
-        last.Play();
-        last.Wait(3);
-        Assert.Equal((things + found, false), (Things(), UIManager.Instance.IsOpen(E_UIType.TreasureUI)));
-    }
-
     [Fact]
     public void Every_find_has_its_chest_and_some_hold_ideas()
     {
@@ -208,6 +184,8 @@ public sealed class TreasureTests
         next.Wait(3);
         Assert.False(UIManager.Instance.IsOpen(E_UIType.TreasureUI));
         Assert.Equal(things, Things());
+
+        static int Things() => LocalUserInfo.Instance.Inventory.list.Sum(static thing => thing.cnt);
     }
 
     /// <summary>Where nobody else looks for anything.</summary>
@@ -228,8 +206,6 @@ public sealed class TreasureTests
             spot.OnEndAction(TravelerController.Instance.GetFirstActor()!, UpperBodyAction.Fishing);
         }
     }
-
-    private static int Things() => LocalUserInfo.Instance.Inventory.list.Sum(static thing => thing.cnt);
 
     private static TreasureElement? Chest() => Host.Current.Stage.Find<TreasureElement>();
 }

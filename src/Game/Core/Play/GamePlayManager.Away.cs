@@ -77,7 +77,6 @@ public partial class GamePlayManager
         _bApplicationQuit = true;
         if (_bGamePlay)
         {
-            InventoryController.LeaveTreasure();
             Leave(0, 0);
         }
     }

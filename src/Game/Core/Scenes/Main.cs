@@ -58,7 +58,6 @@ public class Main : Singleton<Main>
     {
         if (GamePlayManager.CheckInstance && GamePlayManager.Instance.HasPlayed)
         {
-            InventoryController.LeaveTreasure();
             GamePlayManager.Leave(0, 0);
         }
         else

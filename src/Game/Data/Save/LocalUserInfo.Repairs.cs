@@ -4,13 +4,8 @@ using DataObject;
 /// <summary>Makes a loaded save fit the tables of this version. A sound save stays as it is.</summary>
 public partial class LocalUserInfo
 {
-    // More than have room in the world.
-    private const int MostChests = 100;
-
     private void Repair()
     {
-        // Each is opened at the start.
-        User.chests = Math.Clamp(User.chests, 0, MostChests);
         RepairMoney();
         RepairLevels();
         RepairTravelers();

@@ -81,17 +81,17 @@ public partial class InventoryController
         var save = LocalUserInfo.Instance;
         var now = GameTimer.Instance.CurrentTime;
         var span = Math.Min(now - save.User.offlineTreasureTime, CSVDataManager.Instance.GetOffLineRewardMaxTime());
-        var finds = Math.Max(0, (int)(span / (Constants.material_drop_term_by_offline / Skill(E_SkillEffectType.Reduce_Material_Drop_Term))));
+        var finds = (int)(span / (Constants.material_drop_term_by_offline / Skill(E_SkillEffectType.Reduce_Material_Drop_Term)));
         Dictionary<int, int> materials = [], newIdeas = [], knownIdeas = [];
-        for (var i = -save.User.chests; i < finds; i++)
+        for (var i = 0; i < finds; i++)
         {
-            if (i < 0 || Chance.Share <= Constants.material_drop_rate_by_offline * Skill(E_SkillEffectType.Increase_Material_Drop_Rate))
+            if (Chance.Share <= Constants.material_drop_rate_by_offline * Skill(E_SkillEffectType.Increase_Material_Drop_Rate))
             {
                 FindWhileAway(materials, newIdeas, knownIdeas);
             }
         }
 
-        (save.User.offlineTreasureTime, save.User.chests) = (now, 0);
+        save.User.offlineTreasureTime = now;
         save.SaveLocalUserData();
         if (materials.Count + newIdeas.Count + knownIdeas.Count == 0)
         {
@@ -108,14 +108,6 @@ public partial class InventoryController
         {
             ShowHaul(haul);
         }
-    }
-
-    /// <summary>The world ends: whatever nobody has opened is among the finds of the next start.</summary>
-    internal static void LeaveTreasure()
-    {
-        var chests = new List<TreasureElement>();
-        Host.Current.Stage.FindAll(chests);
-        LocalUserInfo.Instance.User.chests += chests.Count(static chest => chest.IsWaiting);
     }
 
     private static void ShowFirst(bool comesBack)

@@ -11,9 +11,6 @@ public class TreasureElement : AttachObject
     private MaterialElement? _materialElement;
     private RecipeElement? _recipeElement;
 
-    /// <summary>Somebody has found it, and nobody has opened it. A lesson puts its own down again.</summary>
-    internal bool IsWaiting => _isLive && !_isTouched && _life is not null;
-
     /// <param name="materialElement">What is in it.</param>
     /// <param name="lifeTime">Seconds of play; below 0 it waits for ever.</param>
     public void Init(MaterialElement materialElement, float lifeTime) => Begin(materialElement, null, lifeTime);

@@ -57,7 +57,4 @@ public sealed class User
 
     /// <summary>Mails whose gifts are in this save, by the number that no two mails of a player share.</summary>
     public List<int> mails = [];
-
-    /// <summary>Little chests that stood in the world when the player closed the game.</summary>
-    public int chests;
 }
