@@ -69,6 +69,18 @@ public sealed class TreasureTests
         }
     }
 
+    /// <summary>Gifts and letters wait for the find that the main quest asks for.</summary>
+    [Fact]
+    public void The_first_chest_comes_soon_and_the_next_ones_as_always()
+    {
+        using var game = new TestGame(Player.WithSixPlaces with { Quest = 8 }) { Frame = 0.1 }.Play();
+        game.Until(static () => Chest() is not null, "the first chest", 120);
+        game.Wait(600);
+        var chests = new List<TreasureElement>();
+        game.Host.Stage.FindAll(chests);
+        Assert.InRange(chests.Count, 2, 6);
+    }
+
     [Fact]
     public void Every_find_has_its_chest_and_some_hold_ideas()
     {

@@ -5,7 +5,7 @@ public partial class InventoryController
 {
     private const int Anything = -1;
 
-    // Seconds between two finds, while the main quest asks for the very first one: gifts and letters wait for it.
+    // Seconds until the first chest that the main quest asks for: gifts and letters wait for it.
     private const float Soon = 20;
 
     /// <summary>When the latest find was made, on the clock of play. All places share it.</summary>
@@ -18,7 +18,8 @@ public partial class InventoryController
     /// <summary>Until the lessons about finds are over, only they bring some.</summary>
     internal static bool IsTreasureLearned => Main.Instance.isTutorialSkip || Tutor.AreFindsKnown;
 
-    private static bool IsFirstWanted => QuestController.Instance.QuestHandler.GetQuest() is { QuestType: E_QuestTermType.GetMaterial, MaxCount: 1, Count: 0 };
+    private static bool IsFirstWanted =>
+        QuestController.Instance.QuestHandler.GetQuest() is { QuestType: E_QuestTermType.GetMaterial, MaxCount: 1, Count: 0 } && Host.Current.Stage.Find<TreasureElement>() is null;
 
     /// <summary>It is time for a find, and luck has it.</summary>
     public bool CanFindTreasure() =>
