@@ -43,7 +43,7 @@ public abstract class ShopOfferUI : UIBase
         {
             // The music note belongs to the main screen alone. What the offer was opened from may be gone: the whale's new skin closes the shop to be seen.
             var screens = UIManager.Instance;
-            var isHome = !screens.IsOpenPopup() && screens.menuUI is { IsMainMenuOpen: false };
+            var isHome = !screens.IsOpenPopup() && !screens.IsOpen(E_UIType.EventUI) && screens.menuUI is { IsMainMenuOpen: false };
             screens.ShowTopUI(isHome || _offer.pathInType == PackageSubscribePathInType.Direct && !screens.IsOpen(E_UIType.ShopUI));
         }
     }
