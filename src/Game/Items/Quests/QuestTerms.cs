@@ -51,7 +51,7 @@ public static class QuestTerms
         },
         new(TalentLevelCount)
         {
-            State = static _ => Save.BaseCamp.TalentAccumulationLevel, Most = static _ => Tables.BaseCampTalentInfo.Length * Tables.constantData.talent_max_Level,
+            State = static _ => Save.BaseCamp.TalentAccumulationLevel, Most = static _ => Tables.BaseCampTalentInfo.Sum(static talent => Tables.GetBaseCampMaxLevel(talent.talent_type)),
             Since = 10,
             Way = static _ => DefsShortcut.OpenMenuTalent(),
         },
