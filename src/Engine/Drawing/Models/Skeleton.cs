@@ -17,7 +17,8 @@ public readonly record struct Bone(string Name, int Parent, Vector3 Joint)
 /// <summary>The parts of a kind of body and how they hang together.</summary>
 public sealed class Skeleton(params Bone[] bones)
 {
-    public const int MostBones = 24;
+    /// <summary>As many as the shaders' lists hold.</summary>
+    public const int MostBones = 32;
 
     public int Count => bones.Length;
 

@@ -5,8 +5,7 @@ namespace Tindra.Engine;
 /// <summary>Draws models: equal ones together, each body in one call. It keeps its lists, so a frame allocates nothing.</summary>
 internal sealed class ModelPainter
 {
-    /// <summary>As many as the shaders' lists hold.</summary>
-    private const int MostParts = 32;
+    private const int MostParts = Skeleton.MostBones;
 
     private readonly Vector4[] _parts = new Vector4[MostParts * 3];
     private readonly Vector4[] _looks = new Vector4[MostParts];
