@@ -61,6 +61,13 @@ public sealed class RandomPlayer(TestGame game, int seed) : IDisposable
 
     private void Do()
     {
+        if (Screens.IsOpen(E_UIType.OptionUI) && Screens.IsOpen(E_UIType.CommonPopUpUI))
+        {
+            // There one could sign out, or go back to an older copy.
+            Game.Host.Pointer.PressBack();
+            Game.Wait(1);
+        }
+
         switch (_dice.Next(20))
         {
             case < 13:
@@ -85,13 +92,6 @@ public sealed class RandomPlayer(TestGame game, int seed) : IDisposable
 
     private void Press()
     {
-        if (Screens.IsOpen(E_UIType.OptionUI) && Screens.IsOpen(E_UIType.CommonPopUpUI))
-        {
-            // There one could sign out, or go back to an older copy.
-            Game.Host.Pointer.PressBack();
-            Game.Wait(1);
-        }
-
         var things = new Glance(Game.Host).Things;
         if (things.Count == 0)
         {
