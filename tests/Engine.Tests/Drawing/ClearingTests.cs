@@ -22,9 +22,12 @@ public sealed class ClearingTests
         var somebody = new SceneObject("Somebody");
         host.Scenes.Add(new SceneObject("Place", place));
         host.Scenes.Add(somebody);
+        // Two parts that move, one on the tree that hides somebody.
+        var (hand, other) = (Part(new Vector3(0.3f, 1, -4.55f)), Part(new Vector3(5, 1, -4.55f)));
         var clearing = new Clearing();
         Look(somebody);
         Assert.Equal([0, 1, 0, 0], place.Gone.ToArray());
+        Assert.Equal((1, 0), (hand.Left, other.Left));
         // Whoever looks for a free side knows that the roof stays, and the tree does not.
         Assert.True(float.IsFinite(Sight.Reach(new Vector3(0, 2, 0), new Vector3(0, 2, -9), somebody, clearing)));
         Assert.Equal(float.PositiveInfinity, Sight.Reach(new Vector3(0, 3.5f, 0), new Vector3(0, 3.5f, -9), somebody, clearing));
@@ -38,6 +41,15 @@ public sealed class ClearingTests
                 host.Step(1 / 60.0);
                 clearing.Step(new Vector3(0, 5, -9), whom, new Vector3(0, 1.2f, 0), Vector3.Zero);
             }
+        }
+
+        MeshModel Part(Vector3 at)
+        {
+            var part = new MeshBuilder();
+            part.Block(Vector3.Zero, 0.1f, 0.5f, 0.04f, 0x5F4B4B);
+            var model = new MeshModel(part.Build());
+            host.Scenes.Add(new SceneObject("Part", model) { LocalPosition = at });
+            return model;
         }
 
         void Tree(float x, float z)

@@ -4,7 +4,7 @@ namespace Tindra.Engine;
 
 /// <summary>
 /// Lets whatever stands between an eye and somebody go, or right before the eye, and brings it back when it is in nobody's way any more.
-/// Each thing goes as a whole, with all that lies on it. The ground stays, and so does what somebody stands on or hangs from.
+/// Each thing goes as a whole, with all that lies on it or hangs from it. The ground stays, and so does what somebody stands on or hangs from.
 /// </summary>
 public sealed class Clearing
 {
@@ -111,7 +111,7 @@ public sealed class Clearing
             Take(piece);
             foreach (var other in _near)
             {
-                if (other.Box.Size.Length() < piece.Box.Size.Length() && piece.Carries(other.Box.Center with { Y = other.Box.Min.Y }))
+                if (other.Box.Size.Length() < piece.Box.Size.Length() && (piece.Carries(other.Box.Center with { Y = other.Box.Min.Y }) || piece.Wears(other)))
                 {
                     Take(other);
                 }
@@ -239,6 +239,20 @@ public sealed class Clearing
 
         /// <summary>Whether something with its lowest point there rests on it.</summary>
         public bool Carries(Vector3 foot) => Model is not BodyModel && Hit(foot + new Vector3(0, 0.5f, 0), -Vector3.UnitY) < 1;
+
+        /// <summary>Whether a moving part hangs from it: a clock's hand, a bell.</summary>
+        public bool Wears(in Piece other)
+        {
+            if (Model is BodyModel || other.Number > 0 || other.Model is BodyModel || other.Model.Object.GetAbove<BodyModel>() is not null)
+            {
+                return false;
+            }
+
+            var (middle, half) = (other.Box.Center, other.Box.Size / 2);
+            return Touches(middle, Vector3.UnitX, half.X) || Touches(middle, Vector3.UnitY, half.Y) || Touches(middle, Vector3.UnitZ, half.Z);
+        }
+
+        private bool Touches(Vector3 from, Vector3 along, float reach) => MathF.Min(Hit(from, along), Hit(from, -along)) < reach + 0.15f;
     }
 
     private sealed class Leaver(MeshModel model, int number)
