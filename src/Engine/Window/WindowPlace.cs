@@ -12,11 +12,12 @@ internal readonly record struct WindowPlace(int Left, int Top, int Width, int He
         return numbers is [var left, var top, var width, var height, var maximized] ? new WindowPlace(left, top, width, height, maximized != 0) : null;
     }
 
-    /// <summary>For a first start: in the middle, as large as 16:9 fits into five sixths of the monitor's width and height.</summary>
+    /// <summary>For a first start: in the middle, as large as 16:9, on an upright monitor 9:16, fits into five sixths of its width and height.</summary>
     public static WindowPlace FirstOn(WindowPlace monitor)
     {
-        var width = Math.Min(monitor.Width, monitor.Height * 16 / 9) * 5 / 6;
-        var height = width * 9 / 16;
+        var (wide, high) = monitor.Width >= monitor.Height ? (16, 9) : (9, 16);
+        var width = Math.Min(monitor.Width, monitor.Height * wide / high) * 5 / 6;
+        var height = width * high / wide;
         return new WindowPlace(monitor.Left + (monitor.Width - width) / 2, monitor.Top + (monitor.Height - height) / 2, width, height);
     }
 

@@ -8,8 +8,7 @@ public sealed class WindowPlaceTests
     public void A_first_window_leaves_a_sixth_of_the_monitor_free()
     {
         Assert.Equal(new WindowPlace(160, 90, 1600, 900), WindowPlace.FirstOn(Screen));
-        // An upright monitor is filled from side to side.
-        Assert.Equal((900, 506), (WindowPlace.FirstOn(new WindowPlace(0, 0, 1080, 1920)).Width, WindowPlace.FirstOn(new WindowPlace(0, 0, 1080, 1920)).Height));
+        Assert.Equal(new WindowPlace(90, 160, 900, 1600), WindowPlace.FirstOn(new WindowPlace(0, 0, 1080, 1920)));
     }
 
     [Theory]
