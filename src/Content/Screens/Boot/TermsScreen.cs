@@ -28,8 +28,9 @@ internal static class TermsScreen
         var mark = Icon(Signs.Check, 44).At(2, 3);
         toggle.Mark = mark;
         TickBox(toggle, mark, 50);
-        var meaning = Heading(text);
-        meaning.Size = 23;
+        // Its words tick it, too.
+        var meaning = Heading(text).With(new ButtonEX(() => toggle.Value = !toggle.Value));
+        (meaning.Size, meaning.CatchesPointer) = (23, true);
         return Row(16, toggle, meaning, PlainButton(ButtonText("local_terms_read", 20), read, Theme.Sand, 96, 54));
     }
 }
