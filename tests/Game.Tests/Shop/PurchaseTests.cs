@@ -130,6 +130,22 @@ public sealed class PurchaseTests : IDisposable
         static int[] Sale() => [.. ShopManager.Instance.GetShopCategoryList(ShopCategoryType.DailySale).Select(static entry => ((ShopDailyItem)entry).DailyItemId)];
     }
 
+    /// <summary>The way back slides below the pointer while the sheet goes.</summary>
+    [Fact]
+    public void A_second_press_where_something_was_bought_does_not_close_the_shop()
+    {
+        Open(24);
+        Entry(24).BuyItem();
+        _game.Wait(1);
+        Window._purchasePopup.OnClickBtnPurchase();
+        _game.Wait(0.1);
+        Window.OnClickBtnBack();
+        Assert.True(UIManager.Instance.IsActivated(E_UIType.ShopUI));
+        _game.Wait(1);
+        Window.OnClickBtnBack();
+        Assert.False(UIManager.Instance.IsActivated(E_UIType.ShopUI));
+    }
+
     /// <summary>Whenever the game is killed, a purchase has happened or has not.</summary>
     [Fact]
     public void A_kill_leaves_no_purchase_half_done()

@@ -15,6 +15,24 @@ public sealed class FriendTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
+    public void Whoever_tries_on_hats_takes_off_the_one_against_the_rain()
+    {
+        WeatherController.Instance.changeDuration = 1;
+        WeatherController.Instance.StartChangeWeather(WeatherType.Rain);
+        LocalUserInfo.Instance.GetLocalTravelerData(3)!.OpenAcc(AttachPivotType.Head);
+        LookAt(3);
+        Assert.True(IsInRainHat());
+        _game.Tap("Head");
+        _game.Wait(3);
+        Assert.Equal((true, false), (Screens.IsOpen(E_UIType.ItemAccessoryUI), IsInRainHat()));
+        _game.Host.Pointer.PressBack();
+        _game.Wait(3);
+        Assert.True(IsInRainHat());
+
+        static bool IsInRainHat() => TravelerController.Instance.GetActor(3)!.Object.FindBelow("Rain hat") is not null;
+    }
+
+    [Fact]
     public void A_held_wish_gives_faster_and_faster_and_a_tap_gives_one()
     {
         LookAt(1);

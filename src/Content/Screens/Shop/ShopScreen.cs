@@ -28,7 +28,7 @@ internal static class ShopScreen
         screen._scrollRect = Scroll(list);
         var further = Shortcut(Icon(Menus.Gift), screen.OnClickFurther).Add(Badge()).Named("Further down").Hidden();
         screen._furtherObj = further.With(Hud.HudScreen.Pop()).Object;
-        screen._backButtonPanel = PageFoot(new MoveFuncButton(), screen.Close, further);
+        screen._backButtonPanel = PageFoot(new MoveFuncButton(), screen.OnClickBtnBack, further);
         var page = Page(132, PageHead(Menus.Shop, "local_shop_title", Note("local_shop_nothing_charged")), LongList(screen._scrollRect, list));
         var room = page.Object.Get<LineGroup>()!;
         room.Padding = new Edges(room.Padding.Left, 84, room.Padding.Right, room.Padding.Bottom);

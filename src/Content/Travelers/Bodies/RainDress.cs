@@ -18,6 +18,8 @@ internal sealed class RainDress(int id, WornClothes clothes, float height) : Com
 
     private bool StaysAsItIs => id is ConstantValue.FIRST_ACTOR_ID or SpecialGuests.Kaldo;
 
+    private bool TriesOn => InventoryController.CheckInstance && InventoryController.Instance.AccessoryHandler.SelectActorId == id;
+
     /// <summary>What is held or worn against the rain, and the name under which its shape is kept.</summary>
     private (AttachPivotType Pivot, string Name, string Shape, Worn Model) Cover => OpensUmbrella
         ? (AttachPivotType.LeftHand, "Umbrella", $"Umbrella {id}", HandThings.Umbrella(Cast.RainColor(id), 0xFFF3DC, height / Cast.All[id].Tall, hand: Socket.LeftHand))
@@ -45,8 +47,8 @@ internal sealed class RainDress(int id, WornClothes clothes, float height) : Com
 
         _look = float.Lerp(Shortest, Longest, id * 0.618f % 1);
         var isWet = !StaysAsItIs && Scenery.Current.Sky.Float("_RainLerpRate") > 0.4f;
-        // Nobody sleeps under an umbrella that lies down, too.
-        var wants = isWet && !(OpensUmbrella && _wearer.CurLowerState == LowerBodyState.Lying);
+        // Nobody sleeps under an umbrella that lies down, too; and whoever tries on hats shows them.
+        var wants = isWet && !(OpensUmbrella && _wearer.CurLowerState == LowerBodyState.Lying) && !TriesOn;
         if (wants == _thing.Alive())
         {
             return;

@@ -74,6 +74,15 @@ public class ShopUI : UIBase
         }
     }
 
+    /// <summary>It slides below a pointer that has just used something, and a second press is meant for that.</summary>
+    public void OnClickBtnBack()
+    {
+        if (!_purchasePopup.IsClosing)
+        {
+            Close();
+        }
+    }
+
     /// <summary>The sheet first, when it is open.</summary>
     public override void Close()
     {

@@ -35,10 +35,13 @@ public class ShopUI_PurchasePopup : Component
     private TweenPart[]? _openAnimations;
     private TweenPart[]? _closeAnimations;
     private Routine? _closing;
+    private double _closed;
 
     public ShopBase? Entry { get; private set; }
 
     public bool IsOpen => Entry is not null;
+
+    public bool IsClosing => Time.Now < _closed;
 
     public void Init(ShopBase entry)
     {
@@ -104,6 +107,7 @@ public class ShopUI_PurchasePopup : Component
         _foot.DoSetOffsetY(0);
         _closeAnimations ??= Object.FindTweens("Close");
         _closeAnimations.Restart();
+        _closed = Time.Now + _closeAnimations.Length();
         _closing = After(_closeAnimations.Length(), () => Object.Active = false);
     }
 
