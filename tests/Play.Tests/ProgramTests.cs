@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Tindra.Tests;
@@ -83,7 +84,8 @@ public sealed class ProgramTests(VirtualScreen screen) : IDisposable
 
         using var player = new Player(display, "--data", _folder);
         Assert.Equal(1, player.Finish());
-        Assert.Contains("no display", player.Said);
+        // Without the libraries nobody asks whether a display answers.
+        Assert.Contains(display.Length == 0 || NativeLibrary.TryLoad("libX11.so.6", out _) ? "no display" : "are missing", player.Said);
     }
 
     /// <summary>How many different colors stand on a grid over the picture.</summary>
