@@ -327,6 +327,36 @@ public sealed class ReturnTests : IDisposable
         Assert.Equal(("", true), (Parts, Screens.IsActivated(E_UIType.ShopUI)));
     }
 
+    /// <summary>An offer puts the music player away, and the cup closes when the server does not answer.</summary>
+    [Theory]
+    [InlineData("Music")]
+    [InlineData("Cup")]
+    public void Whoever_leaves_the_shop_comes_home_when_the_page_below_has_gone(string page)
+    {
+        Play(Player.WithIsland);
+        var home = Parts;
+        _game.Tap(page);
+        _game.Wait(2);
+        ShopManager.Instance.OpenShopUI(ShopCategoryType.DailySale, E_UIType.MenuUI);
+        _game.Wait(2);
+        if (page == "Music")
+        {
+            UIManager.Instance.Show(E_UIType.PackagePopupUI, new UIParamShopPackageData(PackageSubscribePathInType.Shop, ShopManager.Instance.GetShopBase(ShopCategoryType.Package, 17)!));
+            _game.Wait(2);
+            _game.Host.Pointer.PressBack();
+        }
+        else
+        {
+            _game.Host.Web.Reachable = false;
+        }
+
+        _game.Wait(3);
+        Assert.True(Screens.IsActivated(E_UIType.ShopUI));
+        _game.Host.Pointer.PressBack();
+        _game.Wait(3);
+        Assert.Equal((home, true), (Parts, Screens.HasMusic));
+    }
+
     private void Play(Player player, (int Width, int Height)? window = null)
     {
         _game = new TestGame(player) { Frame = 1 / 30.0 };

@@ -109,8 +109,9 @@ public class ShopUI : UIBase
 
         if (_preUIType == E_UIType.MenuUI && _mainScreen is var (parts, hasMusic))
         {
-            MessageSender.Instance.MusicButtonUpdate(hasMusic);
-            MessageSender.Instance.MenuComponentUpdate(parts);
+            // Whatever lay below may have gone meanwhile, and has brought back what it had put away.
+            MessageSender.Instance.MusicButtonUpdate(hasMusic || UIManager.Instance.HasMusic);
+            MessageSender.Instance.MenuComponentUpdate(parts | (UIManager.Instance.menuUI?.Wanted ?? default));
         }
 
         _mainScreen = null;
