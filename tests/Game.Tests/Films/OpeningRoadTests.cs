@@ -68,7 +68,8 @@ public sealed class OpeningRoadTests : IDisposable
         _game.Tap("Light");
         _game.Until(() => Screens.IsActivated(E_UIType.NarrationUI), "the narration", seconds: 20);
         _game.Wait(3.2);
-        _game.Tap(360, 300);
+        // Escape goes on like a touch.
+        _game.Host.Pointer.PressBack();
         _game.Until(() => _game.Text.Contains("All right", StringComparison.Ordinal), "the result", seconds: 10);
         _game.Wait(1);
         _game.Tap("All right");

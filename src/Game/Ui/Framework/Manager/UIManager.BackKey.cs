@@ -23,6 +23,11 @@ public partial class UIManager
         {
             _ShowClosePopUp(UIOpenType.Menu);
         }
+        else if (IsActivated(E_UIType.NarrationUI) && !IsActivated(E_UIType.CommonPopUpUI))
+        {
+            // Whatever else is open has made way for its words.
+            _uiOpenCache[E_UIType.NarrationUI].BackKey();
+        }
         else if (IsOpenPopup())
         {
             ClosePopupQueue();
