@@ -137,12 +137,16 @@ public sealed class PurchaseTests : IDisposable
         Open(24);
         Entry(24).BuyItem();
         _game.Wait(1);
-        Window._purchasePopup.OnClickBtnPurchase();
-        _game.Wait(0.1);
-        Window.OnClickBtnBack();
-        Assert.True(UIManager.Instance.IsActivated(E_UIType.ShopUI));
-        _game.Wait(1);
-        Window.OnClickBtnBack();
+        // The lower half of the button lies there.
+        var place = Window._purchasePopup._normalButton.Object.Rect!.Middle - new Vector2(0, 12);
+        foreach (var pause in (double[])[0.4, 1])
+        {
+            _game.Tap(place.X, place.Y);
+            _game.Wait(pause);
+            Assert.True(UIManager.Instance.IsActivated(E_UIType.ShopUI));
+        }
+
+        _game.Tap(place.X, place.Y);
         Assert.False(UIManager.Instance.IsActivated(E_UIType.ShopUI));
     }
 

@@ -77,7 +77,7 @@ public class ShopUI : UIBase
     /// <summary>It slides below a pointer that has just used something, and a second press is meant for that.</summary>
     public void OnClickBtnBack()
     {
-        if (!_purchasePopup.IsClosing)
+        if (!_purchasePopup.IsJustUsed)
         {
             Close();
         }

@@ -32,16 +32,20 @@ public class ShopUI_PurchasePopup : Component
     internal MoveFuncButton _foot = null!;
     internal float _height;
 
+    // Seconds in which fingers press twice.
+    private const double Twice = 0.7;
+
     private TweenPart[]? _openAnimations;
     private TweenPart[]? _closeAnimations;
     private Routine? _closing;
-    private double _closed;
+    private double _used = double.MinValue;
 
     public ShopBase? Entry { get; private set; }
 
     public bool IsOpen => Entry is not null;
 
-    public bool IsClosing => Time.Now < _closed;
+    /// <summary>Something was used a moment ago.</summary>
+    public bool IsJustUsed => Time.Now < _used + Twice;
 
     public void Init(ShopBase entry)
     {
@@ -76,6 +80,7 @@ public class ShopUI_PurchasePopup : Component
         }
 
         OnClickBtnClose();
+        _used = Time.Now;
         if (!UIManager.Instance.CheckNetwork())
         {
             UIManager.Instance.Close(E_UIType.ShopUI);
@@ -107,7 +112,6 @@ public class ShopUI_PurchasePopup : Component
         _foot.DoSetOffsetY(0);
         _closeAnimations ??= Object.FindTweens("Close");
         _closeAnimations.Restart();
-        _closed = Time.Now + _closeAnimations.Length();
         _closing = After(_closeAnimations.Length(), () => Object.Active = false);
     }
 
