@@ -124,7 +124,7 @@ internal sealed class Books
         }
     }
 
-    /// <summary>Chests in the world stand there for seconds only: none of them can be opened again after a start. Only the lesson's can.</summary>
+    /// <summary>Chests in the world go with the game: none of them can be opened again after a start. Only the lesson's can.</summary>
     private void Listen()
     {
         if (!_isListening && GamePlayManager.Instance is { IsGamePlay: true })
