@@ -107,6 +107,40 @@ public sealed class PlayersCameraTests : IDisposable
         Assert.Equal(CameraStateType.Normal, Cameras.CurrentCamera.cameraStateType);
     }
 
+    /// <summary>From the page of places, beside which a wide window shows the world, and then from the world while the camera still comes back.</summary>
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1600, 900)]
+    public void Whoever_declines_a_place_can_look_around_again(int width, int height)
+    {
+        _game.Host.Resize(width, height);
+        _game.Wait(1);
+        MessageSender.Instance.MainMenuOpen(E_MainMenuType.TravelArea, 0);
+        _game.Wait(3);
+        Decline();
+        Assert.Equal(UIManager.Instance.IsWide, FollowsTheFinger());
+        _game.Host.Pointer.PressBack();
+        _game.Wait(0.5);
+        Decline();
+        Assert.True(FollowsTheFinger());
+
+        void Decline()
+        {
+            DefsShortcut.OpenTravelAreaOpenPopup();
+            _game.Wait(1);
+            _game.Tap("Not now");
+            _game.Wait(3);
+        }
+
+        bool FollowsTheFinger()
+        {
+            var before = Eye.Position;
+            _game.Drag(new Vector2(500, 1000), new Vector2(300, 1000));
+            _game.Wait(0.5);
+            return Eye.Position != before;
+        }
+    }
+
     [Fact]
     public void A_flight_there_and_back_is_not_disturbed_by_a_closing_menu()
     {

@@ -26,7 +26,7 @@ public partial class CameraMoveController
             return;
         }
 
-        _move = Run(Steps(mover, from, to, view, endAction));
+        Flight = Run(Steps(mover, from, to, view, endAction));
     }
 
     private IEnumerable<Wait> Steps(CameraMoveBase mover, CameraMoveData from, CameraMoveData to, CameraViewType view, Action? endAction)
@@ -46,7 +46,7 @@ public partial class CameraMoveController
             yield return Next.EndOfFrame;
         }
 
-        _move = null;
+        Flight = null;
         endAction?.Invoke();
         if (!IsMoving)
         {

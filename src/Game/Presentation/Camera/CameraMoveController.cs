@@ -27,9 +27,11 @@ public partial class CameraMoveController : Component
     private const float MenuDrop = 0.1f;
 
     private CameraManager _cameraManager = null!;
-    private Routine? _move;
 
-    public bool IsMoving => _move is { Ended: false };
+    /// <summary>The latest one, until it has ended.</summary>
+    public Routine? Flight { get; private set; }
+
+    public bool IsMoving => Flight is { Ended: false };
 
     public void InfoInit(CameraManager cameraManager) => _cameraManager = cameraManager;
 
@@ -135,8 +137,8 @@ public partial class CameraMoveController : Component
     /// <summary>The camera stays where it is.</summary>
     public void ForceStop()
     {
-        _move?.Stop();
-        _move = null;
+        Flight?.Stop();
+        Flight = null;
     }
 
     /// <summary>Where the game sends the camera, the player may stay.</summary>

@@ -25,8 +25,8 @@ public class TravelAreaOpenPopupUI : UIBase
     private bool _isDirect;
     private CameraMoveData _returnCameraData;
 
-    // The camera has not come back yet.
-    private bool _isReturning;
+    // The camera's way back from the last offer.
+    private Routine? _return;
 
     private static CameraManager Cameras => CameraManager.Instance;
 
@@ -39,9 +39,7 @@ public class TravelAreaOpenPopupUI : UIBase
     public override void OnOpenStart(UIParam? data)
     {
         base.OnOpenStart(data);
-        var isBack = !_isReturning || !Cameras.cameraMoveController.IsMoving;
-        _isReturning = false;
-        if (isBack)
+        if (_return is null || _return != Cameras.cameraMoveController.Flight)
         {
             _isDirect = Cameras.CameraView != CameraViewType.Menu;
             _returnCameraData = Cameras.CurrentCamera?.GetCurrentOriginalCameraData() ?? default;
@@ -104,8 +102,8 @@ public class TravelAreaOpenPopupUI : UIBase
         UIManager.Instance.ShowUI(E_UIType.MenuUI);
         Areas.DeactiveTravelAreaPreview();
         var back = _returnCameraData;
-        _isReturning = true;
         Cameras.cameraMoveController.MoveCameraByFixingPosition(back, CameraViewType.Normal, _isDirect ? () => Cameras.ChangeCamera(CameraStateType.Normal, back) : null);
+        _return = Cameras.cameraMoveController.Flight;
         Cameras.ChangeBasicCloudPos(Areas.OpenTravelPlaceCount);
     }
 
