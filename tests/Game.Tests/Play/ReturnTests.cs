@@ -104,24 +104,32 @@ public sealed class ReturnTests : IDisposable
     [InlineData("Bag", E_UIType.InventoryUI)]
     [InlineData("Head", E_UIType.ItemAccessoryUI)]
     [InlineData("Skill", E_UIType.CraftUI)]
+    [InlineData("Page Everybody", E_UIType.TravelerBookUI)]
     public void Whoever_closes_a_page_after_an_arrival_finds_the_main_screen(string way, E_UIType page)
     {
         Play(Player.WithIsland with { Also = static save => save.SaveLocalTravelerData(Tibor, CSVDataManager.Instance.GetTravelerData(Tibor)!) });
         var home = Parts;
         Screens.Show(E_UIType.TargetViewDetailUI, new UIParamTargetView(TargetViewPathInType.Direct, TravelerController.Instance.GetActor(Tibor)!, null));
         _game.Wait(3);
-        _game.Tap(way);
-        _game.Wait(2);
+        var pages = way.Split(' ');
+        foreach (var step in pages)
+        {
+            _game.Tap(step);
+            _game.Wait(2);
+        }
+
         TravelerController.Instance.InviteVipTravler(CSVDataManager.Instance.GetTravelerDataInAll(10004)!, false, true);
         _game.Until(() => _game.TryTap("All right"), "the arrival");
         _game.Wait(3);
         Assert.True(Screens.IsActivated(page));
         ShopManager.Instance.OpenShopUI(ShopCategoryType.DailySale, page);
         _game.Wait(2);
-        _game.Host.Pointer.PressBack();
-        _game.Wait(3);
-        _game.Host.Pointer.PressBack();
-        _game.Wait(3);
+        for (var back = 0; back <= pages.Length; back++)
+        {
+            _game.Host.Pointer.PressBack();
+            _game.Wait(3);
+        }
+
         Assert.Equal((home, true), (Parts, Screens.IsActivated(E_UIType.TopUI)));
     }
 

@@ -127,7 +127,7 @@ public partial class TravelerBookUI : UIBase
         backButtonPanel.DoHideBackButton();
         if (IsFromFriend)
         {
-            Screens.HideTopUI();
+            Screens.ShowCloseLookOrHome();
         }
         else
         {

@@ -66,7 +66,7 @@ public class LetterUI : UIBase
         if (_getReward)
         {
             _getReward = false;
-            UIManager.Instance.HideTopUI();
+            UIManager.Instance.ShowCloseLookOrHome();
         }
     }
 

@@ -95,6 +95,19 @@ public partial class UIManager
         ShowTopUI(true);
     }
 
+    /// <summary>For pages with counters over a close look, which has none. An arrival may have ended it: then the main screen comes next.</summary>
+    internal void ShowCloseLookOrHome()
+    {
+        if (IsOpen(E_UIType.TargetViewDetailUI))
+        {
+            HideTopUI();
+        }
+        else
+        {
+            ShowHome();
+        }
+    }
+
     /// <summary>The way to the music is there. Pages take it away.</summary>
     internal bool HasMusic => GetUI<TopUI>(E_UIType.TopUI)?.musicButtonObj is { Active: true };
 
