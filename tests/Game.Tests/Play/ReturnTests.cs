@@ -349,8 +349,7 @@ public sealed class ReturnTests : IDisposable
         _game.Wait(2);
         if (page == "Music")
         {
-            UIManager.Instance.Show(E_UIType.PackagePopupUI, new UIParamShopPackageData(PackageSubscribePathInType.Shop, ShopManager.Instance.GetShopBase(ShopCategoryType.Package, 17)!));
-            _game.Wait(2);
+            LookAtPackage();
             _game.Host.Pointer.PressBack();
         }
         else
@@ -365,6 +364,29 @@ public sealed class ReturnTests : IDisposable
         Assert.Equal((home, true), (Parts, Screens.HasMusic));
     }
 
+    /// <summary>The finds of a night lead to the shop, also from an offer of the shop itself.</summary>
+    [Fact]
+    public void Whoever_comes_to_the_shop_from_its_own_offer_finds_the_counters_at_home()
+    {
+        Play(Player.WithIsland);
+        var home = Parts;
+        _game.Tap("Shop");
+        _game.Wait(2);
+        LookAtPackage();
+        _game.Minimize(Night);
+        _game.Wait(2);
+        _game.Tap("Corri's round");
+        _game.Wait(3);
+        LookAtPackage();
+        for (var back = 0; back < 2; back++)
+        {
+            _game.Host.Pointer.PressBack();
+            _game.Wait(3);
+        }
+
+        Assert.Equal((home, true, true), (Parts, Screens.HasMusic, Screens.IsActivated(E_UIType.TopUI)));
+    }
+
     private void Play(Player player, (int Width, int Height)? window = null)
     {
         _game = new TestGame(player) { Frame = 1 / 30.0 };
@@ -375,6 +397,12 @@ public sealed class ReturnTests : IDisposable
 
         _game.Play();
         _game.Wait(4);
+    }
+
+    private void LookAtPackage()
+    {
+        Screens.Show(E_UIType.PackagePopupUI, new UIParamShopPackageData(PackageSubscribePathInType.Shop, ShopManager.Instance.GetShopBase(ShopCategoryType.Package, 17)!));
+        _game.Wait(2);
     }
 
     /// <summary>Wherever somebody may be when the telephone rings.</summary>

@@ -42,10 +42,12 @@ public class ShopUI : UIBase
     public override void OnOpenStart(UIParam? data)
     {
         base.OnOpenStart(data);
+        // Finds lead here also over an offer of the shop itself: then it knows already what it covers.
+        var isFirst = _mainScreen is null;
         _mainScreen ??= (UIManager.Instance.menuUI?.Wanted ?? default, UIManager.Instance.HasMusic);
         MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllHide);
         MessageSender.Instance.MusicButtonUpdate(false);
-        _hasBroughtCounters |= UIManager.Instance.BringCounters();
+        _hasBroughtCounters |= UIManager.Instance.BringCounters() && isFirst;
         _backButtonPanel.DoShowBackButton(true);
         InfoUpdate();
         Object.Rect!.LayOutNow();
