@@ -42,6 +42,7 @@ public sealed class WorkshopTests : IDisposable
         Assert.Equal(started.decoObjectData.id, DecoObjectController.Instance.SelectDecoElement!.TableData.id);
     }
 
+    /// <summary>However the player is away: the window is minimized, the computer sleeps, the game is closed.</summary>
     [Fact]
     public void Time_away_counts_and_a_late_tip_finishes_nothing_else()
     {
@@ -50,8 +51,13 @@ public sealed class WorkshopTests : IDisposable
         _game.Tap("Build it");
         _game.Wait(1);
         var (first, started) = (Making!, Making!.makingInfoItem.startTime);
-        _game.Minimize(first.decoMakingData.making_time + 10);
-        using var next = _game.Reopen().Play();
+        var (third, left) = (first.decoMakingData.making_time / 3, first.RemainTime);
+        _game.Minimize(third);
+        Assert.Equal(left - third, first.RemainTime, 1f);
+        _game.Clock.Add(third);
+        _game.Host.Step(third);
+        Assert.Equal(left - 2 * third, first.RemainTime, 1f);
+        using var next = _game.Reopen(third + 10).Play();
         next.Wait(1);
         Assert.Equal(DecoMakingSlotState.Complete, Making!.makingInfoItem.currentState);
         Making.Finish(0, started);

@@ -24,7 +24,7 @@ public class DecoMakingDataController : SingletonMB<DecoMakingDataController>, I
 
     public SceneObject GetGameObject() => Object;
 
-    public void Execute(float fElapsed) => CurrentMakingHandler?.Execute(fElapsed);
+    public void Execute(float fElapsed) => CurrentMakingHandler?.Execute();
 
     public DecoMakingHandler? GetMakingData(int recipeId) => recipeDic.GetValueOrDefault(recipeId);
 

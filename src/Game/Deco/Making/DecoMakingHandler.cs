@@ -43,14 +43,14 @@ public sealed class DecoMakingHandler
         Follow(item.currentState);
     }
 
-    public void Execute(float fElapsed)
+    public void Execute()
     {
         if (!_inProduction)
         {
             return;
         }
 
-        _passedTime += fElapsed;
+        CountTime();
         if ((float)_passedTime / decoMakingData.making_time > 1)
         {
             UpdateState(DecoMakingSlotState.Complete, 0);
@@ -188,7 +188,10 @@ public sealed class DecoMakingHandler
         _inProduction = state == DecoMakingSlotState.InProduction;
         if (_inProduction)
         {
-            _passedTime = GameTimer.Instance.CurrentTime - makingInfoItem.startTime;
+            CountTime();
         }
     }
+
+    /// <summary>By the clock: the Carpenter goes on while the window is minimized and while the computer sleeps.</summary>
+    private void CountTime() => _passedTime = GameTimer.Instance.CurrentTime - makingInfoItem.startTime;
 }
