@@ -63,6 +63,7 @@ public partial class ShopManager
         if (guests.AddTraveler(save.SaveLocalTravelerData(Guest, row), row, false) is { } actor)
         {
             guests.UpdateTravelerData();
+            TravelAreaController.Instance.UpdateTravelAreaCalcInfo();
             if (actor.skillElement is { } skill)
             {
                 MessageSender.Instance.CreateUseSkill(skill);

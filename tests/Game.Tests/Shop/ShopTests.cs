@@ -180,6 +180,14 @@ public sealed class ShopTests : IDisposable
 
         Round.BuyItem();
         Assert.Equal((true, 5, 1.2f), (LocalUserInfo.Instance.Shop.isSubscribe, Skips, LongerHours));
+
+        // Nobody waits for the train: next morning Corri lives here, and every place earns for one more guest.
+        var (gold, guests) = (MoneyDataController.Instance.GetGoldPerSecond(), TravelerController.Instance.GetTravelVisitBonus());
+        _game.Minimize(TimeSpan.FromDays(1).TotalSeconds);
+        _game.Wait(2);
+        var more = TravelerController.Instance.GetTravelVisitBonus() / guests;
+        Assert.True(more > 1);
+        Assert.Equal((double)gold * more, (double)MoneyDataController.Instance.GetGoldPerSecond(), (double)gold * 0.001);
     }
 
     [Fact]
