@@ -11,6 +11,9 @@ public class TravelerUI : UIBase
 
     private Action? _inviteFriendCall;
 
+    /// <summary>A ticket tears. Its guest sets out once the window has closed.</summary>
+    public bool IsInviting => _inviteFriendCall is not null;
+
     private static UIManager Screens => UIManager.Instance;
 
     public override void Init()
@@ -40,7 +43,7 @@ public class TravelerUI : UIBase
     {
         base.Show();
         // A popup that closed above it brings it back, too: a ticket that tears goes on tearing.
-        if (_inviteFriendCall is null)
+        if (!IsInviting)
         {
             _ticketList.SetData();
         }
@@ -62,12 +65,12 @@ public class TravelerUI : UIBase
     }
 
     /// <summary>A ticket that tears cannot be put back.</summary>
-    public override bool BackKey() => _inviteFriendCall is null && base.BackKey();
+    public override bool BackKey() => !IsInviting && base.BackKey();
 
     public override void OnCloseStart(bool bForceHide)
     {
         // Before it closes: below a notice that takes no time, and the guest is there at once.
-        if (_inviteFriendCall is not null)
+        if (IsInviting)
         {
             Screens.HideTopUI();
             if (Screens.menuUI is { IsMainMenuOpen: true } menu)

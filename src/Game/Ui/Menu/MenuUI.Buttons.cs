@@ -9,9 +9,10 @@ public partial class MenuUI
 
     public void OnClickOpenTravel() => _mainMenu.Open((int)E_MainMenuType.BaseCamp);
 
+    /// <summary>The tickets may lie over the pages already. While one of them tears they do not come anew.</summary>
     public void OnClickTravelerUI()
     {
-        if (Tutor.MayOpen(E_UIType.TravelerUI))
+        if (Tutor.MayOpen(E_UIType.TravelerUI) && Screens.GetUI<TravelerUI>(E_UIType.TravelerUI) is not { IsInviting: true })
         {
             Screens.Show(E_UIType.TravelerUI);
         }

@@ -48,6 +48,30 @@ public sealed class QuickHandsTests : IDisposable
         Assert.True(Screens.IsActivated(E_UIType.TopUI));
     }
 
+    /// <summary>The tickets lie over the pages of the main menu, where the same button opens them.</summary>
+    [Theory]
+    [InlineData(0.1)]
+    [InlineData(0.4)]
+    public void A_torn_ticket_brings_its_guest_though_the_tickets_are_asked_for_again(double later)
+    {
+        using var game = new TestGame(Player.WithSixPlaces).Play();
+        game.Wait(2);
+        MoneyDataController.Instance.AddGold(1e14, true);
+        var guests = TravelerController.Instance.travelerDic.Count;
+        Hud.OnClickOpenTravel();
+        game.Wait(2);
+        game.Tap("Guests");
+        game.Wait(1.5);
+        game.Tap("Somebody");
+        game.Wait(later);
+        game.Tap("Guests");
+        game.Until(() => TravelerController.Instance.travelerDic.Count > guests && Screens.IsActivated(E_UIType.CommonResultUI), "the guest");
+        game.Wait(2);
+        game.Host.Pointer.PressBack();
+        game.Wait(5);
+        Assert.True(Screens.IsActivated(E_UIType.TopUI));
+    }
+
     public void Dispose() => _game.Dispose();
 
     private void Escape()
