@@ -56,10 +56,9 @@ public class TravelerUI : UIBase
         if (!Tutor.IsFirstChapterOn && CameraManager.Instance.targetViewController is { IsTargetView: false } or { IsReturning: true })
         {
             // The pages of the main menu may still be open below.
-            if (Screens.menuUI is { IsMainMenuOpen: false } play)
+            if (Screens.menuUI is { IsMainMenuOpen: false })
             {
-                play.ShowMenuComponent(MenuUI.E_MenuComponent.AllShow, false);
-                MessageSender.Instance.MusicButtonUpdate(true);
+                Screens.ShowHome();
             }
         }
     }

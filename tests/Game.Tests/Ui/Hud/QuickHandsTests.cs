@@ -15,6 +15,7 @@ public sealed class QuickHandsTests : IDisposable
     [InlineData("music while the options come")]
     [InlineData("a question over the open main menu")]
     [InlineData("tickets while the camera is on its way back")]
+    [InlineData("somebody has put the counters away below the tickets")]
     public void The_main_screen_comes_back_whole(string what)
     {
         _game.Wait(2);
@@ -31,6 +32,11 @@ public sealed class QuickHandsTests : IDisposable
                 Hud.OnClickOpenTravel();
                 _game.Wait(2);
                 Screens.Show(E_UIType.ReviewPopupUI);
+                break;
+            case "somebody has put the counters away below the tickets":
+                Hud.OnClickTravelerUI();
+                _game.Wait(1);
+                Screens.HideTopUI();
                 break;
             default:
                 Screens.Show(E_UIType.TargetViewDetailUI, new UIParamTargetView(TargetViewPathInType.Direct, TravelerController.Instance.GetFirstActor()!, null));
