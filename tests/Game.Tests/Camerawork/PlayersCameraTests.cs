@@ -141,6 +141,25 @@ public sealed class PlayersCameraTests : IDisposable
         }
     }
 
+    /// <summary>Who comes in the morning closes the page of places, but not the offer that it led to.</summary>
+    [Fact]
+    public void Whoever_declines_a_place_after_an_arrival_can_look_around_again()
+    {
+        MessageSender.Instance.MainMenuOpen(E_MainMenuType.TravelArea, 0);
+        _game.Wait(3);
+        DefsShortcut.OpenTravelAreaOpenPopup();
+        _game.Wait(1);
+        UIManager.Instance.menuUI!.OnClickCloseMainMenu(false);
+        TravelerController.Instance.InviteVipTravler(CSVDataManager.Instance.GetTravelerData(10002)!, bSaveServer: false, isFree: true);
+        _game.Until(static () => UIManager.Instance.IsActivated(E_UIType.CommonResultUI), "the guest");
+        _game.Wait(2);
+        _game.Tap("All right");
+        _game.Wait(5);
+        _game.Tap("Not now");
+        _game.Wait(5);
+        Assert.Equal((CameraStateType.Normal, Home), (Cameras.CurrentCamera!.cameraStateType, Eye.Position));
+    }
+
     [Fact]
     public void A_flight_there_and_back_is_not_disturbed_by_a_closing_menu()
     {

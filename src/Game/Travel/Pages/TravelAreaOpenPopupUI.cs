@@ -102,7 +102,9 @@ public class TravelAreaOpenPopupUI : UIBase
         UIManager.Instance.ShowUI(E_UIType.MenuUI);
         Areas.DeactiveTravelAreaPreview();
         var back = _returnCameraData;
-        Cameras.cameraMoveController.MoveCameraByFixingPosition(back, CameraViewType.Normal, _isDirect ? () => Cameras.ChangeCamera(CameraStateType.Normal, back) : null);
+        // The page that led here may be gone: a guest has arrived meanwhile.
+        var isHome = _isDirect || UIManager.Instance.menuUI is { IsMainMenuOpen: false };
+        Cameras.cameraMoveController.MoveCameraByFixingPosition(back, CameraViewType.Normal, isHome ? () => Cameras.ChangeCamera(CameraStateType.Normal, back) : null);
         _return = Cameras.cameraMoveController.Flight;
         Cameras.ChangeBasicCloudPos(Areas.OpenTravelPlaceCount);
     }
