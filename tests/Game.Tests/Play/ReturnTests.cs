@@ -133,6 +133,24 @@ public sealed class ReturnTests : IDisposable
         Assert.Equal((home, true), (Parts, Screens.IsActivated(E_UIType.TopUI)));
     }
 
+    /// <summary>The finds of a night lead to the shop, and the guest of the morning ends the close look below it.</summary>
+    [Fact]
+    public void Whoever_leaves_the_shop_after_an_arrival_finds_the_counters()
+    {
+        Play(Player.WithIsland);
+        Screens.Show(E_UIType.TargetViewDetailUI, new UIParamTargetView(TargetViewPathInType.Direct, TravelerController.Instance.GetFirstActor()!, null));
+        _game.Wait(3);
+        ShopManager.Instance.OpenShopUI(ShopCategoryType.None, E_UIType.MenuUI);
+        _game.Wait(2);
+        TravelerController.Instance.InviteVipTravler(CSVDataManager.Instance.GetTravelerDataInAll(10004)!, false, true);
+        _game.Until(() => _game.TryTap("All right"), "the arrival");
+        _game.Wait(3);
+        _game.Host.Pointer.PressBack();
+        _game.Wait(3);
+        Assert.False(Screens.IsOpenPopup());
+        Assert.True(Screens.IsActivated(E_UIType.TopUI));
+    }
+
     /// <summary>Gold and hearts gather whatever is on the screen. Finds are shown when there are eyes for them.</summary>
     [Theory]
     [InlineData("nothing", true)]

@@ -103,11 +103,13 @@ public class ShopUI : UIBase
         base.OnCloseStart(bForceHide);
         _purchasePopup.OnClickBtnClose();
         _backButtonPanel.DoHideBackButton();
-        if (_hasBroughtCounters)
+        // Whatever had put them away may be gone: an arrival ends a close look. The main screen keeps them.
+        if (_hasBroughtCounters && (UIManager.Instance.IsOpenPopup() || UIManager.Instance.IsOpen(E_UIType.EventUI)))
         {
             UIManager.Instance.HideTopUI();
-            _hasBroughtCounters = false;
         }
+
+        _hasBroughtCounters = false;
 
         if (_preUIType == E_UIType.MenuUI && _mainScreen is var (parts, hasMusic))
         {
