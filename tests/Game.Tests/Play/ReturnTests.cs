@@ -151,6 +151,34 @@ public sealed class ReturnTests : IDisposable
         Assert.True(Screens.IsActivated(E_UIType.TopUI));
     }
 
+    /// <summary>The page below the shop closes with the network, and the finds of the next night lead to the shop again.</summary>
+    [Fact]
+    public void Whoever_leaves_the_shop_finds_the_main_screen_though_the_page_below_has_gone()
+    {
+        Play(Player.WithIsland);
+        var home = Parts;
+        Screens.Show(E_UIType.AchievementUI);
+        for (var night = 0; night < 2; night++)
+        {
+            _game.Wait(2);
+            _game.Minimize(Night);
+            _game.Wait(2);
+            if (night == 1)
+            {
+                _game.Host.Web.Reachable = false;
+                WASServerClient.Instance.UpdateUserInfo(null);
+                _game.Until(static () => !Screens.IsOpen(E_UIType.AchievementUI), "the network to go");
+            }
+
+            _game.Until(() => _game.TryTap("Corri's round"), "the way to the shop");
+        }
+
+        _game.Wait(2);
+        _game.Host.Pointer.PressBack();
+        _game.Wait(3);
+        Assert.Equal((home, true, true), (Parts, Screens.HasMusic, Screens.IsActivated(E_UIType.TopUI)));
+    }
+
     /// <summary>Gold and hearts gather whatever is on the screen. Finds are shown when there are eyes for them.</summary>
     [Theory]
     [InlineData("nothing", true)]

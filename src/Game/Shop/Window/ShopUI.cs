@@ -42,9 +42,10 @@ public class ShopUI : UIBase
     public override void OnOpenStart(UIParam? data)
     {
         base.OnOpenStart(data);
-        // Finds lead here also over an offer of the shop itself: then it knows already what it covers.
+        // Finds lead here also over the shop itself: then it knows already what it covers, and adds what has come back below it since.
         var isFirst = _mainScreen is null;
-        _mainScreen ??= (UIManager.Instance.menuUI?.Wanted ?? default, UIManager.Instance.HasMusic);
+        var (parts, hasMusic) = _mainScreen ?? default;
+        _mainScreen = (parts | (UIManager.Instance.menuUI?.Wanted ?? default), hasMusic || UIManager.Instance.HasMusic);
         MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllHide);
         MessageSender.Instance.MusicButtonUpdate(false);
         _hasBroughtCounters |= UIManager.Instance.BringCounters() && isFirst;
