@@ -5,6 +5,9 @@ public partial class MenuUI : UIBase
     private const float PartsBlock = 1;
     private const float HideBlock = 0.5f;
 
+    // Seconds of quiet. Pages that follow each other, and arrivals, leave less between them.
+    private const float Patience = 2;
+
     internal MainMenu _mainMenu = null!;
     internal QuickMenuUI _quickMenu = null!;
     internal MenuSkillInfoUI _menuSkillInfo = null!;
@@ -38,6 +41,9 @@ public partial class MenuUI : UIBase
 
     /// <summary>The main menu had taken the buttons away and was closed with the screen.</summary>
     private bool _missesParts;
+
+    /// <summary>Seconds of quiet without all of the main screen.</summary>
+    private float _incomplete;
 
     /// <summary>Where the world was pressed, until that turns out to be a drag.</summary>
     private Vector2? _pressedAt;
@@ -119,6 +125,7 @@ public partial class MenuUI : UIBase
         }
 
         _mainMenu.Execute(fElapsed);
+        StayWhole(fElapsed);
         if (IsWorldClicked() && (_mainMenu.IsOpen || _topMenuGroup.IsOpen))
         {
             if (_topMenuGroup.IsOpen)
@@ -232,6 +239,22 @@ public partial class MenuUI : UIBase
 
         var screens = UIManager.Instance;
         return !pointer.OverInterface && !screens.IsOpenPopup() && !Tutor.IsFirstChapterOn;
+    }
+
+    /// <summary>
+    /// Guests, finds of a night and a lost network close pages in any order, and each page brings back what it had put away itself.
+    /// Whatever is still missing then comes back once the player only looks at the world.
+    /// </summary>
+    private void StayWhole(float elapsed)
+    {
+        var screens = UIManager.Instance;
+        var isWhole = Wanted == E_MenuComponent.AllShow && screens.IsActivated(E_UIType.TopUI) && screens.HasMusic;
+        _incomplete = isWhole || !CameraManager.Instance.IsQuiet ? 0 : _incomplete + elapsed;
+        if (_incomplete > Patience)
+        {
+            _incomplete = 0;
+            screens.ShowHome();
+        }
     }
 
     private void CloseMainMenu()

@@ -54,6 +54,19 @@ public sealed class QuickHandsTests : IDisposable
         Assert.True(Screens.IsActivated(E_UIType.TopUI));
     }
 
+    [Fact]
+    public void Nobody_looks_at_the_world_without_buttons_for_long()
+    {
+        _game.Wait(2);
+        MessageSender.Instance.MenuComponentUpdate(MenuUI.E_MenuComponent.AllHide);
+        MessageSender.Instance.MusicButtonUpdate(false);
+        Screens.HideTopUI();
+        _game.Wait(4);
+        Assert.All(Hud._menuComponents, static part => Assert.True(part.Object.IsLive, part.Object.Path));
+        Assert.True(Screens.IsActivated(E_UIType.TopUI));
+        Assert.True(Screens.HasMusic);
+    }
+
     /// <summary>The tickets lie over the pages of the main menu, where the same button opens them.</summary>
     [Theory]
     [InlineData(0.1)]
